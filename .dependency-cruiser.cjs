@@ -1,0 +1,43 @@
+// Which room may import which, and that no circle closes. Rooms are listed from the ground up.
+const above = (...rooms) => `^src/(${rooms.join('|')})/`;
+
+const forbid = (name, from, to) => ({ name, severity: 'error', from, to });
+
+module.exports = {
+  forbidden: [
+    forbid('no-circles', {}, { circular: true, dependencyTypesNot: ['type-only'] }),
+    forbid(
+      'platform-stands-alone',
+      { path: '^src/platform/' },
+      { path: '^src/', pathNot: '^src/platform/' },
+    ),
+    forbid(
+      'core-and-design-are-ground',
+      { path: '^src/(core|design)/', pathNot: '\\.test\\.' },
+      { path: above('app', 'modules', 'packages', 'screens', 'screenHelpers', 'components', 'navigation', 'auth') },
+    ),
+    forbid(
+      'shared-rooms-know-no-feature',
+      { path: above('screens', 'screenHelpers', 'components', 'navigation', 'auth'), pathNot: '\\.test\\.' },
+      { path: above('app', 'modules', 'packages') },
+    ),
+    forbid('nothing-imports-app', { path: '^src/(?!app/|testing/)' }, { path: '^src/app/' }),
+    forbid(
+      'a-feature-has-one-door',
+      { path: '^src/modules/([^/]+)/', pathNot: '\\.test\\.' },
+      { path: '^src/(modules|packages)/([^/]+)/', pathNot: ['^src/modules/$1/', '^src/(modules|packages)/[^/]+/index\\.tsx?$'] },
+    ),
+    forbid('the-product-without-tests', { path: '^src/', pathNot: ['\\.test\\.', '^src/testing/'] }, { path: '^(src/testing|operator|e2e)/' }),
+    forbid('no-unresolved', { path: '^(src|operator)/' }, { couldNotResolve: true }),
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: true,
+    enhancedResolveOptions: {
+      exportsFields: ['exports'],
+      conditionNames: ['react-native', 'import', 'require', 'node', 'default', 'types'],
+      extensions: ['.ts', '.tsx', '.js', '.jsx', '.json', '.web.ts', '.web.tsx'],
+    },
+  },
+};

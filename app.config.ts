@@ -1,0 +1,29 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { version } from './package.json';
+
+const config: ExpoConfig = {
+  name: 'Ardex',
+  slug: 'ardex',
+  scheme: ['zuvep', 'zuvepwvs'],
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/icon/icon.png',
+  platforms: ['android', 'web'],
+  android: {
+    package: 'com.valmorin.ardex',
+    adaptiveIcon: { backgroundColor: '#25465f', foregroundImage: './src/assets/icon/foreground.png' },
+    predictiveBackGestureEnabled: false,
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon/favicon.png' },
+  plugins: [
+    './plugins/withRootComponentName',
+    ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
+    ['expo-splash-screen', { backgroundColor: '#25465f', image: './src/assets/icon/foreground.png', imageWidth: 200 }],
+  ],
+  // Screens that observe stores freeze in the built application when the React Compiler memoises them.
+  experiments: { reactCompiler: false },
+};
+
+export default config;

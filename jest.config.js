@@ -1,0 +1,15 @@
+module.exports = {
+  preset: 'jest-expo/android',
+  roots: ['<rootDir>/src', '<rootDir>/operator', '<rootDir>/scripts'],
+  setupFiles: ['<rootDir>/src/testing/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setupEach.ts'],
+  moduleNameMapper: {
+    // Tests run on the browser's stand-ins for the device, so that they can play the outside world.
+    '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/index.web.ts',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|mobx|mobx-react-lite|standard-navigation))',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+};

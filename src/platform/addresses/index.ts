@@ -1,0 +1,6 @@
+import { through } from './types';
+import type { Reachable } from './types';
+
+const operator = process.env.EXPO_PUBLIC_LOCAL_OPERATOR;
+
+export const reachable: Reachable = operator ? through(operator) : (url) => url;

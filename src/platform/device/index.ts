@@ -1,0 +1,13 @@
+import * as Application from 'expo-application';
+import * as ExpoDevice from 'expo-device';
+import { Platform } from 'react-native';
+
+import type { Device } from './types';
+
+export const device: Device = {
+  // eslint-disable-next-line no-restricted-syntax -- the one place that answers the question
+  os: () => (Platform.OS === 'ios' ? 'ios' : 'android'),
+  osVersion: () => String(Platform.Version),
+  model: () => ExpoDevice.modelId ?? ExpoDevice.modelName ?? '',
+  appVersion: () => Application.nativeApplicationVersion ?? '',
+};

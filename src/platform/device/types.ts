@@ -1,0 +1,11 @@
+export type OperatingSystem = 'android' | 'ios';
+
+export interface Device {
+  os(): OperatingSystem;
+  /** The version of the system; on Android its API level. */
+  osVersion(): string;
+  /** The maker's identifier of the model. */
+  model(): string;
+  /** The version of the application. */
+  appVersion(): string;
+}

@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+
+import type { Links } from './types';
+
+export const links: Links = {
+  open: async (url) => void (await Linking.openURL(url)),
+  canOpen: (url) => Linking.canOpenURL(url),
+  launchLink: () => Linking.getInitialURL(),
+  onIncoming(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,27 @@
+import { createListeners } from '../standIn/listeners';
+import { note, offer } from '../standIn/outsideWorld';
+import type { CampaignEvent, Message, Push } from './types';
+
+const messages = createListeners<Message>();
+const responses = createListeners<CampaignEvent>();
+const deepLinks = createListeners<CampaignEvent>();
+let inBackground: ((message: Message) => Promise<unknown>) | undefined;
+
+/** Nobody pushes to a browser: `window.device` does, with the payloads that the senders use. */
+export const push: Push = {
+  onForegroundMessage: (listener) => void messages.add(listener),
+  onBackgroundMessage: (handler) => void (inBackground = handler),
+  onCampaignResponse: (listener) => void responses.add(listener),
+  onCampaignDeepLink: (listener) => void deepLinks.add(listener),
+};
+
+const played = <Event>(name: string, tell: (event: Event) => unknown) =>
+  offer(name, (event: Event) => {
+    note('push', name, event);
+    return tell(event);
+  });
+
+played('push', messages.tell);
+played('pushInBackground', (message: Message) => inBackground?.(message));
+played('respondToCampaign', responses.tell);
+played('campaignDeepLink', deepLinks.tell);

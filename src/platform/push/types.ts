@@ -1,0 +1,17 @@
+/** Messages and events come from outside: whoever listens checks their shape. */
+export type Message = unknown;
+export type CampaignEvent = unknown;
+
+/**
+ * Messages that the operator pushes to the phone, and the campaigns that a vendor sends over the same way.
+ * Listeners are set once, when the process starts, and stay.
+ */
+export interface Push {
+  onForegroundMessage(listener: (message: Message) => void): void;
+  /** The system may start the process for one message alone and end it when the handler has settled. */
+  onBackgroundMessage(handler: (message: Message) => Promise<unknown>): void;
+  /** The customer pressed the notice of a campaign. */
+  onCampaignResponse(listener: (event: CampaignEvent) => void): void;
+  /** A campaign asks for a link to be followed. */
+  onCampaignDeepLink(listener: (event: CampaignEvent) => void): void;
+}
