@@ -1,0 +1,66 @@
+import { Hono } from 'hono';
+import type { Context, Next } from 'hono';
+
+import { backends } from './backends';
+import type { JournalEntry } from './journal';
+import type { Operator } from './operator';
+import type { Switch } from './switches';
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+function operationName(body: string): string | undefined {
+  if (!body.startsWith('{')) return undefined;
+  try {
+    return (JSON.parse(body) as { operationName?: string }).operationName;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Writes a request of a back end into the journal and does what its switch says. */
+const attend = (operator: Operator, host: string) => async (context: Context, next: Next) => {
+  const { req } = context;
+  const path = req.path.replace(`/@${host}`, '');
+  const body = await req.raw.clone().text();
+  const entry: JournalEntry = {
+    host,
+    method: req.method,
+    path,
+    query: req.query(),
+    headers: req.header(),
+    body,
+  };
+  const operation = operationName(body);
+  if (operation) entry.operation = operation;
+  operator.journal.push(entry);
+
+  const set = operator.switches.for(entry);
+  if (set?.do === 'silent') await new Promise(() => {});
+  if (set?.do === 'slow') await wait(set.milliseconds ?? 3000);
+  if (set?.do === 'failing') context.res = context.json({ message: 'Erreur interne' }, 500);
+  else await next();
+  entry.status = context.res.status;
+};
+
+/** What tests and people tell the operator, and what they ask it. */
+const control = (operator: Operator) =>
+  new Hono()
+    .get('/', (context) => context.json(operator.journal))
+    .post('/', async (context) => {
+      operator.switches.turn(await context.req.json<Switch>());
+      return context.body(null, 204);
+    })
+    .delete('/', (context) => {
+      operator.reset();
+      return context.body(null, 204);
+    });
+
+/** Every back end under `/@<its host>`, and the operator's own controls under `/_operator`. */
+export function createApp(operator: Operator): Hono {
+  const app = new Hono().route('/_operator', control(operator));
+  for (const [host, parts] of Object.entries(backends)) {
+    app.use(`/@${host}/*`, attend(operator, host));
+    for (const part of parts) app.route(`/@${host}`, part(operator));
+  }
+  return app.all('/@*', (context) => context.json({ message: 'Adresse inconnue' }, 404));
+}

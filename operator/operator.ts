@@ -1,0 +1,24 @@
+import type { JournalEntry } from './journal';
+import { Switches } from './switches';
+
+/**
+ * The local operator's state: what was asked of it, how it is told to behave, and what it remembers of its
+ * customers. One per server; a walk begins with a fresh one.
+ */
+export class Operator {
+  journal: JournalEntry[] = [];
+  readonly switches = new Switches();
+  private memory = new Map<unknown, unknown>();
+
+  /** What a back end remembers, made when it is first asked for and forgotten by a reset. */
+  remember<State>(make: () => State): State {
+    if (!this.memory.has(make)) this.memory.set(make, make());
+    return this.memory.get(make) as State;
+  }
+
+  reset(): void {
+    this.journal = [];
+    this.switches.reset();
+    this.memory = new Map();
+  }
+}

@@ -1,0 +1,43 @@
+/**
+ * What the operator does with the requests that a switch names:
+ * slow     answers after a while
+ * failing  answers with status 500
+ * refusing answers with errors and without data (gateway only)
+ * partial  answers with errors beside the data (gateway only)
+ * silent   never answers
+ */
+export const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent'] as const;
+export type Behaviour = (typeof behaviours)[number];
+
+export interface Switch {
+  /** A gateway operation's name, a host, a host with the beginning of a path, or "*" for everything. */
+  on: string;
+  do: Behaviour | 'normal';
+  /** How long "slow" takes. */
+  milliseconds?: number;
+}
+
+export class Switches {
+  private readonly set = new Map<string, Switch>();
+
+  turn(change: Switch): void {
+    if (change.do === 'normal') this.set.delete(change.on);
+    else this.set.set(change.on, change);
+  }
+
+  reset(): void {
+    this.set.clear();
+  }
+
+  /** The switch that holds for a request; the most exact one wins. */
+  for(request: { host: string; path: string; operation?: string | undefined }): Switch | undefined {
+    const address = request.host + request.path;
+    const matches = [...this.set.values()].filter(
+      ({ on }) => on === '*' || on === request.operation || address.startsWith(on),
+    );
+    return matches.sort(
+      (a, b) =>
+        Number(b.on === request.operation) - Number(a.on === request.operation) || b.on.length - a.on.length,
+    )[0];
+  }
+}
