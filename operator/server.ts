@@ -1,6 +1,6 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, normalize, sep } from 'node:path';
 import { Readable } from 'node:stream';
 
 import { serve } from '@hono/node-server';
@@ -34,7 +34,7 @@ function serveSite(app: Hono, site: string): void {
   app.get('*', (context) => {
     const asked = join(site, normalize(decodeURIComponent(context.req.path)));
     const file =
-      asked.startsWith(site) && existsSync(asked) && statSync(asked).isFile()
+      asked.startsWith(site + sep) && existsSync(asked) && statSync(asked).isFile()
         ? asked
         : join(site, 'index.html');
     const isNamedByContent =
@@ -60,7 +60,7 @@ export async function startOperator({
   const app = createApp(operator);
   serveSite(app, site);
   const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
-    const starting = serve({ fetch: app.fetch, port, hostname: '0.0.0.0' }, () => resolve(starting));
+    const starting = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => resolve(starting));
     starting.on('error', reject);
   });
   const actual = (server.address() as AddressInfo).port;

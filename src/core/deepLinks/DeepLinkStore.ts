@@ -1,0 +1,88 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+export interface UtmParams {
+  utm_campaign?: string;
+  utm_content?: string;
+  utm_medium?: string;
+  utm_source?: string;
+  utm_term?: string;
+}
+
+/**
+ * Links that wait until the application can follow them, and what the last link carried. One per process:
+ * a pressed notice may need it before any screen exists.
+ */
+export class DeepLinkStore {
+  /** Waits until the customer's data is loaded. */
+  deepLink = '';
+  /** Waits until the splash screen is gone. */
+  unAuthenticatedDeeplink = '';
+  /** The phone's push token. */
+  token = '';
+  /** The push token that the operator knows. */
+  oldToken = '';
+  utmParams: UtmParams = {};
+  private params = '';
+  private homeTrackingDisabled = false;
+  private homeBannerDisabled = false;
+
+  constructor() {
+    makeAutoObservable(this, { utmParams: observableRef }, { autoBind: true });
+  }
+
+  setDeepLink(deepLink: string): void {
+    this.deepLink = deepLink;
+  }
+
+  setUnAuthenticatedDeepLink(link: string): void {
+    this.unAuthenticatedDeeplink = link;
+  }
+
+  setToken(token: string): void {
+    this.token = token;
+  }
+
+  setOldToken(oldToken: string): void {
+    this.oldToken = oldToken;
+  }
+
+  setUtmParams(utmParams: UtmParams): void {
+    this.utmParams = utmParams;
+  }
+
+  /** The access code that the last link brought, if one did. */
+  get queryParams(): string {
+    return this.params;
+  }
+
+  set queryParams(code: string) {
+    this.params = code;
+  }
+
+  resetAccessCode(): void {
+    this.params = '';
+  }
+
+  /** True while a link is followed: no page or click is counted meanwhile. */
+  get isHomeTrackingDisabled(): boolean {
+    return this.homeTrackingDisabled;
+  }
+
+  set isHomeTrackingDisabled(disabled: boolean) {
+    this.homeTrackingDisabled = disabled;
+  }
+
+  /** True once a link led elsewhere than to the home screen, which then leaves out its banner. */
+  get isInteractionStudioHomeBannerDisabled(): boolean {
+    return this.homeBannerDisabled;
+  }
+
+  set isInteractionStudioHomeBannerDisabled(disabled: boolean) {
+    this.homeBannerDisabled = disabled;
+  }
+
+  /** Forgets only what belongs to the person: the operator must hear of the token again. */
+  reset(): void {
+    this.oldToken = '';
+  }
+}

@@ -1,0 +1,28 @@
+import defaultsDeep from 'lodash/defaultsDeep';
+import merge from 'lodash/merge';
+
+/** Texts by name; a text may hold placeholders, each a word between braces. */
+export interface Texts {
+  [name: string]: string | Texts;
+}
+
+const dictionary: Texts = { fr: {} };
+
+/** Adds built-in texts. A feature's texts arrive with its code, so a text that is there already stays. */
+export function addTexts(texts: Texts, locale = 'fr'): void {
+  defaultsDeep(dictionary, { [locale]: texts });
+}
+
+/** Merges labels received from afar: each replaces the text that it names, for as long as the process lives. */
+export function updateI18n(labels: Texts): void {
+  merge(dictionary, labels);
+}
+
+export function findText(path: string): string | undefined {
+  let found: string | Texts | undefined = dictionary;
+  for (const name of path.split('.')) {
+    if (typeof found !== 'object' || !Object.hasOwn(found, name)) return undefined;
+    found = found[name];
+  }
+  return typeof found === 'string' ? found : undefined;
+}
