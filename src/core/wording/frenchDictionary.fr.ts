@@ -2,6 +2,7 @@
 export const frenchDictionary = {
   common: {
     appName: 'Ardex',
+    welcome: 'Bienvenue dans votre espace client',
     versionSmall: 'Version {appVersion}',
     languages: { fr: 'Français', en: 'Anglais' },
   },

@@ -1,0 +1,4 @@
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+});
