@@ -1,0 +1,10 @@
+import type { DeepLinkStore } from './deepLinks/DeepLinkStore';
+import type { KaleonHandler } from './logger/KaleonHandler';
+
+/**
+ * What a push handler and the screens share. Whoever needs a member first creates it; nobody replaces it.
+ */
+export interface PartialAppContext {
+  kaleon?: KaleonHandler;
+  deepLinkStore?: DeepLinkStore;
+}

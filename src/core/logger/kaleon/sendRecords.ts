@@ -1,0 +1,31 @@
+import { reachable } from '@/platform/addresses';
+
+/** "refused" when the endpoint won't have these records, "failed" when it may take them later. */
+export type Outcome = 'taken' | 'refused' | 'failed';
+
+const comesBack = [408, 429];
+
+function outcomeOf(status: number): Outcome {
+  if (status >= 200 && status < 300) return 'taken';
+  return status >= 400 && status < 500 && !comesBack.includes(status) ? 'refused' : 'failed';
+}
+
+/** Sends records, each already written as text, in one request. */
+export async function sendRecords(endpoint: string, records: string[], timeout: number): Promise<Outcome> {
+  if (!endpoint) return 'failed';
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    const { status } = await fetch(reachable(endpoint), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: `{"records":[${records.join(',')}]}`,
+      signal: abort.signal,
+    });
+    return outcomeOf(status);
+  } catch {
+    return 'failed';
+  } finally {
+    clearTimeout(timer);
+  }
+}

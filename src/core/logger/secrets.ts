@@ -1,0 +1,20 @@
+const secretName = '(?:token|passw|secret|authorization|cookie|credential)';
+const secretNames = new RegExp(secretName, 'i');
+/** What an HTTP client hangs on its errors: headers, and questions and answers as a whole. */
+const exchangeNames = /^(headers|config|request|response|bodyText)$/i;
+
+const secretTexts: [RegExp, string][] = [
+  [/\bbearer\s+[^\s"',;]+/gi, 'Bearer ***'],
+  [/\bbasic\s+[a-z0-9+/]{16,}=*/gi, 'Basic ***'],
+  // Signed tokens begin with the same letters, wherever they stand.
+  [/\beyJ[\w-]+\.[\w.-]+/g, '***'],
+  // In an address or a form, then in a record written as text, which may stand inside another one.
+  [new RegExp(`(${secretName}\\w*(?:=|%3D))[^&\\s"]+`, 'gi'), '$1***'],
+  [new RegExp(`(${secretName}\\w*\\\\*"\\s*:\\s*\\\\*")(?:\\\\.|[^"\\\\])*`, 'gi'), '$1***'],
+];
+
+/** Whether a field's value must never leave the phone in a trace. */
+export const isPrivate = (name: string): boolean => secretNames.test(name) || exchangeNames.test(name);
+
+export const maskSecrets = (text: string): string =>
+  secretTexts.reduce((masked, [secret, mask]) => masked.replace(secret, mask), text);
