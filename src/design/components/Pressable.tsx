@@ -1,0 +1,44 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable as NativePressable,
+  type GestureResponderEvent,
+  type PressableProps as NativePressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+
+import { pressByKeys } from '../helpers/keys';
+import { TouchArea } from './TouchArea';
+
+export interface PressableProps extends Omit<NativePressableProps, 'children' | 'style' | 'onPress'> {
+  children?: ReactNode;
+  onClick?: ((event: GestureResponderEvent) => void) | null;
+  style?: StyleProp<ViewStyle>;
+  /** The opacity while it is pressed; 1 shows nothing. */
+  dim?: number;
+  /** How far presses count beyond the edges: `slopFor(20)` for something 20 high. */
+  slop?: number;
+  ref?: Ref<View>;
+}
+
+/** Roles whose presses by Space a browser leaves to us; Enter works for every role. */
+const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab', 'option'];
+
+/** Everything that can be pressed stands on this. Give it a `role`, and `aria-*` states where it has any. */
+export function Pressable({ children, onClick, style, dim = 0.85, slop = 0, ...rest }: PressableProps) {
+  const { role = 'button', disabled } = rest;
+  return (
+    <NativePressable
+      role={role}
+      onPress={onClick}
+      hitSlop={slop || undefined}
+      style={({ pressed }) => (pressed && dim < 1 ? [style, { opacity: dim }] : style)}
+      {...(pressedBySpace.includes(role) && !disabled && pressByKeys(onClick, [' ']))}
+      {...rest}
+    >
+      {slop > 0 && <TouchArea slop={slop} />}
+      {children}
+    </NativePressable>
+  );
+}

@@ -1,0 +1,25 @@
+import { drawWords, type WordsProps } from '../helpers/words';
+import { getTypographyBoldStyle, type TextLevels } from '../typography';
+
+/** Size, and the corner of the placeholder. */
+const levels: Record<TextLevels | 'none', [size: number, corner: number]> = {
+  ONE: [16, 7],
+  TWO: [14, 7],
+  THREE: [12, 5],
+  FOUR: [10, 3],
+  none: [14, 3],
+};
+
+export interface TextProps extends WordsProps {
+  level?: TextLevels;
+  /** Underlines the text. */
+  link?: boolean;
+}
+
+export function Text({ level, link, ...props }: TextProps) {
+  const [size, corner] = levels[level ?? 'none'] ?? levels.none;
+  const family = getTypographyBoldStyle(props.typo);
+  return drawWords({ family, size, lineHeight: size * 1.5, underlined: link }, corner, props);
+}
+
+Text.displayName = 'Text';

@@ -1,0 +1,4 @@
+/** The phone widens a touch area by `hitSlop` alone. */
+export function TouchArea(_props: { slop: number }) {
+  return null;
+}

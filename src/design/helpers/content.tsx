@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+
+const isWord = (node: ReactNode): node is string | number =>
+  typeof node === 'string' || typeof node === 'number';
+
+/** What the content reads, when it is nothing but text: numbers count, and so do the pieces of `{count} Go`. */
+export function textOf(content: ReactNode): string | undefined {
+  if (isWord(content)) return String(content);
+  if (Array.isArray(content) && content.length > 0 && content.every(isWord)) return content.join('');
+  return undefined;
+}
+
+/** The test id of a component that was given none: its text. */
+export const testIdOf = (testId: string | undefined, content: ReactNode) =>
+  testId ?? (textOf(content) || 'NotSpecified');
+
+/** Native views hold no bare text: draws it as one, and leaves any other content as it is. */
+export function wrapText(content: ReactNode, draw: (text: string) => ReactNode): ReactNode {
+  const text = textOf(content);
+  return text === undefined ? content : draw(text);
+}
