@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 
 import { configuration } from './backends/configuration';
+import { eventLog } from './backends/eventLog';
 import { gateway } from './backends/gateway';
 import type { Operator } from './operator';
 
@@ -11,4 +12,5 @@ export type Backend = (operator: Operator) => Hono;
 export const backends: Record<string, Backend[]> = {
   'api.valmorin.example': [gateway],
   'config.valmorin.example': [configuration],
+  'log.valmorin.example': [eventLog],
 };

@@ -7,7 +7,7 @@ const storageKey = 'trackerId';
  * The identifier of this installation in traces and crash reports. It is readable at once; an earlier run's
  * takes the place of the new one as soon as the storage has given it.
  */
-class TrackerIdHandler {
+export class TrackerIdHandler {
   private trackerId = random.uuid();
 
   constructor() {
