@@ -5,16 +5,23 @@ const forbid = (name, from, to) => ({ name, severity: 'error', from, to });
 
 module.exports = {
   forbidden: [
-    forbid('no-circles', {}, { circular: true, dependencyTypesNot: ['type-only'] }),
-    forbid(
-      'platform-stands-alone',
-      { path: '^src/platform/' },
-      { path: '^src/', pathNot: '^src/platform/' },
-    ),
+    forbid('no-circles', {}, { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } }),
+    forbid('platform-stands-alone', { path: '^src/platform/' }, { path: '^src/', pathNot: '^src/platform/' }),
     forbid(
       'core-and-design-are-ground',
       { path: '^src/(core|design)/', pathNot: '\\.test\\.' },
-      { path: above('app', 'modules', 'packages', 'screens', 'screenHelpers', 'components', 'navigation', 'auth') },
+      {
+        path: above(
+          'app',
+          'modules',
+          'packages',
+          'screens',
+          'screenHelpers',
+          'components',
+          'navigation',
+          'auth',
+        ),
+      },
     ),
     forbid(
       'shared-rooms-know-no-feature',
@@ -25,9 +32,16 @@ module.exports = {
     forbid(
       'a-feature-has-one-door',
       { path: '^src/modules/([^/]+)/', pathNot: '\\.test\\.' },
-      { path: '^src/(modules|packages)/([^/]+)/', pathNot: ['^src/modules/$1/', '^src/(modules|packages)/[^/]+/index\\.tsx?$'] },
+      {
+        path: '^src/(modules|packages)/([^/]+)/',
+        pathNot: ['^src/modules/$1/', '^src/(modules|packages)/[^/]+/index\\.tsx?$'],
+      },
     ),
-    forbid('the-product-without-tests', { path: '^src/', pathNot: ['\\.test\\.', '^src/testing/'] }, { path: '^(src/testing|operator|e2e)/' }),
+    forbid(
+      'the-product-without-tests',
+      { path: '^src/', pathNot: ['\\.test\\.', '^src/testing/'] },
+      { path: '^(src/testing|operator|e2e)/' },
+    ),
     forbid('no-unresolved', { path: '^(src|operator)/' }, { couldNotResolve: true }),
   ],
   options: {

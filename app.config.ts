@@ -18,9 +18,12 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon/favicon.png' },
   plugins: [
-    './plugins/withRootComponentName',
+    ['./plugins/withRootComponentName', 'ardex'],
     ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
-    ['expo-splash-screen', { backgroundColor: '#25465f', image: './src/assets/icon/foreground.png', imageWidth: 200 }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: '#25465f', image: './src/assets/icon/foreground.png', imageWidth: 200 },
+    ],
   ],
   // Screens that observe stores freeze in the built application when the React Compiler memoises them.
   experiments: { reactCompiler: false },

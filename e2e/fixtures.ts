@@ -1,0 +1,64 @@
+import { resolve } from 'node:path';
+
+import { expect, test as base } from '@playwright/test';
+import type { BrowserContext } from '@playwright/test';
+
+import { startOperator } from '../operator/server';
+import type { RunningOperator } from '../operator/server';
+
+interface Fixtures {
+  /** The local operator, as new for each walk. */
+  operator: RunningOperator['operator'];
+  /** Messages that a walk expects in the browser's console; any other error there fails it. */
+  expectedErrors: RegExp[];
+  /** Keeps a picture of the page in `e2e/pictures/`. */
+  keepPicture: (name: string) => Promise<void>;
+}
+
+/** Collects what the pages of a context complain about. */
+function listenForErrors(context: BrowserContext): string[] {
+  const errors: string[] = [];
+  context.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  context.on('weberror', (error) => errors.push(String(error.error().stack ?? error.error())));
+  return errors;
+}
+
+export const test = base.extend<Fixtures, { running: RunningOperator }>({
+  running: [
+    async ({}, use) => {
+      const running = await startOperator({ port: 0, site: resolve(__dirname, '../dist') });
+      await use(running);
+      await running.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  operator: [
+    async ({ running }, use) => {
+      running.operator.reset();
+      await use(running.operator);
+    },
+    { auto: true },
+  ],
+
+  baseURL: ({ running }, use) => use(running.address),
+
+  expectedErrors: [[], { option: true }],
+
+  context: async ({ context, expectedErrors }, use) => {
+    const errors = listenForErrors(context);
+    await use(context);
+    const unexpected = errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)));
+    expect(unexpected, 'errors in the browser').toEqual([]);
+  },
+
+  keepPicture: ({ page }, use) =>
+    use(async (name) => {
+      await page.evaluate(() => document.fonts.ready);
+      await page.screenshot({ path: resolve(__dirname, 'pictures', `${name}.png`), animations: 'disabled' });
+    }),
+});
+
+export { expect };

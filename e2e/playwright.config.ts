@@ -1,0 +1,22 @@
+import { defineConfig, devices } from '@playwright/test';
+
+import { chromium } from '../scripts/lib/chromium.mjs';
+
+const phone = devices['Pixel 7'];
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: '*.walk.ts',
+  outputDir: '../build/walks',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 30_000,
+  use: {
+    ...phone,
+    viewport: { width: 390, height: 844 },
+    locale: 'fr-FR',
+    timezoneId: 'Europe/Paris',
+    launchOptions: { executablePath: chromium() },
+    trace: 'retain-on-failure',
+  },
+});

@@ -1,0 +1,43 @@
+import { spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+import { inProject, root } from './project.mjs';
+
+/** Expo works without its services, and tells nobody. */
+const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/**
+ * The command line of an installed package's program. Run by this very Node.js, it needs no shell and works
+ * on every system.
+ */
+export function program(packageName, name = packageName) {
+  const manifest = inProject('node_modules', packageName, 'package.json');
+  const { bin } = JSON.parse(readFileSync(manifest, 'utf8'));
+  return [process.execPath, join(dirname(manifest), typeof bin === 'string' ? bin : bin[name])];
+}
+
+/** Starts a command in the project's folder. */
+export function start([command, ...args], { env, ...options } = {}) {
+  return spawn(command, args, { cwd: root, env: { ...process.env, ...quietExpo, ...env }, ...options });
+}
+
+/** Runs a command to its end. Its output is kept, or shown as it comes with `show: true`. */
+export function run(commandLine, { show = false, env } = {}) {
+  return new Promise((resolve) => {
+    const stdio = show ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'];
+    const child = start(commandLine, { env, stdio });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream?.setEncoding('utf8').on('data', (text) => (output += text));
+    }
+    child.on('error', (error) => resolve({ passed: false, output: output + error.message }));
+    child.on('close', (code) => resolve({ passed: code === 0, output }));
+  });
+}
+
+/** Ends the program with a message for the person who started it. */
+export function giveUp(message) {
+  console.error(message.trimEnd());
+  process.exit(1);
+}
