@@ -13,7 +13,7 @@ const app = createApp(operator);
 async function arrived(act: (kaleon: KaleonHandler) => void) {
   operator.reset();
   let answer: Promise<Response> | undefined;
-  globalThis.fetch = (url, options) => (answer = Promise.resolve(app.request(url as string, options)));
+  globalThis.fetch = (url, options) => (answer = Promise.resolve(app.request(url, options)));
   jest.useFakeTimers();
   act(new KaleonHandler());
   await jest.advanceTimersByTimeAsync(1000);
