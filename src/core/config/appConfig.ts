@@ -1,14 +1,10 @@
 import merge from 'lodash/merge';
 
-import { parameters } from './tables/parameters';
-import { uri } from './tables/uri';
+import { defaultAppConfig } from './defaultAppConfig';
+import type { AppConfig } from './defaultAppConfig';
+import type { ConfigParameters } from './tables/parameters';
 
-export const defaultAppConfig = { parameters, uri };
-
-export type AppConfig = Partial<typeof defaultAppConfig>;
-export type ConfigParameters = typeof parameters;
-export type UriKey = keyof typeof uri;
-
+/** The configuration in force: the built-in one, with every remote one merged over it. */
 const appConfig: AppConfig = merge({}, defaultAppConfig);
 
 /** The configuration in force itself, which the developer tools edit in place. */
@@ -19,6 +15,33 @@ export const updateAppConfig = (partial: object): void => {
   merge(appConfig, partial);
 };
 
+/** A parameter without a fallback: each reader replaces an absent, empty or zero value by its own. */
 export const getConfigParameter = <Key extends keyof ConfigParameters>(
   key: Key,
 ): ConfigParameters[Key] | null | undefined => (appConfig.parameters ? appConfig.parameters[key] : null);
+
+type FeatureFlag = keyof NonNullable<AppConfig['feature_flags']>;
+
+export const getFeatureFlag = (name: FeatureFlag): boolean | undefined =>
+  appConfig.feature_flags ? appConfig.feature_flags[name] : false;
+
+export const getConfigDeeplinks = () => appConfig.deeplinks?.items ?? [];
+export const getConfigNotifications = () => appConfig.notifications ?? {};
+export const getNotificationPrioritization = () => appConfig.notificationPrioritization ?? [];
+export const getConfigAuth = (): { ArnPrefix?: string } => appConfig.authentication?.prod ?? {};
+export const getConfigShopping = () => appConfig.shopping;
+export const getConfigWelcomMessage = () => appConfig.welcomMessage ?? null;
+export const getConfigSplashMessage = () => appConfig.splashMessage ?? [];
+export const getConfigAssociations = () => appConfig.gigaGiftAssociations;
+export const getConfigFlagKey = () => appConfig.flag;
+export const getBoxList = () => appConfig.box;
+export const getConfigAssistance = () => appConfig.assistance;
+export const getMeiliSearchConfig = () => appConfig.meiliSearchConfig;
+export const getUriKeyListToOpenInExternalBrowserForAndroid = () =>
+  appConfig.uriKeyListToOpenInExternalBrowserForAndroid;
+export const getUriKeyListToOpenInExternalBrowserForIOS = () =>
+  appConfig.uriKeyListToOpenInExternalBrowserForIOS;
+
+/** Switches for developers, of which this build has none. */
+export const getDevKey = (_name: string): boolean => false;
+export const getAllDevKey = (): Record<string, boolean> => ({});

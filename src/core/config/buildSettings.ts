@@ -21,10 +21,24 @@ export const buildSettings = {
   LOG_URL: setting(process.env.EXPO_PUBLIC_LOG_URL, 'https://log.valmorin.example'),
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
 
+  SIGN_ON_CLIENT_ID: setting(process.env.EXPO_PUBLIC_SIGN_ON_CLIENT_ID, 'ardex'),
+  TICKET_ACCESS_KEY_ID: setting(process.env.EXPO_PUBLIC_TICKET_ACCESS_KEY_ID, ''),
+  TICKET_ENCRYPTION_KEY: setting(process.env.EXPO_PUBLIC_TICKET_ENCRYPTION_KEY, ''),
   IDENTITY_FEDERATION_AUTHORIZATION: setting(process.env.EXPO_PUBLIC_IDENTITY_FEDERATION_AUTHORIZATION, ''),
+  BOX_CLIENT_ID: setting(process.env.EXPO_PUBLIC_BOX_CLIENT_ID, ''),
+  BOX_CLIENT_SECRET: setting(process.env.EXPO_PUBLIC_BOX_CLIENT_SECRET, ''),
+
   AWS_IDENTITY_POOL_ID: setting(process.env.EXPO_PUBLIC_AWS_IDENTITY_POOL_ID, ''),
   AWS_ROLE_ARN: setting(process.env.EXPO_PUBLIC_AWS_ROLE_ARN, ''),
   AWS_ROLE_ARN_AUTH: setting(process.env.EXPO_PUBLIC_AWS_ROLE_ARN_AUTH, ''),
+  AWS_LAMBDA_PREFIX: setting(process.env.EXPO_PUBLIC_AWS_LAMBDA_PREFIX, ''),
   AWS_LAMBDA_AUTH: setting(process.env.EXPO_PUBLIC_AWS_LAMBDA_AUTH, ''),
   AWS_LAMBDA_PUSH: setting(process.env.EXPO_PUBLIC_AWS_LAMBDA_PUSH, ''),
+
+  SEGMENTS_DATAMART_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_DATAMART_ID, '1000'),
+  SEGMENTS_COMPARTMENT_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_COMPARTMENT_ID, '1001'),
+  SEGMENTS_KEY_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_KEY_ID, 'ardex'),
+  APPLE_APP_ID: setting(process.env.EXPO_PUBLIC_APPLE_APP_ID, '1000000000'),
 };
+
+export const hostOf = (url: string): string => url.replace(/^https?:\/\//, '').replace(/\/.*/, '');

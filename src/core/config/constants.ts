@@ -7,3 +7,9 @@ export const ST = 'Ardex';
 
 export const GRAPHQL_URL = (): string => getEnvConfig('api_graphql_base');
 export const KALEON_ENDPOINT = (): string => getUrl({ key: 'kaleonEndPointProd' }).url;
+
+/** The constants of the application and of each outside service that it speaks to. */
+export const constantsIndex = {
+  app: { ENVIRONMENT, ST, GRAPHQL_URL, KALEON_ENDPOINT },
+  aws: { apiVersion: getEnvConfig('api_aws_version'), region: getEnvConfig('api_aws_region') },
+};

@@ -1,6 +1,9 @@
 import { buildSettings } from './buildSettings';
-import { defaultEnvsConfig } from './tables/environments';
+import { withLocalHosts } from './localHosts';
+import { environments } from './tables/environments';
 import type { BaseUri, EnvKey, Environment, EnvsConfig, UriSet } from './tables/environments';
+
+export const defaultEnvsConfig = withLocalHosts(environments);
 
 /** The developer tools put a whole table here; it then stands in for the built-in one. */
 export const stubbedEnvsConfig: { value: EnvsConfig | null } = { value: null };
@@ -52,12 +55,6 @@ export const setCurrentEnv = (name: string): void => {
   if (first && !allowed.includes(currentURIsType)) setCurrentURIs(first);
 };
 
-const benchValues: Record<string, string | undefined> = {
-  AP1: 'ap1101',
-  AP2: 'ap2101',
-  AP3: 'ap3101',
-  AP4: 'ap4101',
-};
-
 /** The bench that some gateway operations are sent to; none in production. */
-export const getXBenchValue = ({ envType }: { envType: string }): string => benchValues[envType] ?? '';
+export const getXBenchValue = ({ envType }: { envType: string }): string =>
+  /^AP[1-4]$/.test(envType) ? `${envType.toLowerCase()}101` : '';

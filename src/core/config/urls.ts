@@ -1,7 +1,7 @@
 import { getAppConfig } from './appConfig';
-import type { UriKey } from './appConfig';
 import { getURI } from './environments';
 import type { BaseUri } from './tables/environments';
+import type { UriKey } from './tables/uri';
 
 const uriKeys = [
   'UKTO',

@@ -1,4 +1,4 @@
-import { buildSettings } from '../buildSettings';
+import { buildSettings, hostOf } from '../buildSettings';
 
 export type EnvKey =
   | 'api_base'
@@ -55,7 +55,7 @@ export interface EnvsConfig {
   uris: UriSet[];
 }
 
-export const defaultEnvsConfig: EnvsConfig = {
+export const environments: EnvsConfig = {
   envs: [
     {
       name: 'PROD',
@@ -95,7 +95,7 @@ export const defaultEnvsConfig: EnvsConfig = {
         { key: 'QUARVELLE', value: buildSettings.SERVICES_URL },
         { key: 'CORLANE', value: buildSettings.ACCOUNT_URL },
         // The domain of the sign-on cookies: the host alone.
-        { key: 'AUTH_COOKIE', value: buildSettings.SIGN_ON_URL.replace(/^https?:\/\//, '') },
+        { key: 'AUTH_COOKIE', value: hostOf(buildSettings.SIGN_ON_URL) },
         { key: 'VESK', value: buildSettings.BOX_URL },
         { key: 'API', value: buildSettings.API_URL },
         { key: 'OAUTH2', value: buildSettings.SIGN_ON_URL },
