@@ -3,6 +3,7 @@ import {
   Pressable as NativePressable,
   type GestureResponderEvent,
   type PressableProps as NativePressableProps,
+  type Role,
   type StyleProp,
   type View,
   type ViewStyle,
@@ -22,19 +23,27 @@ export interface PressableProps extends Omit<NativePressableProps, 'children' | 
   ref?: Ref<View>;
 }
 
-/** Roles whose presses by Space a browser leaves to us; Enter works for every role. */
-const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab', 'option'];
+/** The keys that a browser leaves to us, by role; all others work by themselves. */
+const ownKeys: Partial<Record<Role, string[]>> = {
+  link: ['Enter'],
+  checkbox: [' '],
+  radio: [' '],
+  switch: [' '],
+  tab: [' '],
+  option: [' '],
+};
 
 /** Everything that can be pressed stands on this. Give it a `role`, and `aria-*` states where it has any. */
 export function Pressable({ children, onClick, style, dim = 0.85, slop = 0, ...rest }: PressableProps) {
   const { role = 'button', disabled } = rest;
+  const keys = !disabled && ownKeys[role];
   return (
     <NativePressable
       role={role}
       onPress={onClick}
       hitSlop={slop || undefined}
       style={({ pressed }) => (pressed && dim < 1 ? [style, { opacity: dim }] : style)}
-      {...(pressedBySpace.includes(role) && !disabled && pressByKeys(onClick, [' ']))}
+      {...(keys && pressByKeys(onClick, keys))}
       {...rest}
     >
       {slop > 0 && <TouchArea slop={slop} />}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { fill } from '../helpers/fill';
+import { members } from '../members';
+import type { ColorToken } from '../theme';
+import { ButtonBase, type ButtonBaseProps, type ButtonLook } from './ButtonBase';
+
+export const ButtonVariant = members('PRIMARY', 'SECONDARY', 'CONVERSION', 'GHOST');
+export type ButtonVariant = keyof typeof ButtonVariant;
+
+const backgrounds: Record<ButtonVariant, ColorToken> = {
+  PRIMARY: 'MAIN',
+  SECONDARY: 'MAIN_FADE',
+  CONVERSION: 'ACCENT',
+  GHOST: 'BACKGROUND',
+};
+
+export interface ButtonProps extends ButtonBaseProps {
+  variant?: ButtonVariant;
+}
+
+export function Button({ variant, ...props }: ButtonProps) {
+  const { disabled, loading } = props;
+  const onLight = variant === 'SECONDARY' || variant === 'GHOST';
+  const background = loading ? 'NEUTRAL' : backgrounds[variant ?? 'PRIMARY'];
+  const look: ButtonLook = {
+    box: [fill(disabled ? 'NEUTRAL_FADE' : background), variant === 'PRIMARY' && styles.primary],
+    front: disabled ? 'DISABLED' : onLight ? 'MAIN' : 'BACKGROUND',
+    spinner: disabled ? 'DISABLED' : 'BACKGROUND',
+    typo: ['has-text-centered', 'has-text-weight-semibold'],
+  };
+  return <ButtonBase look={look} {...props} />;
+}
+
+Button.displayName = 'Button';
+
+const styles = StyleSheet.create({ primary: { padding: 13 } });

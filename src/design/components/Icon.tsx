@@ -1,0 +1,113 @@
+import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+
+import { alignSelf, type Alignable } from '../helpers/alignment';
+import { fill } from '../helpers/fill';
+import { slopFor } from '../helpers/touch';
+import { members } from '../members';
+import { getColorStyle, type ColorToken } from '../theme';
+import { Glyph } from './Glyph';
+import { Pressable } from './Pressable';
+import { Skeleton } from './Skeleton';
+
+export const IconSize = {
+  HUGE: 'huge',
+  LARGE: 'large',
+  MEDIUM: 'medium',
+  SMALL: 'small',
+  SMALLER: 'smaller',
+} as const;
+export type IconSize = (typeof IconSize)[keyof typeof IconSize];
+
+export const IconColor = members('ERROR', 'INFO', 'MAIN', 'SUCCESS', 'WARNING', 'WHITE', 'NEUTRAL');
+export type IconColor = keyof typeof IconColor;
+
+export const IconStatus = members('SUCCESS', 'INFO', 'WARNING', 'ERROR');
+export type IconStatus = keyof typeof IconStatus;
+
+interface Measures {
+  glyph: number;
+  disc: number;
+  /** The corner of the placeholder. */
+  corner: number;
+}
+
+const measures: Record<IconSize, Measures> = {
+  huge: { glyph: 66, disc: 99, corner: 50 },
+  large: { glyph: 44, disc: 66, corner: 35 },
+  medium: { glyph: 30, disc: 48, corner: 25 },
+  small: { glyph: 20, disc: 32, corner: 15 },
+  smaller: { glyph: 16, disc: 38, corner: 10 },
+};
+
+export interface IconProps {
+  /** A member of `IconName`, or its text; an unknown name leaves its place empty. */
+  name?: string;
+  size?: IconSize;
+  color?: ColorToken;
+  /** Draws the picture in a disc. */
+  circled?: boolean;
+  /** The colour of the disc. */
+  backgroundColor?: ColorToken;
+  align?: Alignable;
+  onClick?: (event: GestureResponderEvent) => void;
+  /** Draws a placeholder of the same size. */
+  skeleton?: boolean;
+  testId?: string;
+  /** What the picture says; without it, it is decoration. An icon that can be pressed needs it. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const measuresOf = (size: IconSize = 'small') => measures[size] ?? measures.small;
+
+export function Icon(props: IconProps) {
+  const { size, circled, align, onClick, skeleton, testId, accessibilityLabel } = props;
+  const { glyph, disc, corner } = measuresOf(size);
+  if (skeleton)
+    return <Skeleton testID={testId} style={{ width: disc, height: disc, borderRadius: corner }} />;
+  if (!onClick) return draw(props);
+  return (
+    <Pressable
+      onClick={onClick}
+      slop={slopFor(circled ? disc : glyph)}
+      testID={testId}
+      aria-label={accessibilityLabel}
+      style={alignSelf(align)}
+    >
+      {draw({ ...props, align: undefined, testId: undefined, accessibilityLabel: undefined })}
+    </Pressable>
+  );
+}
+
+function draw({ name, size, color, circled, backgroundColor, align, testId, style, ...rest }: IconProps) {
+  const { glyph, disc } = measuresOf(size);
+  const label = rest.accessibilityLabel;
+  const place = [alignSelf(align), style];
+  const standard = circled && !backgroundColor ? 'WHITE' : 'MAIN';
+  const picture = { name, size: glyph, color: getColorStyle(color) || getColorStyle(standard) };
+  if (!circled) return <Glyph {...picture} label={label} testID={testId} style={place} />;
+  return (
+    <View
+      testID={testId}
+      style={[
+        styles.disc,
+        { width: disc, height: disc, borderRadius: disc / 2 },
+        fill(backgroundColor ?? 'MAIN'),
+        place,
+      ]}
+    >
+      <Glyph {...picture} label={label} />
+    </View>
+  );
+}
+
+Icon.displayName = 'Icon';
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 4,
+    boxShadow: '0 1px 2px rgba(0,0,0,0.1)',
+  },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, type FlexAlignType, type GestureResponderEvent } from 'react-native';
+
+import { testIdOf, textOf } from '../helpers/content';
+import { slopFor } from '../helpers/touch';
+import { drawWords, type WordsProps } from '../helpers/words';
+import { fonts, getColorStyle } from '../theme';
+import { setTypographyAlign, type TextLevels } from '../typography';
+import { Icon } from './Icon';
+import { Pressable } from './Pressable';
+
+export interface LinkProps extends Pick<
+  WordsProps,
+  'children' | 'typo' | 'inverted' | 'style' | 'testId' | 'accessibilityLabel' | 'accessibilityActivate'
+> {
+  onClick?: (event: GestureResponderEvent) => void;
+  /** It stands in a sentence: inside a `Text`, it flows with the words. */
+  inline?: boolean;
+  /** The size of an inline link. */
+  level?: TextLevels;
+  iconName?: string;
+  /** What is spoken in place of the text. */
+  title?: string;
+}
+
+const inlineSizes: Record<TextLevels, number> = { ONE: 16, TWO: 14, THREE: 12, FOUR: 10 };
+const places: Record<string, FlexAlignType | 'auto'> = {
+  center: 'center',
+  left: 'flex-start',
+  right: 'flex-end',
+  justify: 'auto',
+};
+
+export function Link({ onClick, inline, level, iconName, title, ...props }: LinkProps) {
+  const { children, typo, inverted, testId, accessibilityActivate } = props;
+  const label = props.accessibilityLabel ?? title;
+  const size = (inline && level && inlineSizes[level]) || 14;
+  const face = {
+    family: fonts.regular,
+    size,
+    lineHeight: inline && level ? size * 1.5 : 20,
+    color: getColorStyle(inverted ? 'WHITE' : 'INFO'),
+    underlined: true,
+  };
+  if (inline && !iconName) return drawWords(face, 0, { ...props, onClick, accessibilityLabel: label });
+
+  const text = textOf(children);
+  return (
+    <Pressable
+      role="link"
+      onClick={onClick}
+      slop={slopFor(size)}
+      testID={testIdOf(testId, children)}
+      accessible={accessibilityActivate}
+      aria-label={label ?? text}
+      style={[styles.row, { alignSelf: typo ? places[setTypographyAlign(typo)] : 'baseline' }]}
+    >
+      {text === undefined
+        ? children
+        : drawWords(face, 0, { children, style: [styles.text, props.style], testId: 'link-text' })}
+      {iconName && <Icon name={iconName} size="small" color="INFO" style={styles.icon} />}
+    </Pressable>
+  );
+}
+
+Link.displayName = 'Link';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  // The line takes 14 of height; capitals with accents need more room than that.
+  text: { flexShrink: 1, marginVertical: -3 },
+  icon: { marginLeft: 8, marginRight: 4 },
+});

@@ -1,0 +1,40 @@
+import { drawWords, type WordsProps } from '../helpers/words';
+import { members } from '../members';
+import { fonts, getColorStyle } from '../theme';
+import { Pressable } from './Pressable';
+
+export const TitleLevels = members('ONE', 'TWO', 'THREE', 'FOUR', 'FIVE', 'SIX');
+export type TitleLevels = keyof typeof TitleLevels;
+
+const sizes: Partial<Record<TitleLevels, number>> = { ONE: 22, TWO: 20 };
+const ranks = Object.keys(TitleLevels);
+
+export interface TitleProps extends WordsProps {
+  level?: TitleLevels;
+  /** A line under a title. */
+  subtitle?: boolean;
+  /** A line above a title, in capitals. */
+  suptitle?: boolean;
+}
+
+export function Title({ level, subtitle, suptitle, onClick, ...props }: TitleProps) {
+  const companion = !level && (subtitle || suptitle);
+  const size = (level && sizes[level]) ?? 18;
+  const title = drawWords(
+    {
+      family: fonts.bold,
+      size,
+      lineHeight: Math.round(size * 1.3),
+      color: companion ? getColorStyle('INFO') : undefined,
+      capitals: !level && suptitle,
+    },
+    5,
+    companion ? props : { role: 'heading', ...headingRank(level), ...props },
+  );
+  return onClick ? <Pressable onClick={onClick}>{title}</Pressable> : title;
+}
+
+Title.displayName = 'Title';
+
+/** Browsers know ranks of headings; the phone does not ask for them. */
+const headingRank = (level: TitleLevels = 'THREE'): object => ({ 'aria-level': ranks.indexOf(level) + 1 });
