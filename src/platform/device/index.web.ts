@@ -1,4 +1,5 @@
 import { version } from '../../../package.json';
+import { kept } from '../standIn/kept';
 import { note, offer } from '../standIn/outsideWorld';
 import type { Device, OperatingSystem } from './types';
 
@@ -7,23 +8,17 @@ interface Played {
   appVersion: string;
 }
 
-const key = 'device.played';
-const asSold: Played = { os: 'android', appVersion: version };
-
-const played = (): Played => ({
-  ...asSold,
-  ...(JSON.parse(localStorage.getItem(key) ?? '{}') as Partial<Played>),
-});
+const played = kept<Played>('played', { os: 'android', appVersion: version });
 
 export const device: Device = {
-  os: () => played().os,
-  osVersion: () => (played().os === 'ios' ? '19.2' : '36'),
-  model: () => (played().os === 'ios' ? 'iPhone18,1' : 'browser'),
-  appVersion: () => played().appVersion,
+  os: () => played.read().os,
+  osVersion: () => (played.read().os === 'ios' ? '19.2' : '36'),
+  model: () => (played.read().os === 'ios' ? 'iPhone18,1' : 'browser'),
+  appVersion: () => played.read().appVersion,
 };
 
 /** Makes the browser another phone, or another version of the application; it stays so after a reload. */
 offer('play', (change: Partial<Played>) => {
   note('device', 'play', change);
-  localStorage.setItem(key, JSON.stringify({ ...played(), ...change }));
+  played.change(change);
 });

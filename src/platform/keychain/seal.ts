@@ -1,0 +1,24 @@
+import { aesDecryptAsync, aesEncryptAsync, AESEncryptionKey, AESSealedData } from 'expo-crypto';
+
+const encoder = new TextEncoder();
+const decoder = new TextDecoder();
+
+export interface Sealed {
+  key: string;
+  content: string;
+}
+
+/** Encrypts a text of any length with a key of its own. Both are Base64. */
+export async function seal(text: string): Promise<Sealed> {
+  const key = await AESEncryptionKey.generate();
+  const content = await aesEncryptAsync(encoder.encode(text), key);
+  return { key: await key.encoded('base64'), content: await content.combined('base64') };
+}
+
+export async function unseal({ key, content }: Sealed): Promise<string> {
+  const bytes = await aesDecryptAsync(
+    AESSealedData.fromCombined(content),
+    await AESEncryptionKey.import(key, 'base64'),
+  );
+  return decoder.decode(bytes);
+}
