@@ -37,6 +37,7 @@ function serveSite(app: Hono, site: string): void {
       asked.startsWith(site + sep) && existsSync(asked) && statSync(asked).isFile()
         ? asked
         : join(site, 'index.html');
+    if (!existsSync(file)) return context.text('The application is not built yet: npm start builds it.', 503);
     const isNamedByContent =
       context.req.path.startsWith('/_expo/') || context.req.path.startsWith('/assets/');
     return new Response(Readable.toWeb(createReadStream(file)) as ReadableStream, {
