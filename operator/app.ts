@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Context, Next } from 'hono';
 
 import { backends } from './backends';
+import { configurationControl } from './backends/configuration';
 import type { JournalEntry } from './journal';
 import type { Operator } from './operator';
 import type { Switch } from './switches';
@@ -45,6 +46,7 @@ const attend = (operator: Operator, host: string) => async (context: Context, ne
 /** What tests and people tell the operator, and what they ask it. */
 const control = (operator: Operator) =>
   new Hono()
+    .route('/configuration', configurationControl(operator))
     .get('/', (context) => context.json(operator.journal))
     .post('/', async (context) => {
       operator.switches.turn(await context.req.json<Switch>());

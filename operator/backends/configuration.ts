@@ -1,4 +1,46 @@
 import { Hono } from 'hono';
+import { etag } from 'hono/etag';
 
-/** Remote labels, settings, versions and switches. None are set, so the application's own ones hold. */
-export const configuration = () => new Hono().get('*', (context) => context.json({}));
+import type { Operator } from '../operator';
+
+/** What the application is told from afar. */
+export interface RemoteConfiguration {
+  /** Texts by their whole path: "fr.common.welcome". */
+  labels: Record<string, string>;
+  /** Settings that replace the built-in ones. */
+  application: object;
+  /** Which versions of systems and of the application are supported. */
+  versions: object;
+  /** Which toggles are on. */
+  toggles: Record<string, boolean>;
+}
+
+/** Nothing is set at first, so the application's own texts and settings hold. */
+export const remoteConfiguration = (): RemoteConfiguration => ({
+  labels: {},
+  application: {},
+  versions: {},
+  toggles: {},
+});
+
+/** The configuration service. It answers "not modified" to whoever has the document. */
+export const configuration = (operator: Operator) => {
+  const current = () => operator.remember(remoteConfiguration);
+  const toggles = () =>
+    Object.entries(current().toggles).map(([name, enabled]) => ({ name, enabled, variants: [] }));
+  return new Hono()
+    .use(etag())
+    .get('/labels/:version', (context) => context.json(current().labels))
+    .get('/application/versions.json', (context) => context.json(current().versions))
+    .get('/application/:version', (context) => context.json(current().application))
+    .get('/toggles', (context) => context.json({ toggles: toggles() }));
+};
+
+/** Shows the documents, and replaces those that a `PUT` names. */
+export const configurationControl = (operator: Operator) =>
+  new Hono()
+    .get('/', (context) => context.json(operator.remember(remoteConfiguration)))
+    .put('/', async (context) => {
+      const change = await context.req.json<Partial<RemoteConfiguration>>();
+      return context.json(Object.assign(operator.remember(remoteConfiguration), change));
+    });

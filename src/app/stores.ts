@@ -1,20 +1,58 @@
 import type { PartialAppContext } from '@/core/appContext';
+import { DistantConfigStore } from '@/core/config/remote/DistantConfigStore';
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
-import type { Stores } from '@/core/stores';
+import { hydrate } from '@/core/persistence/hydrate';
+import { AppFlowStore } from '@/core/session/AppFlowStore';
+import { BenchStore } from '@/core/session/BenchStore';
+import { EnvStore } from '@/core/session/EnvStore';
+import { GlobalDataStore } from '@/core/session/GlobalDataStore';
+import { MigrationStore } from '@/core/session/MigrationStore';
+import { userState } from '@/core/session/userState';
+import type { RootStore, Stores } from '@/core/stores';
 
-/** One row builds one store. A store may use those of the rows above it. */
-interface Row<Member extends keyof Stores> {
-  member: Member;
-  make(context: PartialAppContext): Stores[Member];
+interface Restoration {
+  /** The key of the store's record. Installed applications hold records under it, so it never changes. */
+  key?: string;
+  /** Runs when the store has its record back; `isRead` is false when there was one that could not be read. */
+  followUp?(root: RootStore, isRead: boolean): unknown;
 }
 
-const row = <Member extends keyof Stores>(member: Member, make: Row<Member>['make']): Row<Member> => ({
-  member,
-  make,
-});
+interface Row<Member extends keyof Stores = keyof Stores> extends Restoration {
+  member: Member;
+  make(root: RootStore, context: PartialAppContext): Stores[Member];
+}
+
+const row = <Member extends keyof Stores>(
+  member: Member,
+  make: Row<Member>['make'],
+  restoration?: Restoration,
+): Row<Member> => ({ member, make, ...restoration });
 
 /** Every store, in the order in which they are built. A feature adds its row in its place. */
-export const storeRows = [
+export const storeRows: Row[] = [
+  row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
+  row('appFlowStore', () => new AppFlowStore(), {
+    key: 'appFlowStore',
+    followUp({ appFlowStore }, isRead) {
+      // A first launch deletes the customer's secrets, so it is never guessed.
+      if (!isRead) appFlowStore.setUserState(userState.disconnected);
+      appFlowStore.setIsFirstLaunch(appFlowStore.userState === userState.firstLaunch);
+    },
+  }),
   // A push may have been pressed before any screen existed: its link waits in the store that it made.
-  row('deepLinkStore', (context) => (context.deepLinkStore ??= new DeepLinkStore())),
+  row('deepLinkStore', (_, context) => (context.deepLinkStore ??= new DeepLinkStore()), {
+    key: 'deeplinkModuleStore',
+  }),
+  row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
+  row('envStore', () => new EnvStore(), { key: 'envStore' }),
+  row('benchStore', () => new BenchStore(), {
+    key: 'benchModuleStore',
+    async followUp({ benchStore, distantConfigStore, kaleon }) {
+      benchStore.updateLocalConst();
+      await hydrate('distantConfigStore', distantConfigStore, kaleon);
+      distantConfigStore.fetch();
+      distantConfigStore.isHydrated = true;
+    },
+  }),
+  row('distantConfigStore', ({ kaleon, httpClient }) => new DistantConfigStore(kaleon, httpClient)),
 ];

@@ -1,6 +1,14 @@
 import { createContext, useContext } from 'react';
 
+import type { DistantConfigStore } from './config/remote/DistantConfigStore';
 import type { DeepLinkStore } from './deepLinks/DeepLinkStore';
+import type { HttpClient } from './http/httpClient';
+import type { KaleonHandler } from './logger/KaleonHandler';
+import type { AppFlowStore } from './session/AppFlowStore';
+import type { BenchStore } from './session/BenchStore';
+import type { EnvStore } from './session/EnvStore';
+import type { GlobalDataStore } from './session/GlobalDataStore';
+import type { MigrationStore } from './session/MigrationStore';
 
 /**
  * The application's stores by name. Each feature adds its own:
@@ -10,12 +18,28 @@ import type { DeepLinkStore } from './deepLinks/DeepLinkStore';
  *     }
  */
 export interface Stores {
+  migrationStore: MigrationStore;
+  appFlowStore: AppFlowStore;
   deepLinkStore: DeepLinkStore;
+  globalDataStore: GlobalDataStore;
+  envStore: EnvStore;
+  benchStore: BenchStore;
+  distantConfigStore: DistantConfigStore;
 }
 
-export const StoresContext = createContext<Stores | null>(null);
+/** Every store and what they are built with. One per process, never replaced. */
+export interface RootStore extends Stores {
+  readonly kaleon: KaleonHandler;
+  readonly httpClient: HttpClient;
+  /** Settles once each store has what an earlier run stored, as far as it could be read. */
+  readonly restored: Promise<void>;
+  /** Forgets the person, in every store that knows something of them. Settles when all is done. */
+  resetUserInfo(): Promise<void>;
+}
 
-export function useStores(): Stores {
+export const StoresContext = createContext<RootStore | null>(null);
+
+export function useStores(): RootStore {
   const stores = useContext(StoresContext);
   if (!stores) throw new Error('useStores needs a StoreProvider above it');
   return stores;

@@ -13,6 +13,8 @@ export interface UtmParams {
  * a pressed notice may need it before any screen exists.
  */
 export class DeepLinkStore {
+  static readonly persisted = ['oldToken'];
+
   /** Waits until the customer's data is loaded. */
   deepLink = '';
   /** Waits until the splash screen is gone. */

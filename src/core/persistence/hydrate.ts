@@ -1,0 +1,78 @@
+import { autorun, isObservableMap, runInAction } from 'mobx';
+
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { storage } from '@/platform/storage';
+
+import { isRecord, readRecord } from './readRecord';
+import type { StoredRecord } from './readRecord';
+
+/** Works for the maps of stores and for plain ones. */
+const isMap = (value: unknown): value is Map<string, unknown> =>
+  value instanceof Map || isObservableMap(value);
+
+function fill(fields: StoredRecord, names: readonly string[], record: StoredRecord): void {
+  for (const name of names) {
+    const value = record[name];
+    if (!Object.hasOwn(record, name)) continue;
+    if (!isMap(fields[name])) fields[name] = value;
+    else if (isRecord(value)) fields[name] = new Map(Object.entries(value));
+  }
+}
+
+const writeRecord = (fields: StoredRecord, names: readonly string[]): string =>
+  JSON.stringify(
+    Object.fromEntries(
+      names.map((name) => {
+        const value = fields[name];
+        return [name, isMap(value) ? Object.fromEntries(value) : value];
+      }),
+    ),
+  );
+
+/** Writes texts under a key one after the other, and leaves out those that a later one replaces. */
+function createWriter(key: string, stored: string | null, onError: (error: unknown) => void) {
+  let latest = stored;
+  let writing = Promise.resolve();
+  return (text: string): void => {
+    if (text === latest) return;
+    latest = text;
+    writing = writing.then(() => (text === latest ? storage.setItem(key, text) : undefined)).catch(onError);
+  };
+}
+
+/**
+ * Gives a store back what an earlier run stored under a key, and keeps it stored from then on.
+ *
+ * A store's class lists the fields that survive a restart:
+ *
+ *     static readonly persisted = ['stubsScope', '_person'];
+ *
+ * They are stored as one record under these names. Installed applications hold such records, so a listed
+ * field keeps its name for ever; where another one reads better, an accessor offers it. A map is stored as a
+ * record. Secrets are never listed: they belong in the keychain.
+ *
+ * Always settles: true when what was stored could be read, or when there was nothing.
+ */
+export async function hydrate(key: string, store: object, kaleon: KaleonHandler): Promise<boolean> {
+  const fields = store as StoredRecord;
+  const { persisted = [] } = store.constructor as { persisted?: readonly string[] };
+  const trace = (error: unknown) => kaleon.traceError(error, 'hydrate', { key });
+
+  let stored: string | null;
+  try {
+    stored = await storage.getItem(key);
+  } catch (error) {
+    // Nothing is saved in this run, so that what could not be read is still there for the next one.
+    trace(error);
+    return false;
+  }
+
+  const record = readRecord(stored);
+  if (record) runInAction(() => fill(fields, persisted, record));
+  else trace({ message: 'The stored record is unreadable' });
+
+  // The first save comes at once: later versions must find what this one started with.
+  const write = createWriter(key, stored, trace);
+  autorun(() => write(writeRecord(fields, persisted)), { scheduler: queueMicrotask });
+  return record !== undefined;
+}

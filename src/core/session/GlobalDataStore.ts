@@ -1,0 +1,32 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { StoreStatus } from '@/core/StoreStatus';
+
+/** What the request after a sign-in answers, by the names of its operations. */
+export interface GlobalData {
+  [operation: string]: unknown;
+}
+
+/** The answer of the one request that a sign-in is followed by. */
+export class GlobalDataStore {
+  static readonly persisted = ['globalData'];
+
+  globalData: GlobalData | undefined = undefined;
+  /** After a restart the data is there, but not yet current. */
+  storeStatus = StoreStatus.OFFLINE;
+
+  constructor() {
+    makeAutoObservable(this, { globalData: observableRef }, { autoBind: true });
+  }
+
+  /** Without data, keeps what there is and has it asked for again. */
+  setGlobalData(data: GlobalData | null | undefined): void {
+    if (data) this.globalData = data;
+    this.storeStatus = data ? StoreStatus.ONLINE : StoreStatus.STALE;
+  }
+
+  /** Keeps the status, by which the connection watcher decides whether to sign in again. */
+  reset(): void {
+    this.globalData = undefined;
+  }
+}
