@@ -1,4 +1,5 @@
 import { updateAppConfig } from './appConfig';
+import { uri } from './tables/uri';
 import { addParamsToUrl, castUriType, getUrl, isUriKey, isUriType } from './urls';
 
 const help = 'https://help.valmorin.example';
@@ -46,4 +47,12 @@ test('finds templates by key, remote ones included', () => {
 
 test('only eleven base addresses can stand in a template', () => {
   expect(['UKTO', 'YONDRA', 'API-AX', 'QUARVELLE', 'id'].filter(isUriKey)).toEqual(['UKTO', 'YONDRA']);
+});
+
+test('every template begins with an address and names only base addresses that exist', () => {
+  const filled = Object.keys(uri).map((key) => getUrl({ key: castUriType(key) }).url);
+  expect(filled.filter((url) => !/^(https|wss|market|itms-appss):\/\/\w/.test(url))).toEqual([]);
+
+  const baseNames = Object.values(uri).flatMap((template) => template.match(/(?<=\{)[A-Z_]+(?=\})/g) ?? []);
+  expect(baseNames.filter((name) => !isUriKey(name))).toEqual([]);
 });

@@ -14,10 +14,10 @@ export interface WelcomeMessages {
 
 export const welcomMessage: WelcomeMessages = {
   special: {
-    firstLaunch: { activate: true, wording: 'Bienvenue {name} !' },
-    birthday: { activate: true, wording: 'Joyeux anniversaire {name} !' },
-    saintDay: { activate: true, wording: 'Bonne fête {name} !' },
-    longAbsence: { activate: true, wording: 'Ravis de vous revoir {name} !' },
+    firstLaunch: { activate: true, wording: 'Bienvenue {name}\u00a0!' },
+    birthday: { activate: true, wording: 'Joyeux anniversaire {name}\u00a0!' },
+    saintDay: { activate: true, wording: 'Bonne fête {name}\u00a0!' },
+    longAbsence: { activate: true, wording: 'Ravis de vous revoir {name}\u00a0!' },
   },
   withDate: {},
   random: {
