@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { updateAppConfig } from '@/core/config/appConfig';
+import { getDevKey, updateAppConfig } from '@/core/config/appConfig';
 import { getUrl } from '@/core/config/urls';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
@@ -117,6 +117,7 @@ export class DistantConfigStore {
   }
 
   fetchLabels(): void {
+    if (getDevKey('cancelDistantLabels')) return;
     const version = fileVersion();
     const kept = this.distantLabels?.version === version ? this.distantLabels : null;
     void askService(this, {
@@ -132,6 +133,7 @@ export class DistantConfigStore {
   }
 
   fetchConfig(): void {
+    if (getDevKey('cancelDistantConfig')) return;
     const version = fileVersion();
     const kept = this.distantConfig?.version === version ? this.distantConfig : null;
     void askService(this, {

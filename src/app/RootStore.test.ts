@@ -1,0 +1,115 @@
+import { Operator } from '../../operator/operator';
+import type { PartialAppContext } from '@/core/appContext';
+import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
+import { stateAppFlow } from '@/core/enums';
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { userState } from '@/core/session/userState';
+import type { RootStore } from '@/core/stores';
+import { device } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { operatorHttpClient } from '@/testing/operatorHttpClient';
+
+import { resetUserInfo } from './resets';
+import { createRootStore } from './RootStore';
+import { storeRows } from './stores';
+
+const traceError = jest.fn();
+const kaleon = { traceError, traceInfo: jest.fn(), reset: jest.fn() } as unknown as KaleonHandler;
+const operator = new Operator();
+
+const start = (context: PartialAppContext = {}) =>
+  createRootStore(kaleon, operatorHttpClient(operator), context);
+const store = (key: string, record: object) => localStorage.setItem(key, JSON.stringify(record));
+const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+afterEach(async () => {
+  await soon();
+  jest.restoreAllMocks();
+});
+
+test('a first start', async () => {
+  const stores = start();
+  expect(stores.migrationStore.removeSplash).toBe(false);
+  await stores.restored;
+  await soon();
+  expect(stores.appFlowStore).toMatchObject({ userState: userState.firstLaunch, isFirstLaunch: true });
+  expect(stores.migrationStore.removeSplash).toBe(true);
+  // The next version finds what this one was.
+  expect(localStorage.getItem('migrationStore')).toBe(`{"version":"${device.appVersion()}"}`);
+});
+
+test('the splash stays until the slowest store is back', async () => {
+  store('appFlowStore', { userState: userState.connected });
+  const { getItem } = storage;
+  let read = () => {};
+  jest.spyOn(storage, 'getItem').mockImplementation(async (key) => {
+    if (key === 'appFlowStore') await new Promise<void>((resolve) => (read = resolve));
+    return getItem(key);
+  });
+  const { appFlowStore, migrationStore } = start();
+  await soon();
+  expect(migrationStore.removeSplash).toBe(false);
+  read();
+  await soon();
+  expect(appFlowStore).toMatchObject({ userState: userState.connected, isFirstLaunch: false });
+  expect(migrationStore.removeSplash).toBe(true);
+});
+
+test('a storage that cannot be read is no first launch, and holds nothing up', async () => {
+  jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('The storage is broken'));
+  const { appFlowStore, migrationStore } = start();
+  await soon();
+  expect(appFlowStore).toMatchObject({ userState: userState.disconnected, isFirstLaunch: false });
+  expect(migrationStore.removeSplash).toBe(true);
+});
+
+test('a pressed push already made the store of links, which then forgets an old token with the update', async () => {
+  store('migrationStore', { version: '24.4.0' });
+  store('deeplinkModuleStore', { oldToken: 'token' });
+  const deepLinkStore = new DeepLinkStore();
+  deepLinkStore.setDeepLink('zuvep://mes-factures');
+  const stores = start({ deepLinkStore });
+  await stores.restored;
+  await soon();
+  expect(stores.deepLinkStore).toBe(deepLinkStore);
+  expect(deepLinkStore).toMatchObject({ deepLink: 'zuvep://mes-factures', oldToken: '' });
+});
+
+test('the remote configuration is asked for with what an earlier run kept', async () => {
+  operator.reset();
+  store('distantConfigStore', { etagToggles: '"kept"', _uniqueId: 'phone' });
+  const { distantConfigStore } = start();
+  expect(distantConfigStore.isHydrated).toBe(false);
+  await soon();
+  expect(distantConfigStore.isHydrated).toBe(true);
+  const toggles = operator.journal.find(({ path }) => path === '/toggles');
+  expect(toggles).toMatchObject({ query: { uniqueId: 'phone' }, headers: { 'if-none-match': '"kept"' } });
+});
+
+test('every stored field is a field of its store, and every key has one store', () => {
+  const stores = start();
+  for (const { member } of storeRows) {
+    const { persisted = [] } = stores[member].constructor as { persisted?: string[] };
+    for (const field of persisted) expect(stores[member]).toHaveProperty(field);
+  }
+  const keys = storeRows.flatMap(({ key }) => key ?? []);
+  expect(new Set(keys).size).toBe(keys.length);
+});
+
+test('a person is forgotten to the last step, whatever fails', async () => {
+  const stores = start();
+  await stores.restored;
+  stores.globalDataStore.setGlobalData({ consulterPersonne: {} });
+  stores.deepLinkStore.setOldToken('token');
+  await stores.resetUserInfo();
+  expect(stores.appFlowStore.appFlowState).toBe(stateAppFlow.INCOGNITO);
+  expect(stores.globalDataStore.globalData).toBeUndefined();
+  expect(stores.deepLinkStore.oldToken).toBe('');
+
+  const error = new Error('No network');
+  const last = jest.fn();
+  const steps = [() => Promise.reject(error), () => soon(), last];
+  await resetUserInfo({ kaleon } as RootStore, steps);
+  expect(traceError).toHaveBeenCalledWith(error, 'resetUserInfo');
+  expect(last).toHaveBeenCalled();
+});

@@ -1,0 +1,31 @@
+import { stateAppFlow } from '@/core/enums';
+import { StoreStatus } from '@/core/StoreStatus';
+
+import { AppFlowStore } from './AppFlowStore';
+import { GlobalDataStore } from './GlobalDataStore';
+import { userState } from './userState';
+
+test('a sign-out ends the session, and leaves what this run has gone through', () => {
+  const store = new AppFlowStore();
+  store.setSplashHidden();
+  store.isInappbrowserError = true;
+  store.reset();
+  expect(store).toMatchObject({
+    appFlowState: stateAppFlow.INCOGNITO,
+    userState: userState.disconnected,
+    isFirstLaunch: false,
+    isInappbrowserError: false,
+    splashHidden: true,
+  });
+});
+
+test('without an answer, the data stays and is asked for again', () => {
+  const store = new GlobalDataStore();
+  const data = { consulterPersonne: { id: '12' } };
+  store.setGlobalData(data);
+  expect(store).toMatchObject({ globalData: data, storeStatus: StoreStatus.ONLINE });
+  store.setGlobalData(undefined);
+  expect(store).toMatchObject({ globalData: data, storeStatus: StoreStatus.STALE });
+  store.reset();
+  expect(store).toMatchObject({ globalData: undefined, storeStatus: StoreStatus.STALE });
+});
