@@ -120,3 +120,14 @@ export enum LoginType {
   /** A prospect. */
   BANALISED = 'BANALISE',
 }
+
+/** What a person's lines are as a whole. */
+export enum TypeLines {
+  /** Mobile lines and boxes. */
+  CONVERGENT = 'convergent',
+  /** Home boxes only. */
+  FAI = 'fai',
+  MOBILE = 'mobile',
+  /** A single 4G or 5G box. */
+  XGBOX = 'xgbox',
+}

@@ -3,3 +3,6 @@ export type Answered<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
 /** The gateway puts most lists into a record of their own. */
 export type AnsweredList<Item> = Answered<{ items: Item[] }>;
+
+/** What may not have been answered at all. */
+export type Maybe<Value> = Value | null | undefined;

@@ -1,0 +1,30 @@
+import { round } from './numbers';
+
+/** What a price is paid for. */
+export enum CurrencyPeriod {
+  MONTH = 'mois',
+}
+
+const toCents = (euros: number): number => Math.round(round(euros, 2) * 100);
+
+/** Adds amounts in cents, since euros with decimals drift apart when they are added. */
+export const addEuros = (amounts: number[]): number =>
+  amounts.reduce((cents, amount) => cents + toCents(amount), 0) / 100;
+
+let frenchEuros: Intl.NumberFormat | undefined;
+
+/** "1 234,50 €", or "12,50 €/mois" with a period. */
+export function format(euros: number, period?: string): string {
+  frenchEuros ??= new Intl.NumberFormat('fr-FR', { style: 'currency', currency: 'EUR' });
+  // Devices differ in the kind of space that they write.
+  const price = frenchEuros.format(round(euros, 2)).replace(/\s/g, ' ');
+  return period ? `${price}/${period}` : price;
+}
+
+/** The short price of an offer: "12€", or "12€99". */
+export function formatOffer(euros: number): string {
+  const cents = Math.abs(toCents(euros));
+  const rest = cents % 100;
+  const sign = euros < 0 && cents > 0 ? '-' : '';
+  return `${sign}${Math.floor(cents / 100)}€${rest ? String(rest).padStart(2, '0') : ''}`;
+}
