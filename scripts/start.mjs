@@ -5,7 +5,6 @@ import { freePort } from './lib/ports.mjs';
 import { giveUp, program, start } from './lib/run.mjs';
 
 await install();
-console.log('Building the application…');
 const { passed, output } = await build();
 if (!passed) giveUp(output);
 const port = await freePort(Number(process.env.PORT ?? 8790));

@@ -26,6 +26,7 @@ export async function build() {
   if (isUpToDate('dist/.sources', mark))
     return { passed: true, output: 'Nothing changed since the last build.\n' };
 
+  console.log('Building the application…');
   // Whoever uses the last build keeps a whole one until the new one is.
   const next = inProject('build', `next-${process.pid}`);
   const last = inProject('build', `last-${process.pid}`);

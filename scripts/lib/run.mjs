@@ -17,9 +17,15 @@ export function program(packageName, name = packageName) {
   return [process.execPath, join(dirname(manifest), typeof bin === 'string' ? bin : bin[name])];
 }
 
-/** Starts a command in the project's folder. */
+const running = new Set();
+process.on('exit', () => running.forEach((child) => child.kill()));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+
+/** Starts a command in the project's folder. It ends when this program does. */
 export function start([command, ...args], { env, ...options } = {}) {
-  return spawn(command, args, { cwd: root, env: { ...process.env, ...quietExpo, ...env }, ...options });
+  const child = spawn(command, args, { cwd: root, env: { ...process.env, ...quietExpo, ...env }, ...options });
+  running.add(child.on('close', () => running.delete(child)));
+  return child;
 }
 
 /** Runs a command to its end. Its output is kept, or shown as it comes with `show: true`. */
