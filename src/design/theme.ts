@@ -1,3 +1,5 @@
+import { members } from './members';
+
 /**
  * Every colour, by token. The application names colours by their use; the older vocabulary of the feature
  * packages names them by rank and shade. Where both mean one colour, both rows hold one value.
@@ -54,6 +56,28 @@ const colors = {
 } as const;
 
 export type ColorToken = keyof typeof colors;
+
+/** The colours that the application's screens name. */
+export const TesseraColor = members(
+  'BACKGROUND',
+  'MAIN',
+  'MAIN_FADE',
+  'ACCENT',
+  'FONT',
+  'SUCCESS',
+  'SUCCESS_FADE',
+  'INFO',
+  'INFO_FADE',
+  'WARNING',
+  'WARNING_FADE',
+  'ERROR',
+  'ERROR_FADE',
+  'DISABLED',
+  'DISABLED_FADE',
+  'NEUTRAL',
+  'NEUTRAL_FADE',
+);
+export type TesseraColor = keyof typeof TesseraColor;
 
 /** A map, so that a token from outside cannot reach what an object inherits. */
 const colorByToken = new Map<string, string>(Object.entries(colors));

@@ -15,11 +15,7 @@ import { Icon } from './Icon';
 import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
-export const LoadingState = { LOADING: 'loading', LOADED: 'loaded' } as const;
-export type LoadingState = (typeof LoadingState)[keyof typeof LoadingState];
-
-export const isLoading = (loading?: boolean | LoadingState) =>
-  loading === true || loading === LoadingState.LOADING;
+export type LoadingState = 'LOADING' | 'LOADED';
 
 export interface ButtonBaseProps extends Omit<PressableProps, 'children' | 'disabled'> {
   /** The label. */
@@ -56,7 +52,7 @@ interface LookedAfter extends ButtonBaseProps {
 export function ButtonBase({ look, pressWhileLoading, ...props }: LookedAfter) {
   const { children, disabled, loading, fullwidth, iconName, testId, accessibilityLabel, ...rest } = props;
   const label = textOf(children);
-  const busy = isLoading(loading);
+  const busy = loading === true || loading === 'LOADING';
   const front = { color: getColorStyle(look.front) };
   return (
     <Pressable

@@ -2,12 +2,14 @@ import { createContext, useContext } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
 import { alignItems, alignSelf, justifyContent, type Alignable } from '../helpers/alignment';
-import { GapSize } from '../helpers/spacing';
+import { GapSize, pageMargin } from '../helpers/spacing';
 
 /** How a row lays out its columns: side by side, over several lines, or as a strip that scrolls. */
 interface Arrangement {
   form: 'row' | 'lines' | 'strip';
   gap: number;
+  /** The width that the columns of a strip share. */
+  width?: number;
 }
 
 const ColumnsContext = createContext<Arrangement>({ form: 'row', gap: 0 });
@@ -20,45 +22,52 @@ export interface ColumnsProps extends ViewProps {
   gap?: number;
   /** Columns that do not fit start a new line. */
   multiline?: boolean;
-  /** The row scrolls sideways; a column is as wide as its share of the window. */
+  /** The row scrolls sideways, and shows that more follows. */
   scrollable?: boolean;
-  /** A strip reaches the edges of the screen, through the margin of its block. */
+  /** A row that scrolls reaches the edges of the screen, through the margin of its block. */
   fullBleed?: boolean;
   fullheight?: boolean;
 }
 
-export function Columns(props: ColumnsProps) {
-  const { align, verticalAlign, gap = GapSize.TWO, multiline, scrollable, fullBleed, fullheight, ...others } = props;
-  const { style, ...rest } = others;
-  const form = scrollable ? 'strip' : multiline ? 'lines' : 'row';
-  const row = (
-    <View
-      style={[
-        styles.row,
-        form === 'lines' ? [styles.lines, { margin: -gap / 2 }] : { gap },
-        form === 'strip' ? fullBleed && styles.inset : styles.full,
-        fullheight && styles.fullheight,
-        alignItems(verticalAlign),
-        justifyContent(align),
-        style,
-      ]}
-      {...rest}
-    />
-  );
+export function Columns({ scrollable, fullBleed, ...props }: ColumnsProps) {
+  if (scrollable) return <Strip fullBleed={fullBleed} {...props} />;
+  const { align, verticalAlign, gap = GapSize.TWO, multiline, fullheight, style, ...rest } = props;
   return (
-    <ColumnsContext value={{ form, gap }}>
-      {scrollable ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={fullBleed && styles.bleed}>
-          {row}
-        </ScrollView>
-      ) : (
-        row
-      )}
+    <ColumnsContext value={{ form: multiline ? 'lines' : 'row', gap }}>
+      <View
+        style={[
+          styles.row,
+          multiline ? [styles.lines, { margin: -gap / 2 }] : [styles.full, { gap }],
+          fullheight && styles.fullheight,
+          alignItems(verticalAlign),
+          justifyContent(align),
+          style,
+        ]}
+        {...rest}
+      />
     </ColumnsContext>
   );
 }
 
 Columns.displayName = 'Columns';
+
+function Strip({ gap = GapSize.THREE, verticalAlign, fullBleed, style, ...rest }: ColumnsProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <ColumnsContext value={{ form: 'strip', gap, width: width - 80 }}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={[styles.strip, fullBleed && styles.bleed]}
+      >
+        <View
+          style={[styles.row, { gap }, fullBleed && styles.inset, alignItems(verticalAlign), style]}
+          {...rest}
+        />
+      </ScrollView>
+    </ColumnsContext>
+  );
+}
 
 export interface ColumnProps extends ViewProps {
   /** Its share of the row, in twelfths. */
@@ -72,16 +81,21 @@ export interface ColumnProps extends ViewProps {
   verticalAlign?: Alignable;
 }
 
-const share = (size: number | string) => `${(Number(size) / 12) * 100}%` as const;
+const twelfths = (size: number | string) => `${(Number(size) / 12) * 100}%` as const;
 
-export function Column({ size = 12, narrow, offset, align, verticalAlign, style, ...rest }: ColumnProps) {
-  const { form, gap } = useContext(ColumnsContext);
+function widthOf(size: number | string | undefined, { form, gap, width = 0 }: Arrangement) {
+  if (form === 'strip') return size !== undefined && { width: (width * Number(size)) / 12 };
+  if (form === 'lines') return { width: twelfths(size ?? 12), padding: gap / 2 };
+  return { flex: Number(size ?? 12) };
+}
+
+export function Column({ size, narrow, offset, align, verticalAlign, style, ...rest }: ColumnProps) {
+  const arrangement = useContext(ColumnsContext);
   return (
     <View
       style={[
-        narrow ? styles.narrow : form === 'row' && { flex: Number(size) },
-        form === 'lines' && [{ padding: gap / 2 }, !narrow && { width: share(size) }],
-        !!offset && { marginLeft: share(offset) },
+        narrow ? styles.narrow : widthOf(size, arrangement),
+        !!offset && { marginLeft: twelfths(offset) },
         alignItems(align),
         alignSelf(verticalAlign),
         style,
@@ -90,3 +104,16 @@ export function Column({ size = 12, narrow, offset, align, verticalAlign, style,
     />
   );
 }
+
+Column.displayName = 'Column';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  full: { width: '100%' },
+  lines: { flexWrap: 'wrap' },
+  fullheight: { flexGrow: 1 },
+  strip: { flexGrow: 0 },
+  bleed: { marginHorizontal: -pageMargin },
+  inset: { paddingHorizontal: pageMargin },
+  narrow: { flexShrink: 0, maxWidth: '100%' },
+});

@@ -8,13 +8,13 @@ export type Alignable = keyof typeof Alignable;
 export const Justifiable = members('JUSTIFIED_START', 'JUSTIFIED_CENTER', 'JUSTIFIED_END');
 export type Justifiable = keyof typeof Justifiable;
 
-function placesOf(property: 'alignItems' | 'alignSelf' | 'justifyContent') {
+function placesOf<Property extends 'alignItems' | 'alignSelf' | 'justifyContent'>(property: Property) {
   const places = StyleSheet.create({
     start: { [property]: 'flex-start' },
     center: { [property]: 'center' },
     end: { [property]: 'flex-end' },
   });
-  const styles: Record<Alignable | Justifiable, ViewStyle> = {
+  const styles = {
     ALIGNED_START: places.start,
     ALIGNED_CENTER: places.center,
     ALIGNED_END: places.end,
@@ -22,7 +22,7 @@ function placesOf(property: 'alignItems' | 'alignSelf' | 'justifyContent') {
     JUSTIFIED_CENTER: places.center,
     JUSTIFIED_END: places.end,
   };
-  return (place?: Alignable | Justifiable) => place && styles[place];
+  return (place?: Alignable | Justifiable) => place && (styles[place] as Pick<ViewStyle, Property>);
 }
 
 /** Styles for where things stand; an absent place sets nothing. */

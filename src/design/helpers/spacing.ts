@@ -20,3 +20,6 @@ export enum GapSize {
   THREE = 16,
   FOUR = 24,
 }
+
+/** The margin around the blocks of a page. */
+export const pageMargin = 24;
