@@ -1,0 +1,41 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Suspense, lazy } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+
+import type { Stores } from '@/core/stores';
+
+/** One route of a stack. Features offer theirs as lists of rows, and the application puts them in order. */
+export interface RouteRow {
+  name: string;
+  screen: ComponentType;
+  options?: NativeStackNavigationOptions;
+  /** The route exists only while this holds. */
+  when?: (stores: Stores) => boolean;
+}
+
+/** A screen whose code is loaded when it is opened: `lazyScreen(async () => (await import('./A')).A)`. */
+export const lazyScreen = (load: () => Promise<ComponentType>): ComponentType =>
+  lazy(async () => ({ default: await load() }));
+
+interface ScreenProps {
+  name: string;
+  component: ComponentType;
+  options?: NativeStackNavigationOptions;
+}
+
+/** The rows as screens of a stack, to be placed between its own ones. */
+export const drawRoutes = (
+  Screen: (props: ScreenProps) => ReactNode,
+  rows: readonly RouteRow[],
+  stores: Stores,
+): ReactElement[] =>
+  rows
+    .filter(({ when }) => when?.(stores) ?? true)
+    .map(({ name, screen, options }) => (
+      <Screen key={name} name={name} component={screen} {...(options && { options })} />
+    ));
+
+/** Every stack's `screenLayout`: nothing is drawn until a screen's code is there, a moment after the press. */
+export const screenLayout = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={null}>{children}</Suspense>
+);
