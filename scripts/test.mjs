@@ -1,7 +1,6 @@
 /** `npm test`: every check of the project. With `--android`, also the build for Android. */
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 
-import { build } from './lib/build.mjs';
 import { chromium } from './lib/chromium.mjs';
 import { install } from './lib/install.mjs';
 import { inProject } from './lib/project.mjs';
@@ -16,16 +15,14 @@ const checks = {
   Types: () => run([...program('typescript', 'tsc'), '--noEmit']),
   Imports: () => run([...program('dependency-cruiser', 'depcruise'), 'src', 'operator']),
   Tests: () => run([...program('jest'), '--json', '--outputFile', jestReport]),
-  Walks: async () => {
-    const built = await build();
-    return built.passed ? walk() : built;
-  },
+  Walks: () =>
+    run(
+      [...program('@playwright/test', 'playwright'), 'test', '--config', 'e2e', '--reporter', 'list,json'],
+      {
+        env: { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(walksReport) },
+      },
+    ),
 };
-
-const walk = () =>
-  run([...program('@playwright/test', 'playwright'), 'test', '--config', 'e2e', '--reporter', 'list,json'], {
-    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(walksReport) },
-  });
 
 const buildForAndroid = () =>
   run([...program('expo'), 'export', '--platform', 'android', '--output-dir', 'build/android']);

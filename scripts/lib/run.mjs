@@ -23,7 +23,11 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => p
 
 /** Starts a command in the project's folder. It ends when this program does. */
 export function start([command, ...args], { env, ...options } = {}) {
-  const child = spawn(command, args, { cwd: root, env: { ...process.env, ...quietExpo, ...env }, ...options });
+  const child = spawn(command, args, {
+    cwd: root,
+    env: { ...process.env, ...quietExpo, ...env },
+    ...options,
+  });
   running.add(child.on('close', () => running.delete(child)));
   return child;
 }
@@ -42,7 +46,10 @@ export function run(commandLine, { show = false, env } = {}) {
   });
 }
 
-/** Ends the program with a message for the person who started it. */
+/**
+ * Ends the program with a message for the person who started it.
+ * @returns {never}
+ */
 export function giveUp(message) {
   console.error(message.trimEnd());
   process.exit(1);

@@ -7,6 +7,7 @@ const phone = devices['Pixel 7'];
 export default defineConfig({
   testDir: '.',
   testMatch: '*.walk.ts',
+  globalSetup: './build.mts',
   outputDir: '../build/walks',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
@@ -14,6 +15,7 @@ export default defineConfig({
   use: {
     ...phone,
     viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
     launchOptions: { executablePath: chromium() },
