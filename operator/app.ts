@@ -5,6 +5,7 @@ import { backends } from './backends';
 import { configurationControl } from './backends/configuration';
 import type { JournalEntry } from './journal';
 import type { Operator } from './operator';
+import { sharedHost } from './pages/sharedHost';
 import type { Switch } from './switches';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -36,6 +37,7 @@ const attend = (operator: Operator, host: string) => async (context: Context, ne
   operator.journal.push(entry);
 
   const set = operator.switches.for(entry);
+  context.set('behaviour', set?.do === 'normal' ? undefined : set?.do);
   if (set?.do === 'silent') await new Promise(() => {});
   if (set?.do === 'slow') await wait(set.milliseconds ?? 3000);
   if (set?.do === 'failing') context.res = context.json({ message: 'Erreur interne' }, 500);
@@ -61,7 +63,7 @@ const control = (operator: Operator) =>
 export function createApp(operator: Operator): Hono {
   const app = new Hono().route('/_operator', control(operator));
   for (const [host, parts] of Object.entries(backends)) {
-    app.use(`/@${host}/*`, attend(operator, host));
+    app.use(`/@${host}/*`, sharedHost(host), attend(operator, host));
     for (const part of parts) app.route(`/@${host}`, part(operator));
   }
   return app.all('/@*', (context) => context.json({ message: 'Adresse inconnue' }, 404));

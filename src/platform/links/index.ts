@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 
+import { isAwaited } from './redirects';
 import type { Links } from './types';
 
 export const links: Links = {
@@ -7,7 +8,9 @@ export const links: Links = {
   canOpen: (url) => Linking.canOpenURL(url),
   launchLink: () => Linking.getInitialURL(),
   onIncoming(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (!isAwaited(url)) listener(url);
+    });
     return () => subscription.remove();
   },
 };

@@ -1,6 +1,15 @@
+// Fetches the code that an `import()` asks for.
+import 'expo/src/async-require';
 import { AppRegistry } from 'react-native';
 
 import type { RegisterRoot } from './types';
+
+declare global {
+  interface Window {
+    /** The import above brings sources, and these read a member that only other modules declare. */
+    $$EXPO_INITIAL_PROPS?: unknown;
+  }
+}
 
 export const registerRoot: RegisterRoot = (name, component) => {
   AppRegistry.registerComponent(name, () => component);
