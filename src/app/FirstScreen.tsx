@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/wording/t';
@@ -6,7 +7,7 @@ import { View } from '@/design/components/View';
 import { getColorStyle } from '@/design/theme';
 import { device } from '@/platform/device';
 
-export function FirstScreen() {
+export const FirstScreen = observer(function FirstScreen() {
   return (
     <View flexable style={styles.screen}>
       <Text level="ONE" style={styles.greeting}>
@@ -15,7 +16,7 @@ export function FirstScreen() {
       <Text level="THREE">{t('common.versionSmall', { appVersion: device.appVersion() })}</Text>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: {

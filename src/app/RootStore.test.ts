@@ -17,10 +17,11 @@ const traceError = jest.fn();
 const kaleon = { traceError, traceInfo: jest.fn(), reset: jest.fn() } as unknown as KaleonHandler;
 const operator = new Operator();
 
-const start = (context: PartialAppContext = {}) =>
-  createRootStore(kaleon, operatorHttpClient(operator), context);
+const httpClient = operatorHttpClient(operator);
+
+const start = (context: PartialAppContext = {}) => createRootStore(kaleon, httpClient, context);
 const store = (key: string, record: object) => localStorage.setItem(key, JSON.stringify(record));
-const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
+const soon = () => httpClient.idle();
 
 afterEach(async () => {
   await soon();
@@ -78,8 +79,9 @@ test('a pressed push already made the store of links, which then forgets an old 
 test('the remote configuration is asked for with what an earlier run kept', async () => {
   operator.reset();
   store('distantConfigStore', { etagToggles: '"kept"', _uniqueId: 'phone' });
-  const { distantConfigStore } = start();
+  const { distantConfigStore, restored } = start();
   expect(distantConfigStore.isHydrated).toBe(false);
+  await restored;
   await soon();
   expect(distantConfigStore.isHydrated).toBe(true);
   const toggles = operator.journal.find(({ path }) => path === '/toggles');

@@ -4,6 +4,7 @@ import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
 import { hydrate } from '@/core/persistence/hydrate';
 import { AppFlowStore } from '@/core/session/AppFlowStore';
 import { BenchStore } from '@/core/session/BenchStore';
+import { ConfigStore } from '@/core/session/ConfigStore';
 import { EnvStore } from '@/core/session/EnvStore';
 import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { MigrationStore } from '@/core/session/MigrationStore';
@@ -39,6 +40,7 @@ export const storeRows: Row[] = [
       appFlowStore.setIsFirstLaunch(appFlowStore.userState === userState.firstLaunch);
     },
   }),
+  row('configStore', () => new ConfigStore()),
   // A push may have been pressed before any screen existed: its link waits in the store that it made.
   row('deepLinkStore', (_, context) => (context.deepLinkStore ??= new DeepLinkStore()), {
     key: 'deeplinkModuleStore',

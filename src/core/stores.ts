@@ -6,6 +6,7 @@ import type { HttpClient } from './http/httpClient';
 import type { KaleonHandler } from './logger/KaleonHandler';
 import type { AppFlowStore } from './session/AppFlowStore';
 import type { BenchStore } from './session/BenchStore';
+import type { ConfigStore } from './session/ConfigStore';
 import type { EnvStore } from './session/EnvStore';
 import type { GlobalDataStore } from './session/GlobalDataStore';
 import type { MigrationStore } from './session/MigrationStore';
@@ -20,6 +21,7 @@ import type { MigrationStore } from './session/MigrationStore';
 export interface Stores {
   migrationStore: MigrationStore;
   appFlowStore: AppFlowStore;
+  configStore: ConfigStore;
   deepLinkStore: DeepLinkStore;
   globalDataStore: GlobalDataStore;
   envStore: EnvStore;

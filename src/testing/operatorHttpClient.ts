@@ -5,21 +5,33 @@ import { createApp } from '../../operator/app';
 import type { Operator } from '../../operator/operator';
 
 /** The application's HTTP client, answered by a local operator without any network. */
-export function operatorHttpClient(operator: Operator): HttpClient {
+export function operatorHttpClient(operator: Operator): HttpClient & { idle(): Promise<void> } {
   const app = createApp(operator);
+  const underWay = new Set<Promise<unknown>>();
 
-  async function send<Data>(url: string, init: RequestInit, params: HttpOptions['params'] = {}) {
+  async function ask(url: string, init: RequestInit, params: HttpOptions['params'] = {}) {
     const given = Object.entries(params).filter((param): param is [string, string] => param[1] !== undefined);
     const response = await app.request(`${reachable(url)}?${String(new URLSearchParams(given))}`, init);
     if (!response.ok && response.status !== 304) throw new Error(`Status ${response.status}`);
     const text = await response.text();
     const headers = Object.fromEntries(response.headers.entries());
-    return { status: response.status, data: text && JSON.parse(text), headers } as HttpAnswer<Data>;
+    return { status: response.status, data: text && JSON.parse(text), headers };
+  }
+
+  function send<Data>(...request: Parameters<typeof ask>) {
+    const answer = ask(...request).finally(() => underWay.delete(answer));
+    underWay.add(answer);
+    return answer as Promise<HttpAnswer<Data>>;
   }
 
   return {
     get: (url, { headers = {}, params } = {}) => send(url, { headers }, params),
     post: (url, body, { headers = {}, params } = {}) =>
       send(url, { method: 'POST', headers, body: JSON.stringify(body) }, params),
+    /** Settles once everything that was asked is answered and dealt with. */
+    async idle() {
+      while (underWay.size > 0) await Promise.allSettled(underWay);
+      await new Promise((resolve) => setTimeout(resolve));
+    },
   };
 }

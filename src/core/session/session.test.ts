@@ -2,6 +2,7 @@ import { stateAppFlow } from '@/core/enums';
 import { StoreStatus } from '@/core/StoreStatus';
 
 import { AppFlowStore } from './AppFlowStore';
+import { ConfigStore } from './ConfigStore';
 import { GlobalDataStore } from './GlobalDataStore';
 import { userState } from './userState';
 
@@ -28,4 +29,21 @@ test('without an answer, the data stays and is asked for again', () => {
   expect(store).toMatchObject({ globalData: data, storeStatus: StoreStatus.STALE });
   store.reset();
   expect(store).toMatchObject({ globalData: undefined, storeStatus: StoreStatus.STALE });
+});
+
+test('the user agent names the current network', () => {
+  const wifi = {
+    type: 'wifi',
+    isConnected: true,
+    isInternetReachable: true,
+    cellularGeneration: null,
+  } as const;
+  const store = new ConfigStore();
+  expect(store.getUserAgent()).toBe('');
+  store.userAgentTemplate = 'Ardex/1 ({connexion}) {connexion}';
+  expect(store.getUserAgent()).toBe('Ardex/1 () {connexion}');
+  store.setConnexionState(wifi);
+  expect(store.getUserAgent()).toBe('Ardex/1 (wifi) {connexion}');
+  store.setConnexionState({ ...wifi, type: 'cellular', cellularGeneration: '4g' });
+  expect(store.getUserAgent()).toBe('Ardex/1 (4g) {connexion}');
 });

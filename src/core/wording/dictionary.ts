@@ -1,5 +1,6 @@
 import defaultsDeep from 'lodash/defaultsDeep';
 import merge from 'lodash/merge';
+import { createAtom } from 'mobx';
 
 /** Texts by name; a text may hold placeholders, each a word between braces. */
 export interface Texts {
@@ -7,6 +8,9 @@ export interface Texts {
 }
 
 const dictionary: Texts = { fr: {} };
+
+/** Has observing screens draw again when labels arrive. */
+const labelsAtom = createAtom('labels');
 
 /** Adds built-in texts. A feature's texts arrive with its code, so a text that is there already stays. */
 export function addTexts(texts: Texts, locale = 'fr'): void {
@@ -16,9 +20,11 @@ export function addTexts(texts: Texts, locale = 'fr'): void {
 /** Merges labels received from afar: each replaces the text that it names, for as long as the process lives. */
 export function updateI18n(labels: Texts): void {
   merge(dictionary, labels);
+  if (Object.keys(labels).length > 0) labelsAtom.reportChanged();
 }
 
 export function findText(path: string): string | undefined {
+  labelsAtom.reportObserved();
   let found: string | Texts | undefined = dictionary;
   for (const name of path.split('.')) {
     if (typeof found !== 'object' || !Object.hasOwn(found, name)) return undefined;

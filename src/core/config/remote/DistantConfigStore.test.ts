@@ -22,8 +22,9 @@ const traceInfo = jest.fn();
 const traceError = jest.fn();
 const kaleon = { traceInfo, traceError } as unknown as KaleonHandler;
 
-const createStore = () => new DistantConfigStore(kaleon, operatorHttpClient(operator));
-const answers = () => new Promise((resolve) => setTimeout(resolve, 20));
+const httpClient = operatorHttpClient(operator);
+const answers = httpClient.idle;
+const createStore = () => new DistantConfigStore(kaleon, httpClient);
 
 beforeEach(() => {
   operator.reset();
