@@ -37,9 +37,8 @@ export function Box({ children, onClick, testId, shadowless, flat, fullheight, .
   const look = [
     styles.box,
     fill(backgroundColor),
-    !shadowless && !flat && styles.shadow,
+    active ? styles.active : !shadowless && !flat && styles.shadow,
     fullheight && styles.growing,
-    active && styles.active,
     style,
   ];
   const content = (
@@ -100,10 +99,10 @@ BoxFooter.displayName = 'BoxFooter';
 const corner = 6;
 
 const styles = StyleSheet.create({
-  // The border is always there, so that a box keeps its size when it becomes the chosen one.
-  box: { width: '100%', borderRadius: corner, borderWidth: 1, borderColor: 'transparent' },
+  box: { width: '100%', borderRadius: corner },
   shadow: { boxShadow: '0 1px 6px rgba(37, 70, 95, 0.16)' },
-  active: { borderColor: getColorStyle('MAIN') },
+  // A border would take room, and move the content of the chosen box.
+  active: { boxShadow: `0 0 0 2px ${getColorStyle('MAIN')}` },
   growing: { flexGrow: 1 },
   content: { padding: 16, borderRadius: corner, overflow: 'hidden' },
   footer: {

@@ -83,9 +83,11 @@ export interface ColumnProps extends ViewProps {
 
 const twelfths = (size: number | string) => `${(Number(size) / 12) * 100}%` as const;
 
-function widthOf(size: number | string | undefined, { form, gap, width = 0 }: Arrangement) {
+function widthOf({ size, offset }: ColumnProps, { form, gap, width = 0 }: Arrangement) {
   if (form === 'strip') return size !== undefined && { width: (width * Number(size)) / 12 };
   if (form === 'lines') return { width: twelfths(size ?? 12), padding: gap / 2 };
+  // A weight alone would take the room that an offset leaves on the other side.
+  if (offset) return { width: twelfths(size ?? 12), marginLeft: twelfths(offset) };
   return { flex: Number(size ?? 12) };
 }
 
@@ -94,8 +96,7 @@ export function Column({ size, narrow, offset, align, verticalAlign, style, ...r
   return (
     <View
       style={[
-        narrow ? styles.narrow : widthOf(size, arrangement),
-        !!offset && { marginLeft: twelfths(offset) },
+        narrow ? styles.narrow : widthOf({ size, offset }, arrangement),
         alignItems(align),
         alignSelf(verticalAlign),
         style,

@@ -11,7 +11,10 @@ export interface HeroProps extends ViewProps {
   backgroundSrc?: ImageSource;
   /** Without it the block is as high as its content, between 100 and 300. */
   backgroundHeight?: number;
-  /** One element that rides over the lower edge; with a second one, that straddles the top of the first. */
+  /**
+   * One element that rides over the lower edge; with a second one, that straddles the top of the first. They
+   * bring their own margins at the sides.
+   */
   overlap?: ReactElement[];
   /** A plain colour instead of a picture. */
   variant?: VariantState;

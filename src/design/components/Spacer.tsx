@@ -1,4 +1,4 @@
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface SpacerProps extends ViewProps {
   /** A member of `SpacerSize`, or any number of points. */
@@ -7,7 +7,12 @@ export interface SpacerProps extends ViewProps {
 }
 
 export function Spacer({ size = 0, horizontal, ...rest }: SpacerProps) {
-  return <View style={horizontal ? { width: size } : { height: size }} {...rest} />;
+  return <View style={[styles.void, horizontal ? { width: size } : { height: size }]} {...rest} />;
 }
 
 Spacer.displayName = 'Spacer';
+
+const styles = StyleSheet.create({
+  // The touch areas of small controls reach into the space around them.
+  void: { pointerEvents: 'none' },
+});

@@ -1,0 +1,5 @@
+import { registerRoot } from '@/platform/root';
+
+import { Gallery } from './Gallery';
+
+registerRoot('gallery', Gallery);
