@@ -2,12 +2,20 @@
  * What the operator does with the requests that a switch names:
  * slow     answers after a while
  * failing  answers with status 500
- * refusing answers with errors and without data (gateway only)
- * partial  answers with errors beside the data (gateway only)
+ * refusing answers with errors and without data (gateway), or refuses to give tokens (sign-on)
+ * partial  answers with errors beside the data (gateway), or gives an identity token that nobody can read
+ *          (sign-on)
  * silent   never answers
  */
 export const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent'] as const;
 export type Behaviour = (typeof behaviours)[number];
+
+declare module 'hono' {
+  interface ContextVariableMap {
+    /** What the switch for this request says; back ends do what is theirs to do. */
+    behaviour: Behaviour | undefined;
+  }
+}
 
 export interface Switch {
   /** A gateway operation's name, a host, a host with the beginning of a path, or "*" for everything. */

@@ -1,9 +1,67 @@
+import { GraphQLError } from 'graphql';
 import { Hono } from 'hono';
+import type { Context } from 'hono';
 
-/** The gateway answers operations by name; it knows none yet but the probe that asks whether it is up. */
-export const gateway = () =>
-  new Hono().post('/graphql', async (context) => {
-    const { query } = await context.req.json<{ query?: string }>();
-    if (query?.replace(/\s/g, '') === '{__typename}') return context.json({ data: { __typename: 'Query' } });
-    return context.json({ errors: [{ message: 'Unknown operation' }] }, 400);
-  });
+import { answerSelection } from '../gateway/answerSelection';
+import type { Question } from '../gateway/answerSelection';
+import { graph } from '../gateway/graph';
+import { readOperation } from '../gateway/readOperation';
+import type { GatewayRequest, Operation } from '../gateway/readOperation';
+import type { Operator } from '../operator';
+import type { Customer } from '../people/Customer';
+import { bearerOf } from '../signOn/bearer';
+
+const unavailable = {
+  message: 'Service indisponible',
+  path: [],
+  extensions: { classification: 'INTERNAL_ERROR' },
+};
+
+/** Whether the gateway is up may be asked by anybody. */
+const isProbe = ({ selectionSet: { selections } }: Operation) =>
+  selections.every((node) => 'name' in node && node.name?.value === '__typename');
+
+/** Binds the graph to the person who asks. */
+const graphFor = (operator: Operator, customer: Customer) =>
+  Object.fromEntries(
+    Object.entries(graph).map(([name, answer]) => [
+      name,
+      (args: Record<string, unknown>) => answer({ customer, args, operator }),
+    ]),
+  );
+
+function answerOperation(operation: Operation, record: object, failing: string[] = []) {
+  const question: Question = { ...operation, failing, errors: [] };
+  const answers = answerSelection(record, [operation.selectionSet], question);
+  const isAnyAnswered = Object.values(answers).some((answer) => answer !== null);
+  return {
+    // Errors that leave nothing to answer leave no data either.
+    data: isAnyAnswered || !question.errors.length ? answers : null,
+    errors: question.errors,
+  };
+}
+
+/** The GraphQL gateway, for whoever a request says it comes from. */
+export const gatewayFor = (whoAsks: (operator: Operator, context: Context) => Customer | undefined) => {
+  return (operator: Operator) =>
+    new Hono()
+      .onError((error, context) => {
+        if (!(error instanceof GraphQLError)) throw error;
+        return context.json({ errors: [error.toJSON()] }, 400);
+      })
+      .post('/graphql', async (context) => {
+        const operation = readOperation(await context.req.json<GatewayRequest>());
+        if (isProbe(operation)) return context.json({ data: answerOperation(operation, {}).data });
+
+        const customer = whoAsks(operator, context);
+        if (!customer) return context.json({ errors: [{ message: 'Jeton inconnu ou expiré' }] }, 401);
+
+        const behaviour = context.get('behaviour');
+        if (behaviour === 'refusing') return context.json({ data: null, errors: [unavailable] });
+        const { data, errors } = answerOperation(operation, graphFor(operator, customer), customer.failing);
+        if (behaviour === 'partial') errors.push(unavailable);
+        return context.json({ data, ...(errors.length ? { errors } : {}) });
+      });
+};
+
+export const gateway = gatewayFor(bearerOf);

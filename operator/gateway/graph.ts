@@ -1,0 +1,6 @@
+import { lineFields } from './lineFields';
+import { personFields } from './personFields';
+import type { RootFields } from './RootField';
+
+/** Everything that the gateway answers. A feature adds its fields here. */
+export const graph: RootFields = { ...personFields, ...lineFields };

@@ -1,0 +1,60 @@
+import { customer } from './Customer';
+import { monthsFromNow } from './dates';
+import { boxLine, mobileLine } from './lines';
+import { listed, options } from './options';
+import { plans } from './plans';
+
+export const claire = () =>
+  customer({
+    scope: 'claire',
+    special: 'seven contracts of all kinds, among them a child’s blocked line and a line without number',
+    idPersonne: '810010',
+    person: { civilite: 'MME', prenom: 'Claire', nom: 'Fontanel', dateNaissance: '1984-03-17' },
+    held: [
+      mobileLine({ id: '81001001', number: '06 39 98 01 01', plan: plans.mobile150, age: 31 }),
+      mobileLine({
+        id: '81001002',
+        number: '06 39 98 01 02',
+        plan: plans.mobile20,
+        age: 14,
+        user: { prenom: 'Marc', nom: 'Fontanel' },
+        contract: { personnalisationContrat: { nom: 'Marc au travail', enfant: false } },
+      }),
+      mobileLine({
+        id: '81001003',
+        number: '06 39 98 01 03',
+        plan: plans.blocked,
+        age: 5,
+        user: { prenom: 'Léo', nom: 'Fontanel' },
+        contract: {
+          personnalisationContrat: { nom: 'Léo', enfant: true },
+          offresAdditionnelles: { offresAdditionnelles: [listed(options.blockedPlan, 'ACTIVE')] },
+          offresAdditionnellesSouscriptibles: {
+            offresAdditionnelles: [listed(options.parentalControl), listed(options.purchaseLock)],
+          },
+        },
+      }),
+      boxLine({
+        id: '81001004',
+        number: '01 99 00 01 04',
+        plan: plans.adsl,
+        age: 52,
+        contract: { idPfs: 'PFS81001004' },
+      }),
+      boxLine({ id: '81001005', number: '01 99 00 01 05', plan: plans.box4G, age: 9 }),
+      mobileLine({ id: '81001006', number: '06 39 98 01 06', plan: plans.dataKey, age: 20 }),
+      mobileLine({ id: '81001007', plan: plans.mobile20, age: 0 }),
+    ],
+    isFibreAvailable: true,
+    discounts: [
+      {
+        noReference: '81001004',
+        libelle: 'Remise box et mobile',
+        packFamille: true,
+        remiseTTC: 5,
+        idOffre: '18001',
+        dateFinValidite: monthsFromNow(12),
+      },
+    ],
+    proposedDiscount: 3,
+  });

@@ -1,0 +1,35 @@
+import type { Operator } from '../operator';
+
+import { claire } from './claire';
+import type { Customer } from './Customer';
+import { elodie } from './elodie';
+import { georges } from './georges';
+import { hugo } from './hugo';
+import { ines } from './ines';
+import { lucie } from './lucie';
+import { malik } from './malik';
+import { nadia } from './nadia';
+import { paul } from './paul';
+import { sofia } from './sofia';
+import { thomas } from './thomas';
+
+/** Everybody whom the operator knows, as on the first day. */
+const everybody = (): Customer[] => [
+  claire(),
+  hugo(),
+  sofia(),
+  malik(),
+  ines(),
+  georges(),
+  nadia(),
+  paul(),
+  elodie(),
+  thomas(),
+  lucie(),
+];
+
+/** Everybody, with what they changed since. */
+export const customersOf = (operator: Operator): Customer[] => operator.remember(everybody);
+
+export const nameOf = ({ person }: Customer): string =>
+  person.raisonSociale ?? `${person.prenom} ${person.nom}`;

@@ -1,0 +1,21 @@
+import { customer } from './Customer';
+import { boxLine, mobileLine } from './lines';
+import { plans } from './plans';
+
+/** What a delegated user may do on a line, and whose line it is. */
+const contract = {
+  utilisateur: { profilDroits: '2' },
+  titulaire: { prenom: 'Odile', nom: 'Ferrand', representantLegal: null },
+};
+
+export const malik = () =>
+  customer({
+    scope: 'malik',
+    special: 'delegated user of somebody else’s lines',
+    idPersonne: '810040',
+    person: { civilite: 'M', prenom: 'Malik', nom: 'Ferrand', dateNaissance: '1991-06-25' },
+    used: [
+      mobileLine({ id: '81004001', number: '06 39 98 04 01', plan: plans.mobile150, age: 18, contract }),
+      boxLine({ id: '81004002', number: '01 99 00 04 02', plan: plans.fibre, age: 18, contract }),
+    ],
+  });

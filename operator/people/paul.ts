@@ -1,0 +1,24 @@
+import { customer } from './Customer';
+import { mobileLine } from './lines';
+import { plans } from './plans';
+
+const titulaire = { prenom: 'Anne', nom: 'Lemaire', representantLegal: null };
+
+export const paul = () =>
+  customer({
+    scope: 'paul',
+    special: 'own contracts can’t be read, the line that he uses can',
+    idPersonne: '810080',
+    person: { civilite: 'M', prenom: 'Paul', nom: 'Lemaire', dateNaissance: '1978-08-19' },
+    held: [mobileLine({ id: '81008001', number: '06 39 98 08 01', plan: plans.mobile150, age: 40 })],
+    used: [
+      mobileLine({
+        id: '81008002',
+        number: '06 39 98 08 02',
+        plan: plans.mobile20,
+        age: 12,
+        contract: { titulaire, utilisateur: { profilDroits: '2' } },
+      }),
+    ],
+    failing: ['consulterContratsSignesPersonne', 'consulterPersonne.contratsSignes'],
+  });

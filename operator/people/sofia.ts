@@ -1,0 +1,18 @@
+import { customer } from './Customer';
+import { boxLine } from './lines';
+import { plans } from './plans';
+
+export const sofia = () =>
+  customer({
+    scope: 'sofia',
+    special: 'a company with a legal representative, and a 5G box',
+    idPersonne: '810030',
+    person: {
+      type: 'PROFESSIONNEL',
+      prenom: null,
+      nom: null,
+      raisonSociale: 'Atelier Marchetti',
+      representantLegal: { civilite: 'MME', prenom: 'Sofia', nom: 'Marchetti' },
+    },
+    held: [boxLine({ id: '81003001', number: '01 99 00 03 01', plan: plans.box5G, age: 11 })],
+  });
