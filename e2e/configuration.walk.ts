@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { remoteConfiguration } from '../operator/backends/configuration';
 import type { RemoteConfiguration } from '../operator/backends/configuration';
 import { expect, test } from './fixtures';
 
@@ -15,7 +14,7 @@ test('The application follows what the operator changes from afar, and starts wi
   operator,
 }) => {
   const change = (documents: Partial<RemoteConfiguration>) =>
-    Object.assign(operator.remember(remoteConfiguration), documents);
+    page.request.put('/_operator/configuration', { data: documents });
   const answers = () =>
     operator.journal
       .filter(({ host }) => host === 'config.valmorin.example')
@@ -24,14 +23,14 @@ test('The application follows what the operator changes from afar, and starts wi
   await page.goto('/');
   await expect(page.getByText('Bienvenue')).toBeVisible();
 
-  change({ labels: { 'fr.common.welcome': 'Bonjour' }, toggles: { 'enable-esim': true } });
+  await change({ labels: { 'fr.common.welcome': 'Bonjour' }, toggles: { 'enable-esim': true } });
   await page.reload();
   await expect(page.getByText('Bonjour')).toBeVisible();
   const esim = { 'enable-esim': { name: 'enable-esim', enabled: true, variants: [] } };
   await expect.poll(() => configuration(page)).toMatchObject({ distantToggles: esim });
 
   operator.journal = [];
-  change({ versions: { minVersionAnd: 26, minVersionApp: '90.0.0', majVersionApp: '91.0.0' } });
+  await change({ versions: { minVersionAnd: 26, minVersionApp: '90.0.0', majVersionApp: '91.0.0' } });
   await page.reload();
   await expect(page.getByText('Bonjour')).toBeVisible();
   await expect

@@ -221,7 +221,7 @@ export class DistantConfigStore {
   }
 
   setDistantToggles(toggles: Toggle[]): void {
-    this.distantToggles = Object.fromEntries(toggles.map((toggle) => [toggle.name ?? 'default', toggle]));
+    this.distantToggles = Object.fromEntries(toggles.map((toggle) => [toggle.name || 'default', toggle]));
     this.togglesList = toggles;
   }
 

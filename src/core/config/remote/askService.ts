@@ -7,7 +7,7 @@ export interface Question extends HttpOptions {
   name: string;
   context?: string;
   onNew(body: object, etag: string): void;
-  /** What the application keeps still holds. */
+  /** For a document that is kept with its entity tag: what is kept still holds. */
   onUnchanged?(): void;
 }
 
@@ -26,7 +26,7 @@ export async function askService(
       if (typeof data !== 'object') throw new Error('The answer is no document');
       const { etag = '' } = headers;
       onNew(data, etag);
-      kaleon.traceInfo(`${name} changed etag`, context, { etag });
+      if (onUnchanged) kaleon.traceInfo(`${name} changed etag`, context, { etag });
     }
   } catch (error) {
     kaleon.traceError(error, context, { description: `${name} get error` });
