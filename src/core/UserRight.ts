@@ -8,3 +8,10 @@ export enum UserRight {
   DELEGATED = '3',
   OTHER = 'Autre',
 }
+
+/** The same rights for offers with family benefits. The texts are shown beside a line. */
+export enum UserRightSolvanta {
+  HOLDER = 'Titulaire',
+  DELEGATED = 'Délégué',
+  RESTRICTED = 'Restreint',
+}

@@ -36,8 +36,10 @@ export const getDeviceInfo = (): Promise<DeviceInfo> =>
   });
 
 /** What web views and the box are told about the application; `{connexion}` stands for the current network. */
-export const getUserAgentTemplate = async (): Promise<string> =>
-  `${await userAgent.ofWebViews()} Ardex/${device.appVersion()} {connexion}`.trim();
+export const getUserAgentTemplate = async (): Promise<string> => {
+  const webView = await userAgent.ofWebViews().catch(() => '');
+  return `${webView} Ardex/${device.appVersion()} {connexion}`.trim();
+};
 
 /** The network in one word: "wifi", "4g"; "" when it isn't known. */
 export const getReachabilityNetwork = (state: Maybe<NetworkState>): string =>

@@ -1,0 +1,19 @@
+import { withTexts } from '@/core/wording/t';
+
+export const t = withTexts({
+  helpers: {
+    toaster: {
+      error: {
+        title: 'Une erreur est survenue',
+        description: 'Veuillez réessayer dans quelques instants.',
+      },
+      success: { title: "C'est fait !" },
+      option: { description: 'Votre demande a bien été prise en compte.' },
+    },
+    duration: {
+      ANNEE: { one: 'an', many: 'ans' },
+      MOIS: { one: 'mois', many: 'mois' },
+      JOUR: { one: 'jour', many: 'jours' },
+    },
+  },
+});
