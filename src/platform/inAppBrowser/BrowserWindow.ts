@@ -2,7 +2,7 @@ import { PageFrame } from '../standIn/PageFrame';
 
 const style = `
   dialog.browser { display: flex; flex-direction: column; width: 100%; max-width: none; height: 100%;
-    max-height: none; margin: 0; padding: 0; border: 0; outline: 0; background: #fff; color: #1c1b1f; }
+    max-height: none; margin: 0; padding: 0; border: 0; background: #fff; color: #1c1b1f; }
   dialog.browser header { display: flex; align-items: center; height: 56px; padding-right: 16px;
     border-bottom: 1px solid #dcd9e0; font: 14px/20px system-ui, sans-serif; }
   dialog.browser button { width: 56px; height: 56px; border: 0; background: none; color: inherit;
@@ -44,7 +44,6 @@ export class BrowserWindow {
       onForeign: (url) => goesOn(url) && onForeign(url),
     });
     this.dialog.className = 'browser';
-    this.dialog.autofocus = true;
     this.dialog.innerHTML = markup;
     this.dialog.append(this.frame.element);
     this.dialog.querySelector('button')!.onclick = () => this.dialog.close();

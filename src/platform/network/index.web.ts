@@ -1,3 +1,4 @@
+import { connection } from '../standIn/connection';
 import { kept } from '../standIn/kept';
 import { createListeners } from '../standIn/listeners';
 import { note, offer } from '../standIn/outsideWorld';
@@ -22,7 +23,8 @@ function state(): NetworkState {
   };
 }
 
-cutRequests(() => !state().isInternetReachable);
+connection.isOffline = () => !state().isInternetReachable;
+cutRequests(connection.isOffline);
 
 export const network: Network = {
   state: async () => state(),

@@ -1,5 +1,7 @@
 import { original, reachable } from '@/platform/addresses';
 
+import { connection } from './connection';
+
 export type Page = Window & typeof globalThis;
 
 export interface PageRequest {
@@ -28,6 +30,16 @@ type Frame = HTMLIFrameElement & {
   beginPage?: (page: Page) => void;
   leavePages?: (address: string) => void;
 };
+
+export const emptyPage = 'about:blank';
+
+/** Runs a script in a page; what it throws is the page's own business. */
+export function runIn({ document }: Page, script: string): void {
+  const element = document.createElement('script');
+  element.textContent = script;
+  document.documentElement.append(element);
+  element.remove();
+}
 
 const isWebPage = (url: string) => /^(https?:|about:blank)/.test(url);
 
@@ -67,14 +79,14 @@ export class PageFrame {
   }
 
   reload(): void {
-    if (this.shownUrl()) this.page!.location.reload();
+    if (this.shownUrl() === this.url) this.page!.location.reload();
     else this.show(this.url);
   }
 
   private show(url: string) {
     this.url = url;
     this.isSteering = true;
-    this.page?.location.replace(reachable(url));
+    this.page?.location.replace(connection.isOffline() ? emptyPage : reachable(url));
     this.isSteering = false;
   }
 
@@ -109,14 +121,20 @@ export class PageFrame {
     this.url = original(page.location.href);
     page.navigation.addEventListener('navigate', (event) => this.follow(event));
     this.keepHistory(page);
+    this.keepWindow(page);
     this.events.onPage?.(page, this.url);
   }
 
   private end(frame: Frame) {
     if (frame !== this.frame || !this.url) return;
     const url = this.shownUrl();
-    if (url) this.events.onLoad?.(this.page!, url);
-    else this.events.onFailure?.(this.url);
+    if (url && (url !== emptyPage || url === this.url)) this.events.onLoad?.(this.page!, url);
+    else this.fail();
+  }
+
+  private fail() {
+    if (this.shownUrl()) this.page!.document.body.textContent = 'Page Web non disponible';
+    this.events.onFailure?.(this.url);
   }
 
   /** Null when the browser shows an error page of its own, which nobody may read. */
@@ -136,6 +154,19 @@ export class PageFrame {
     };
     history.back = () => this.goBack();
     Object.defineProperty(history, 'length', { get: () => this.trail.length + 1 });
+  }
+
+  /** Links that ask for another window open in this one. */
+  private keepWindow(page: Page) {
+    page.open = (url) => {
+      if (url) page.location.assign(url);
+      return null;
+    };
+    page.document.addEventListener(
+      'click',
+      ({ target }) => (target as Element).closest('a[target]')?.removeAttribute('target'),
+      true,
+    );
   }
 
   /** A root-relative link leads to the root of the page's own host. */

@@ -9,7 +9,7 @@ export interface SystemDialog {
 
 const style = `
   dialog.system { box-sizing: border-box; width: min(100% - 32px, 358px); margin: auto auto 24px; padding: 24px;
-    border: 0; outline: 0; border-radius: 28px; background: #f3f1f6; color: #1c1b1f; font: 16px/1.5 system-ui, sans-serif; }
+    border: 0; border-radius: 28px; background: #f3f1f6; color: #1c1b1f; font: 16px/1.5 system-ui, sans-serif; }
   dialog.system::backdrop { background: rgb(0 0 0 / 40%); }
   dialog.system h2 { margin: 0 0 8px; font-size: 20px; font-weight: 500; white-space: pre-line; }
   dialog.system p { margin: 0; color: #49454f; white-space: pre-line; overflow-wrap: anywhere; }
@@ -41,7 +41,6 @@ export function showSystemDialog({
   if (!globalThis.document) return Promise.resolve(null);
   const dialog = add(document.body, 'dialog');
   dialog.className = 'system';
-  dialog.autofocus = true;
   dialog.setAttribute('aria-label', title.trim());
   add(dialog, 'style', style);
   add(dialog, 'h2', title);

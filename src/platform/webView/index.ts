@@ -1,0 +1,1 @@
+export { NativePage as WebPage } from './NativePage';
