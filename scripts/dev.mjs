@@ -49,10 +49,9 @@ const expo = start([...program('expo'), 'start', '--localhost', '--port', String
   env: { CI: '' },
   stdio: ['ignore', 'pipe', 'inherit'],
 });
+// It tells people its own port, where there are no back ends.
+expo.stdout.on('data', (text) => process.stdout.write(String(text).replaceAll(`:${sitePort}`, `:${port}`)));
 while (!(await fetch(`http://localhost:${sitePort}/status`).catch(() => undefined))) await setTimeout(200);
-// What it said until now names its own port, where there are no back ends.
-expo.stdout.read();
-expo.stdout.pipe(process.stdout);
 
 start([...program('tsx'), 'watch', 'operator/main.ts'], {
   env: { PORT: operatorPort, ADDRESS: `http://localhost:${port}` },

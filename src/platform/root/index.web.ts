@@ -1,5 +1,7 @@
 // Fetches the code that an `import()` asks for.
 import 'expo/src/async-require';
+// Shows changes as they are saved. It belongs before React, and is empty in the built application.
+import 'expo/src/async-require/setup';
 import { AppRegistry } from 'react-native';
 
 import type { RegisterRoot } from './types';
