@@ -9,17 +9,13 @@ import {
   Columns,
   Hero,
   Image,
+  nerioBackground,
   Text,
   Title,
 } from '../../app';
 import type { Specimen } from '../Chapter';
 
 const nothing = () => undefined;
-const picture =
-  'data:image/svg+xml,' +
-  encodeURIComponent(
-    '<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="#25465f"/><circle cx="320" cy="60" r="160" fill="#0C7B91"/><circle cx="60" cy="300" r="140" fill="#cc4e01"/></svg>',
-  );
 const box = (text: string) => (
   <Box>
     <BoxContent>
@@ -62,7 +58,7 @@ export const boxes: Specimen[] = [
   [
     'BoxContent backgroundSrc',
     <Box>
-      <BoxContent backgroundSrc={picture}>
+      <BoxContent backgroundSrc={nerioBackground}>
         <Title level="TWO" inverted>
           Sur une image
         </Title>
@@ -72,7 +68,7 @@ export const boxes: Specimen[] = [
   [
     'Card',
     <Card>
-      <CardImage src={picture} />
+      <CardImage src={nerioBackground} />
       <CardContent
         titleSup="Nouveauté"
         title="Répéteur Wi-Fi"
@@ -86,7 +82,7 @@ export const boxes: Specimen[] = [
   [
     'Card horizontal',
     <Card horizontal>
-      <CardImage src={picture} size={6} />
+      <CardImage src={nerioBackground} size={6} />
       <CardContent>
         <Text>Un contenu libre</Text>
       </CardContent>
@@ -94,7 +90,7 @@ export const boxes: Specimen[] = [
   ],
   [
     'Hero, un élément',
-    <Hero backgroundSrc={picture} backgroundHeight={150} overlap={[box('Au bord du bandeau')]}>
+    <Hero backgroundSrc={nerioBackground} backgroundHeight={150} overlap={[box('Au bord du bandeau')]}>
       <Title level="ONE" inverted typo="has-text-centered">
         Bienvenue
       </Title>
@@ -108,5 +104,5 @@ export const boxes: Specimen[] = [
       </Title>
     </Hero>,
   ],
-  ['Image', <Image src={picture} width={120} height={90} align="ALIGNED_CENTER" alt="Des cercles" />],
+  ['Image', <Image src={nerioBackground} width={120} height={90} align="ALIGNED_CENTER" alt="Des cercles" />],
 ];

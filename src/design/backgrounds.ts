@@ -1,0 +1,4 @@
+import type { ImageSource } from './components/BackgroundImage';
+
+/** The picture behind the title of a welcoming page; white texts can be read on all of it. */
+export const nerioBackground = require('@/assets/backgrounds/nerio.jpg') as ImageSource;
