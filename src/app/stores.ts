@@ -1,3 +1,8 @@
+import { runInAction } from 'mobx';
+
+import { AuthStore } from '@/auth/AuthStore';
+import { BiometryStore } from '@/auth/BiometryStore';
+import { LoginStore } from '@/auth/LoginStore';
 import type { PartialAppContext } from '@/core/appContext';
 import { DistantConfigStore } from '@/core/config/remote/DistantConfigStore';
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
@@ -31,7 +36,15 @@ const row = <Member extends keyof Stores>(
 
 /** Every store, in the order in which they are built. A feature adds its row in its place. */
 export const storeRows: Row[] = [
+  row('authStore', ({ kaleon }) => new AuthStore(kaleon), {
+    key: 'authStoreModuleStore',
+    followUp: ({ authStore }) => authStore.setIdPersonne(authStore.idPerson),
+  }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
+  row('biometryStore', ({ kaleon }) => new BiometryStore(kaleon), {
+    key: 'biometryPersistStore',
+    followUp: ({ biometryStore }) => runInAction(() => (biometryStore.hydrated = true)),
+  }),
   row('appFlowStore', () => new AppFlowStore(), {
     key: 'appFlowStore',
     followUp({ appFlowStore }, isRead) {
@@ -46,6 +59,7 @@ export const storeRows: Row[] = [
     key: 'deeplinkModuleStore',
   }),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
+  row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
   row('envStore', () => new EnvStore(), { key: 'envStore' }),
   row('benchStore', () => new BenchStore(), {
     key: 'benchModuleStore',

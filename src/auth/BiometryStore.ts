@@ -1,0 +1,228 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Service } from '@/core/enums';
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { keychain } from '@/platform/keychain';
+import type { KeychainPrompt } from '@/platform/keychain/types';
+
+import {
+  biometryAvailableType,
+  canRetrieveFromBiometry,
+  isBiometricHardwareAvailable,
+} from './deviceBiometry';
+import { ReadQueue } from './ReadQueue';
+import { t } from './wording.fr';
+
+declare module '@/core/stores' {
+  interface Stores {
+    biometryStore: BiometryStore;
+  }
+}
+
+/** What the application believes of an entry of the keychain, without opening it. */
+export interface BiometricValueInfos {
+  stored: boolean;
+  /** Opens to the owner's biometry only. */
+  strong: boolean;
+  /** A sign-in that yields a new value rewrites the entry. */
+  needToBeUpdated: boolean;
+  /** The entry was read or written successfully. */
+  requestedSuccesfuly?: boolean;
+}
+
+/** A record of an older version may lack a service. */
+type BiometricRecords = Partial<Record<Service, BiometricValueInfos>>;
+
+export interface BiometricValue {
+  secret: string;
+  extraData: string;
+}
+
+const defaultExtraData = 'defaultExtraData';
+const services = [Service.RMEID, Service.LOGIN, Service.AUTHENTNAME, Service.USERNAME, Service.REFRESH_TOKEN];
+
+const noInfos = (): BiometricValueInfos => ({ needToBeUpdated: false, stored: false, strong: false });
+const noRecords = (): BiometricRecords => Object.fromEntries(services.map((service) => [service, noInfos()]));
+
+const promptFor = (name: string): KeychainPrompt => ({
+  title: `${name},\n${' '.repeat(10)}${t('common.fingreprintPromptTitle')}`,
+  subtitle: t('common.fingerprintPromptDescription'),
+  cancel: t('common.fingerprintPromptCancel'),
+});
+
+/** An error's own fields do not show in JSON. */
+const failureText = (error: unknown): string =>
+  JSON.stringify(error instanceof Error ? { name: error.name, message: error.message } : error);
+
+/**
+ * The small secrets that outlive a restart, each in its entry of the phone's keychain, and what is known of
+ * them. No operation rejects: a failure is traced and answered with false.
+ */
+export class BiometryStore {
+  static readonly persisted = ['biometricValuesInfos'];
+
+  /** A new install may find what an earlier one left in the keychain, so it counts as holding something. */
+  biometricValuesInfos: BiometricRecords = {
+    ...noRecords(),
+    [Service.USERNAME]: { ...noInfos(), stored: true },
+  };
+  /** The records are as the last run left them. */
+  hydrated = false;
+  /** A protected sign-in was tried in this run. */
+  hadTriedBiometry = false;
+
+  readonly isBiometricHardwareAvailable = isBiometricHardwareAvailable;
+  readonly canRetrieveFromBiometry = canRetrieveFromBiometry;
+  readonly biometryAvailableType = biometryAvailableType;
+
+  /** One read at a time, so that never two prompts wait for the owner. */
+  private readonly reads = new ReadQueue();
+
+  constructor(private readonly kaleon: KaleonHandler) {
+    makeAutoObservable<this, 'kaleon' | 'reads'>(this, { kaleon: false, reads: false }, { autoBind: true });
+  }
+
+  get isRmeStrong(): boolean {
+    return this.infosOf(Service.RMEID).strong;
+  }
+
+  get isRtkStrong(): boolean {
+    return this.infosOf(Service.REFRESH_TOKEN).strong;
+  }
+
+  get hasDataInKeychain(): boolean {
+    return services.some((service) => this.infosOf(service).stored);
+  }
+
+  get isUserAllowRmeLogin(): boolean {
+    return this.allowsLogin(Service.RMEID);
+  }
+
+  get isUserAllowRtkLogin(): boolean {
+    return this.allowsLogin(Service.REFRESH_TOKEN);
+  }
+
+  setBiometricValueInfos(service: Service, infos: BiometricValueInfos): void {
+    this.biometricValuesInfos[service] = infos;
+  }
+
+  deleteBiometricValueInfos(service: Service): void {
+    this.setBiometricValueInfos(service, noInfos());
+  }
+
+  biometryRequested(service: Service, isSuccessful = true): void {
+    const infos = this.biometricValuesInfos[service];
+    if (infos) infos.requestedSuccesfuly = isSuccessful;
+  }
+
+  /** Opens an entry, which shows the system's prompt when it is protected. */
+  getValueFromBiometry(service: Service): Promise<BiometricValue | false> {
+    return this.reads.ask(() => this.read(service));
+  }
+
+  /** Replaces an entry. After a failure there is none. */
+  async setValueBiometric(
+    isProtected: boolean,
+    secret: string,
+    service: Service,
+    extraData = defaultExtraData,
+  ): Promise<boolean> {
+    await this.deleteSecretFromBio(service, false);
+    try {
+      await keychain.write(service, { account: extraData, secret }, { isProtected });
+    } catch (error) {
+      this.traceFailure('settingValue', service, error);
+      this.deleteBiometricValueInfos(service);
+      return false;
+    }
+    this.setBiometricValueInfos(service, {
+      needToBeUpdated: true,
+      requestedSuccesfuly: true,
+      stored: true,
+      strong: isProtected,
+    });
+    return true;
+  }
+
+  /** Rewrites an entry and keeps its protection. */
+  updateService(service: Service = Service.RMEID, secret: string, extraData?: string): Promise<boolean> {
+    return this.setValueBiometric(
+      this.infosOf(service).strong,
+      secret,
+      service,
+      extraData || defaultExtraData,
+    );
+  }
+
+  /** Protects an entry, or no longer protects it. */
+  async switchServiceSafety(service = Service.RMEID): Promise<boolean> {
+    const value = await this.getValueFromBiometry(service);
+    if (!value) return false;
+    return this.setValueBiometric(!this.infosOf(service).strong, value.secret, service, value.extraData);
+  }
+
+  /** True when the entry is gone and, as asked, its record cleared. */
+  async deleteSecretFromBio(service: Service, isRecordCleared = true): Promise<boolean> {
+    try {
+      await keychain.remove(service);
+    } catch (error) {
+      this.traceFailure('deletingValue', service, error);
+      return false;
+    }
+    if (isRecordCleared) this.deleteBiometricValueInfos(service);
+    return isRecordCleared;
+  }
+
+  async deleteAllSecretsFromBiometry(): Promise<void> {
+    for (const service of Object.values(Service)) await this.deleteSecretFromBio(service);
+  }
+
+  reset(): void {
+    this.biometricValuesInfos = noRecords();
+    void this.deleteAllSecretsFromBiometry();
+    this.reads.clear();
+  }
+
+  private infosOf(service: Service): BiometricValueInfos {
+    return this.biometricValuesInfos[service] ?? noInfos();
+  }
+
+  private allowsLogin(service: Service): boolean {
+    const { stored, strong, requestedSuccesfuly = false } = this.infosOf(service);
+    return stored && (!strong || requestedSuccesfuly);
+  }
+
+  private async read(service: Service): Promise<BiometricValue | false> {
+    const isProtected = this.infosOf(service).strong;
+    try {
+      const entry = await keychain.read(service, promptFor(isProtected ? await this.readUserName() : ''));
+      if (entry) {
+        this.biometryRequested(service);
+        return { secret: entry.secret, extraData: entry.account };
+      }
+      this.traceFailure('gettingValue', service, entry);
+    } catch (error) {
+      if (isProtected) await this.askAgainWithoutBiometry(service);
+      this.traceFailure('gettingValue', service, error);
+    }
+    return false;
+  }
+
+  private async readUserName(): Promise<string> {
+    const entry = await keychain.read(Service.USERNAME).catch(() => false as const);
+    return entry ? entry.secret : '';
+  }
+
+  /** Without any biometry left on the phone, a protected entry never opens again: the next sign-in writes it. */
+  private async askAgainWithoutBiometry(service: Service): Promise<void> {
+    const isBiometryLeft = await keychain.enrolledBiometry().catch(() => true);
+    if (isBiometryLeft) return;
+    this.kaleon.traceInfo(`biometry: reset, service: ${service}`);
+    this.setBiometricValueInfos(service, { needToBeUpdated: true, stored: false, strong: true });
+  }
+
+  private traceFailure(operation: string, service: Service, answer: unknown): void {
+    const message = `service: ${service}, returnValue: ${failureText(answer)}`;
+    this.kaleon.traceError({ message, name: `biometry: error ${operation}` }, 'BiometryStore');
+  }
+}
