@@ -11,7 +11,9 @@ const app = new Hono()
   .get(`${folder}/page`, (context) => {
     context.header('Set-Cookie', 'session=1; Path=/; HttpOnly; Secure', { append: true });
     context.header('Set-Cookie', 'token=2; Domain=valmorin.example; Max-Age=60', { append: true });
-    return context.html('<!doctype html><html><head><script>first()</script></head></html>');
+    return context.html(
+      '<!doctype html><html><head><script>first()</script></head><a href="/next"></a></html>',
+    );
   });
 
 const redirect = (address: string, framed = false) =>
@@ -37,9 +39,11 @@ test('a frame is told of an address outside the web, whatever stands in it', asy
   expect(told).toHaveBeenCalledWith('zuvep://auth?code=</script>');
 });
 
-test('a page announces itself before its own scripts, and its cookies keep to its host or its domain', async () => {
+test('a page announces itself before its own scripts; its links and cookies keep to its host or its domain', async () => {
   const response = await app.request(`${folder}/page`);
-  expect(await response.text()).toMatch(/<head><script>.*beginPage.*<\/script><script>first/);
+  const html = await response.text();
+  expect(html).toMatch(/<head><script>.*beginPage.*<\/script><script>first/);
+  expect(html).toContain('<a href="/@sso.valmorin.example/next">');
   expect(response.headers.getSetCookie()).toEqual([
     'session=1; HttpOnly; Path=/@sso.valmorin.example',
     'token=2; Max-Age=60; Path=/',

@@ -13,6 +13,10 @@ function placeCookie(cookie: string, host: string): string {
   return [pair, ...others, `Path=${place}`].join('; ');
 }
 
+/** Links of a page lead to hosts too. */
+const placeLinks = (html: string, host: string) =>
+  html.replace(/(?<=\s(?:href|action)=")[^"]+/g, (address) => placeOf(address, host));
+
 /** Lets the application's frame know that a page begins, before anything of the page itself. */
 function announce(html: string): string {
   const start = /<head(\s[^>]*)?>/i.exec(html) ?? /<!doctype[^>]*>/i.exec(html);
@@ -35,7 +39,7 @@ async function fit(response: Response, host: string, isInFrame: boolean): Promis
   }
   if (address) headers.set('Location', placeOf(address, host));
   const isPage = headers.get('Content-Type')?.startsWith('text/html');
-  return new Response(isPage ? announce(await response.text()) : response.body, {
+  return new Response(isPage ? announce(placeLinks(await response.text(), host)) : response.body, {
     status: response.status,
     headers,
   });

@@ -34,6 +34,8 @@ export interface Customer {
   discounts: Discount[];
   /** What one more line would save each month, in euros. */
   proposedDiscount: number;
+  /** The push tokens of the phones that the person's notices go to. */
+  phones: string[];
   /** Fields that the gateway fails to answer for this person, such as "consulterPersonne.contratsSignes". */
   failing: string[];
 }
@@ -66,6 +68,7 @@ export function customer({ held, used, person, ...facts }: CustomerFacts): Custo
     isFibreAvailable: false,
     discounts: [],
     proposedDiscount: 0,
+    phones: [],
     failing: [],
     ...facts,
     person: {
