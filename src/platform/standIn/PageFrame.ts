@@ -92,6 +92,7 @@ export class PageFrame {
 
   /** The first page of a new frame adds nothing to the browser's history; a later form would. */
   private post(url: string, body: string | FormData) {
+    if (connection.isOffline()) return this.show(url);
     this.url = url;
     const old = this.frame;
     this.frame = this.addFrame();

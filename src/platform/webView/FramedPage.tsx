@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { links } from '@/platform/links';
 
+import { followCookies } from '../cookies/jar';
 import { emptyPage, PageFrame, runIn } from '../standIn/PageFrame';
 import type { Page, PageEvents } from '../standIn/PageFrame';
 import type { WebPageProps } from './types';
@@ -24,6 +25,7 @@ function tellProps(props: { current: WebPageProps }): PageEvents {
     onPage(page, url) {
       const { scriptBeforeContent, onLoadStart, onAddress, onHttpError } = props.current;
       equip(page, props.current);
+      followCookies(page);
       if (scriptBeforeContent) runIn(page, scriptBeforeContent);
       onLoadStart?.(url);
       onAddress?.(url);
