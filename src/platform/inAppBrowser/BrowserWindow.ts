@@ -47,6 +47,7 @@ export class BrowserWindow {
     this.dialog.innerHTML = markup;
     this.dialog.append(this.frame.element);
     this.dialog.querySelector('button')!.onclick = () => this.dialog.close();
+    this.dialog.onkeydown = ({ key }) => key === 'Escape' && this.dialog.close();
     this.dialog.onclose = () => onEnd(null);
   }
 

@@ -157,8 +157,11 @@ export class PageFrame {
     Object.defineProperty(history, 'length', { get: () => this.trail.length + 1 });
   }
 
-  /** Links that ask for another window open in this one. */
+  /** Links that ask for another window open in this one, and the key that leads back is heard outside. */
   private keepWindow(page: Page) {
+    page.document.addEventListener('keydown', ({ key }) => {
+      if (key === 'Escape') this.element.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+    });
     page.open = (url) => {
       if (url) page.location.assign(url);
       return null;
