@@ -1,26 +1,24 @@
 import type { ReactElement } from 'react';
-import * as NativeWeb from 'react-native';
+import { StyleSheet, unstable_createElement } from 'react-native';
 
 import { lineWidth } from '../helpers/lineWidth';
 import { findGlyph } from '../icons/glyphs';
 import type { GlyphProps } from './Glyph';
 
-type CreateElement = (type: string, props: object) => ReactElement;
-
-/** React Native Web's own way to an element that takes native styles; the phone's types do not list it. */
-const { unstable_createElement: createElement } = NativeWeb as unknown as {
-  unstable_createElement: CreateElement;
-};
+declare module 'react-native' {
+  /** React Native Web's way to an element of the page that takes native styles. */
+  function unstable_createElement(type: string, props: object): ReactElement;
+}
 
 /** The browser's own drawing: a screen full of icons costs one element for each. */
 export function Glyph({ name, size, color, testID, label, style }: GlyphProps) {
   const glyph = findGlyph(name);
-  return createElement('svg', {
+  return unstable_createElement('svg', {
     width: size,
     height: size,
     viewBox: '0 0 24 24',
     testID,
-    style: [{ flexShrink: 0 }, style],
+    style: [styles.whole, style],
     ...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true }),
     children: (
       <>
@@ -39,3 +37,5 @@ export function Glyph({ name, size, color, testID, label, style }: GlyphProps) {
     ),
   });
 }
+
+const styles = StyleSheet.create({ whole: { flexShrink: 0 } });

@@ -1,5 +1,5 @@
 import { drawWords, type WordsProps } from '../helpers/words';
-import { getTypographyBoldStyle, type TextLevels } from '../typography';
+import type { TextLevels } from '../typography';
 
 /** Size, and the corner of the placeholder. */
 const levels: Record<TextLevels | 'none', [size: number, corner: number]> = {
@@ -18,8 +18,7 @@ export interface TextProps extends WordsProps {
 
 export function Text({ level, link, ...props }: TextProps) {
   const [size, corner] = levels[level ?? 'none'] ?? levels.none;
-  const family = getTypographyBoldStyle(props.typo);
-  return drawWords({ family, size, lineHeight: size * 1.5, underlined: link }, corner, props);
+  return drawWords({ size, lineHeight: size * 1.5, underlined: link }, corner, props);
 }
 
 Text.displayName = 'Text';

@@ -9,7 +9,13 @@ import {
 } from 'react-native';
 
 import { Skeleton } from '../components/Skeleton';
-import { selfAlign, setTypographyAlign, setTypographyColor, type Typo } from '../typography';
+import {
+  getTypographyBoldStyle,
+  selfAlign,
+  setTypographyAlign,
+  setTypographyColor,
+  type Typo,
+} from '../typography';
 import { testIdOf } from './content';
 import { pressByKeys } from './keys';
 
@@ -30,7 +36,8 @@ export interface WordsProps extends Omit<NativeTextProps, 'children' | 'style' |
 }
 
 export interface Face {
-  family: string;
+  /** Without one, the weight of `typo` decides. */
+  family?: string;
   size: number;
   lineHeight?: number;
   /** In place of the colour that `typo` and `inverted` give. */
@@ -53,11 +60,11 @@ function register(key: string, style: TextStyle): TextStyle {
 
 function lookOf(face: Face, typo: Typo | undefined, inverted: boolean): TextStyle {
   const { family, size, lineHeight, color, underlined, capitals } = face;
-  const key = [family, size, lineHeight, color, underlined, capitals, typo, inverted].join();
+  const key = `${size}|${String(typo)}|${inverted}|${family}|${lineHeight}|${color}|${underlined}|${capitals}`;
   return (
     registered.get(key) ??
     register(key, {
-      fontFamily: family,
+      fontFamily: family ?? getTypographyBoldStyle(typo),
       fontSize: size,
       ...(lineHeight && { lineHeight }),
       color: color ?? setTypographyColor(typo, inverted),
