@@ -47,7 +47,11 @@ export class BrowserWindow {
     this.dialog.innerHTML = markup;
     this.dialog.append(this.frame.element);
     this.dialog.querySelector('button')!.onclick = () => this.dialog.close();
-    this.dialog.onkeydown = ({ key }) => key === 'Escape' && this.dialog.close();
+    this.dialog.onkeydown = (event) => {
+      // The press is the browser's alone, also after this has closed it.
+      event.stopPropagation();
+      if (event.key === 'Escape') this.dialog.close();
+    };
     this.dialog.onclose = () => onEnd(null);
   }
 
