@@ -1,0 +1,36 @@
+import { resolve } from 'node:path';
+
+import { startOperator } from '../operator/server';
+import type { RunningOperator } from '../operator/server';
+import { buildGallery } from '../scripts/lib/gallery.mjs';
+import { expect, test } from './fixtures';
+
+/** So high that a page's end is in its picture. */
+const longest = 8000;
+
+let gallery: RunningOperator;
+
+test.beforeAll(async () => {
+  test.setTimeout(120_000);
+  const site = resolve(__dirname, '../build/gallery');
+  const built = (await buildGallery(site)) as { passed: boolean; output: string };
+  if (!built.passed) throw new Error(built.output);
+  gallery = await startOperator({ port: 0, site });
+});
+
+test.afterAll(() => gallery?.close());
+
+test('Every component is drawn in every state', async ({ page, keepPicture }) => {
+  test.setTimeout(60_000);
+  await page.goto(gallery.address);
+  const names = await page.getByRole('link').allTextContents();
+  expect(names.length).toBeGreaterThan(4);
+  for (const name of names) {
+    await page.getByRole('link', { name, exact: true }).press('Enter');
+    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+    const height = await page.getByTestId('gallery').evaluate((element) => element.scrollHeight);
+    await page.setViewportSize({ width: 390, height: Math.min(height, longest) });
+    await keepPicture(`gallery-${name}`);
+    await page.getByRole('link', { name: 'Toutes les pages' }).press('Enter');
+  }
+});
