@@ -18,16 +18,21 @@ export {
   getVariantClassName,
   TextMarkup,
 } from './names';
+export { nerioBackground } from './backgrounds';
 export { Alignable, Justifiable } from './helpers/alignment';
 export { GapSize, SpacerSize } from './helpers/spacing';
 export { StatusState } from './helpers/status';
 export { getVariantStyle, VariantState } from './helpers/variant';
 export { IconName } from './icons/iconNames';
 
+export { Accordion, AccordionBody, AccordionHeader, AccordionItem } from './components/Accordion';
+export { Alert } from './components/Alert';
+export { Badge, BadgePositionEnum } from './components/Badge';
 export { Box, BoxContent, BoxFooter } from './components/Box';
 export { Button, ButtonVariant } from './components/Button';
 export { ButtonList } from './components/ButtonList';
 export { Card, CardContent, CardImage } from './components/Card';
+export { Chips, ChipsList } from './components/Chips';
 export { Column, Columns } from './components/Columns';
 export { Container } from './components/Container';
 export { Divider } from './components/Divider';
@@ -36,11 +41,24 @@ export { Hero } from './components/Hero';
 export { Icon, IconColor, IconSize, IconStatus } from './components/Icon';
 export { Image } from './components/Image';
 export { Link } from './components/Link';
+export { List, ListItem } from './components/List';
+export { Loader } from './components/Loader';
+export { Modal, ModalBody, ModalFooter } from './components/Modal';
+export { Progress } from './components/Progress';
+export { ProgressRadial } from './components/ProgressRadial';
 export { Row, Rows } from './components/Rows';
 export { ScrollDirectionEnum, ScrollView } from './components/ScrollView';
 export { Section } from './components/Section';
+export { SegmentControl, SegmentControlItem } from './components/SegmentControl';
 export { Spacer } from './components/Spacer';
 export { StatesContext } from './components/StatesContext';
+export { Step, Stepper } from './components/Stepper';
+export { Sticker } from './components/Sticker';
+export { Tab, TabList, Tabs } from './components/Tabs';
+export { Tag, TagList, TagVariant } from './components/Tag';
 export { Text } from './components/Text';
+export { Timeline, TimelineContent, TimelineItem, TimelineMarker } from './components/Timeline';
 export { Title, TitleLevels } from './components/Title';
+export { ToasterAlertProvider } from './components/ToasterAlertProvider';
+export { ToasterAlertPosition, ToasterContext } from './components/ToasterContext';
 export { View } from './components/View';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Chapter } from './Chapter';
 import { pages } from './pages';
-import { Link, ScrollView, Spacer, Text, Title } from '../app';
+import { Link, ScrollView, Spacer, Text, Title, ToasterAlertProvider } from '../app';
 
 /** The page that the address names after its "#", so that a reload stays on it. */
 const addressed = () => pages.find(({ name }) => name === decodeURIComponent(location.hash.slice(1)));
@@ -16,25 +16,27 @@ export function Gallery() {
     setPage(addressed);
   };
   return (
-    <ScrollView id="gallery">
-      <View style={styles.page}>
-        {page ? (
-          <>
-            <Link onClick={() => open('')}>Toutes les pages</Link>
-            <Spacer size={16} />
-            <Chapter {...page} />
-          </>
-        ) : (
-          <Contents>
-            {pages.map(({ name }) => (
-              <Link key={name} onClick={() => open(name)}>
-                {name}
-              </Link>
-            ))}
-          </Contents>
-        )}
-      </View>
-    </ScrollView>
+    <ToasterAlertProvider>
+      <ScrollView id="gallery">
+        <View style={styles.page}>
+          {page ? (
+            <>
+              <Link onClick={() => open('')}>Toutes les pages</Link>
+              <Spacer size={16} />
+              <Chapter {...page} />
+            </>
+          ) : (
+            <Contents>
+              {pages.map(({ name }) => (
+                <Link key={name} onClick={() => open(name)}>
+                  {name}
+                </Link>
+              ))}
+            </Contents>
+          )}
+        </View>
+      </ScrollView>
+    </ToasterAlertProvider>
   );
 }
 

@@ -1,8 +1,12 @@
 import type { Page } from './Chapter';
 import { boxes } from './pages/Boxes';
 import { buttons } from './pages/Buttons';
+import { choices } from './pages/Choices';
 import { icons } from './pages/Icons';
 import { layout } from './pages/Layout';
+import { messages } from './pages/Messages';
+import { overlays } from './pages/Overlays';
+import { progression } from './pages/Progression';
 import { texts } from './pages/Texts';
 
 /** One row for each group of components. */
@@ -12,4 +16,8 @@ export const pages: Page[] = [
   { name: 'Boutons', specimens: buttons },
   { name: 'Mise en page', specimens: layout },
   { name: 'Boîtes', specimens: boxes },
+  { name: 'Messages et étiquettes', specimens: messages },
+  { name: 'Fenêtres', specimens: overlays },
+  { name: 'Barres de choix', specimens: choices },
+  { name: 'Progression', specimens: progression },
 ];

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { alignSelf, type Alignable } from '../helpers/alignment';
+import { wrapText } from '../helpers/content';
+import { percentage } from '../helpers/percentage';
+import { getColorStyle, type ColorToken } from '../theme';
+import { Drawing } from './Drawing';
+import { Text } from './Text';
+
+const size = 90;
+const strokeWidth = 7;
+const radius = (size - strokeWidth) / 2;
+const length = 2 * Math.PI * radius;
+/** A circle that starts at its top. */
+const circle = `M${size / 2} ${strokeWidth / 2}a${radius} ${radius} 0 0 1 0 ${2 * radius}a${radius} ${radius} 0 0 1 0 ${-2 * radius}`;
+
+export interface ProgressRadialProps extends ViewProps {
+  /** In per cent. */
+  value?: number;
+  status?: ColorToken;
+  /** A second share, drawn on the same ring. */
+  secondValue?: number;
+  secondValueColor?: ColorToken;
+  /** Stands in the middle. */
+  label?: ReactNode;
+  align?: Alignable;
+}
+
+export function ProgressRadial(props: ProgressRadialProps) {
+  const { value, status = 'MAIN', secondValue, secondValueColor = 'INFO', ...others } = props;
+  const { label, align, style, ...rest } = others;
+  const arcs = [
+    { share: percentage(value), color: status },
+    { share: percentage(secondValue), color: secondValueColor },
+  ];
+  // Both start at the top: the shorter one lies on the longer one, so that both are seen.
+  const shapes = arcs
+    .filter(({ share }) => share > 0)
+    .sort((one, other) => other.share - one.share)
+    .map(({ share, color }) => ({
+      d: circle,
+      strokeWidth,
+      stroke: getColorStyle(color),
+      strokeDasharray: `${(length * share) / 100} ${length}`,
+    }));
+  const track = { d: circle, strokeWidth, stroke: getColorStyle('GREY20') };
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percentage(value))}
+      style={[styles.ring, alignSelf(align), style]}
+      {...rest}
+    >
+      <Drawing size={size} viewBox={`0 0 ${size} ${size}`} shapes={[track, ...shapes]} />
+      <View style={styles.middle}>
+        {wrapText(label, (text) => (
+          <Text typo={['has-text-centered', 'has-text-weight-medium']} style={styles.label}>
+            {text}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+ProgressRadial.displayName = 'ProgressRadial';
+
+const styles = StyleSheet.create({
+  ring: { width: size, height: size },
+  middle: {
+    position: 'absolute',
+    top: 0,
+    right: strokeWidth,
+    bottom: 0,
+    left: strokeWidth,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { alignSelf: 'center', fontSize: 20, lineHeight: 26 },
+});

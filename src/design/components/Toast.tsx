@@ -1,0 +1,77 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconName } from '../icons/iconNames';
+import { getColorStyle } from '../theme';
+import { t } from '../wording.fr';
+import { Icon } from './Icon';
+import { Pressable } from './Pressable';
+import { Text } from './Text';
+import { ToasterContext, type ToasterOptions } from './ToasterContext';
+
+export interface ToastProps extends ToasterOptions {
+  /** Once hidden, it stays drawn outside the screen: nobody may read or reach it there. */
+  shown: boolean;
+}
+
+export function Toast({ title, description, iconName, onClick, closable, shown }: ToastProps) {
+  const { hide } = useContext(ToasterContext);
+  const message = (
+    <>
+      {!!iconName && <Icon name={iconName} color="INFO" style={styles.icon} />}
+      <View style={styles.words}>
+        {!!title && (
+          <Text level="ONE" typo="has-text-weight-semibold">
+            {title}
+          </Text>
+        )}
+        {!!description && <Text>{description}</Text>}
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.frame}>
+      <View role="alert" aria-live="polite" aria-hidden={!shown} testID="toast" style={styles.toast}>
+        {onClick && shown ? (
+          <Pressable onClick={onClick} style={styles.message}>
+            {message}
+          </Pressable>
+        ) : (
+          <View style={styles.message}>{message}</View>
+        )}
+        {closable && (
+          <Icon
+            name={IconName.TIMES}
+            accessibilityLabel={t('design.close')}
+            testId="toast-close"
+            onClick={
+              shown
+                ? (event) => {
+                    hide();
+                    closable(event);
+                  }
+                : undefined
+            }
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', padding: 24, pointerEvents: 'box-none' },
+  toast: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: getColorStyle('INFO'),
+    backgroundColor: getColorStyle('INFO_FADE'),
+    boxShadow: '0 2px 12px rgba(37, 70, 95, 0.2)',
+  },
+  message: { flex: 1, flexDirection: 'row', gap: 10 },
+  icon: { marginTop: 2 },
+  words: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+interface Pace {
+  /** How long it takes to appear and to leave, in milliseconds. */
+  enter: number;
+  leave: number;
+  useNativeDriver: boolean;
+  /** Whether it is there from the start; otherwise it appears even when it is first drawn. */
+  start?: boolean;
+}
+
+/**
+ * Follows `shown` with a value that moves between 0 and 1. Draw while it is `present`, which lasts until the
+ * way out has ended.
+ */
+export function usePresence(shown: boolean, { enter, leave, useNativeDriver, start = false }: Pace) {
+  const [progress] = useState(() => new Animated.Value(start ? 1 : 0));
+  const [seen, setSeen] = useState(start);
+  const [moving, setMoving] = useState(false);
+  if (seen !== shown) {
+    setSeen(shown);
+    setMoving(true);
+  }
+  useEffect(() => {
+    if (!moving) return undefined;
+    const animation = Animated.timing(progress, {
+      toValue: shown ? 1 : 0,
+      duration: shown ? enter : leave,
+      useNativeDriver,
+    });
+    animation.start(({ finished }) => finished && setMoving(false));
+    return () => animation.stop();
+  }, [shown, moving, progress, enter, leave, useNativeDriver]);
+  return { progress, moving, present: shown || moving };
+}

@@ -1,0 +1,26 @@
+import { withTexts } from '@/core/wording/t';
+
+/** What the components say by themselves, mostly to those who do not see them. */
+export const t = withTexts({
+  design: {
+    field: {
+      showPassword: 'Afficher le mot de passe',
+      hidePassword: 'Masquer le mot de passe',
+      clear: 'Effacer',
+      help: 'Aide',
+    },
+    password: {
+      between: 'Entre {min} et {max} caractères',
+      minimum: 'Minimum {min} caractères',
+      maximum: 'Maximum {max} caractères',
+      specialChars: 'Caractères spéciaux',
+      number: 'Chiffre',
+      uppercase: 'Majuscule',
+      lowercase: 'Minuscule',
+      met: 'Respecté',
+      missing: 'Manquant',
+    },
+    close: 'Fermer',
+    loading: 'Chargement en cours',
+  },
+});
