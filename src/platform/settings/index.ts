@@ -1,0 +1,7 @@
+import { Linking } from 'react-native';
+
+import type { Settings } from './types';
+
+export const settings: Settings = {
+  openApplicationPage: () => Linking.openSettings(),
+};

@@ -1,0 +1,5 @@
+/** The system's settings. */
+export interface Settings {
+  /** Opens the application's own page: permissions, notices, storage. */
+  openApplicationPage(): Promise<void>;
+}

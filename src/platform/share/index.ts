@@ -1,0 +1,7 @@
+import { Share as NativeShare } from 'react-native';
+
+import type { Share } from './types';
+
+export const share: Share = {
+  text: async (message) => void (await NativeShare.share({ message })),
+};

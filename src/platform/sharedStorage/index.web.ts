@@ -1,0 +1,1 @@
+export { sharedStorage } from './inKeychain';
