@@ -21,6 +21,9 @@ export const buildSettings = {
   LOG_URL: setting(process.env.EXPO_PUBLIC_LOG_URL, 'https://log.valmorin.example'),
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
 
+  /** The domain of the mail addresses that come with a box. */
+  BOX_MAIL_DOMAIN: setting(process.env.EXPO_PUBLIC_BOX_MAIL_DOMAIN, 'kubo.example'),
+
   SIGN_ON_CLIENT_ID: setting(process.env.EXPO_PUBLIC_SIGN_ON_CLIENT_ID, 'ardex'),
   TICKET_ACCESS_KEY_ID: setting(process.env.EXPO_PUBLIC_TICKET_ACCESS_KEY_ID, ''),
   TICKET_ENCRYPTION_KEY: setting(process.env.EXPO_PUBLIC_TICKET_ENCRYPTION_KEY, ''),

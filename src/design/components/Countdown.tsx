@@ -1,0 +1,101 @@
+import { Fragment, useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import {
+  isOver,
+  roundedTimeLeft,
+  shownUnits,
+  timeLeft,
+  type CountdownFormat,
+  type TimeLeft,
+} from '../helpers/countdown';
+import { fonts, getColorStyle } from '../theme';
+import { Text } from './Text';
+
+export interface CountdownProps extends ViewProps {
+  deadline: Date;
+  /** The units that are always shown; without it, all four. */
+  format?: CountdownFormat;
+  /** Called once, when the time has run out. */
+  event?: (nothing: null) => void;
+  small?: boolean;
+  /** It stands on a dark background. */
+  inverted?: boolean;
+  /** Stands in the middle of its parent instead of at its start. */
+  centered?: boolean;
+  ref?: Ref<View>;
+}
+
+const letters = ['j', 'h', 'm', 's'];
+const separatorIds = ['hour-day-id', 'hour-min-id', 'sec-min-id'];
+
+export function Countdown({ deadline, format, event, small, inverted, centered, ...rest }: CountdownProps) {
+  const time = useTimeLeft(deadline, format, event);
+  const shown = shownUnits(time, format);
+  const color = getColorStyle(inverted ? 'BACKGROUND' : 'MAIN');
+  return (
+    <View
+      role="timer"
+      accessible
+      style={[styles.frame, small && styles.small, centered && styles.centered, { borderColor: color }]}
+      {...rest}
+    >
+      {time.map((value, unit) => (
+        <Fragment key={letters[unit]}>
+          {shown[unit] && shown[unit - 1] && (
+            <View testID={separatorIds[unit - 1]} style={[styles.separator, { backgroundColor: color }]} />
+          )}
+          {shown[unit] && (
+            <Text
+              level="ONE"
+              typo="has-text-weight-semibold"
+              testId={unit === 0 ? 'day-id' : undefined}
+              style={{ color }}
+            >
+              {value}
+              <Text style={[styles.letter, small && styles.smallLetter, { color }]}>{letters[unit]}</Text>
+            </Text>
+          )}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+Countdown.displayName = 'Countdown';
+
+/**
+ * One timer runs for as long as the countdown is shown. Screens hand over a new date for the same instant each
+ * time they are drawn, every second perhaps: that must not hold it up.
+ */
+function useTimeLeft(deadline: Date, format?: string, event?: CountdownProps['event']): TimeLeft {
+  const [time, setTime] = useState(() => timeLeft(deadline.getTime() - Date.now()));
+  const running = useRef(!isOver(time));
+  const tick = useEffectEvent(() => {
+    const next = roundedTimeLeft(deadline.getTime() - Date.now(), format);
+    setTime(next);
+    if (isOver(next) && running.current) event?.(null);
+    running.current = !isOver(next);
+  });
+  useEffect(() => {
+    const timer = setInterval(() => tick(), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return time;
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  small: { padding: 8, borderRadius: 4 },
+  centered: { alignSelf: 'center' },
+  separator: { width: 1, alignSelf: 'stretch', marginHorizontal: 8 },
+  letter: { fontFamily: fonts.bold, fontSize: 14 },
+  smallLetter: { fontSize: 12 },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { splitPrice, type PriceDetails } from '../helpers/price';
+import { drawWords } from '../helpers/words';
+import { fonts } from '../theme';
+
+/** Looks of single parts, over their own. */
+export interface PriceStyles {
+  price?: StyleProp<TextStyle>;
+  cents?: StyleProp<TextStyle>;
+  period?: StyleProp<TextStyle>;
+}
+
+interface PriceFiguresProps extends PriceDetails {
+  amount: number;
+  /** The size of the whole euros; the rest is in proportion. */
+  size: number;
+  color: string;
+  /** The space before each column. */
+  gap: number;
+  styles?: PriceStyles;
+}
+
+/** The whole euros, and beside them the cents above the period. */
+export function PriceFigures({
+  amount,
+  size,
+  color,
+  gap,
+  styles: parts = {},
+  ...details
+}: PriceFiguresProps) {
+  const { hideCents, mention = '', period } = details;
+  const { units, cents } = splitPrice(amount);
+  const face = (height: number) => ({
+    family: fonts.bold,
+    size: height,
+    lineHeight: Math.round(height * 1.2),
+    color,
+  });
+  const column = [styles.column, { paddingLeft: gap }];
+  return (
+    <View style={styles.row}>
+      <View style={column}>{drawWords(face(size), 0, { children: units, style: parts.price })}</View>
+      <View style={column}>
+        {drawWords(face(size * 0.4), 0, {
+          children: `€${hideCents ? '' : cents}${mention}`,
+          style: parts.cents,
+        })}
+        {!!period && drawWords(face(size * 0.4), 0, { children: `/${period}`, style: parts.period })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  column: { justifyContent: 'center' },
+});

@@ -1,0 +1,87 @@
+import { Picker } from '@react-native-picker/picker';
+import { Children, isValidElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFollowed } from '../helpers/useFollowed';
+import { fonts, getColorStyle } from '../theme';
+import type { SelectOptionProps } from './SelectOption';
+
+export interface SelectProps {
+  /** `SelectOption` elements. */
+  children?: ReactNode;
+  /** The value of the chosen option; a later change of it replaces what was chosen. */
+  selected?: string | number;
+  onChange?: (value: string | number) => void;
+  /** What is read while nothing is chosen. */
+  placeholder?: string;
+  disabled?: boolean;
+  testId?: string;
+  accessibilityLabel?: string;
+}
+
+/** The platform's drop-down list, in our frame. */
+export function Select({ children, selected, onChange, placeholder = '', disabled, ...props }: SelectProps) {
+  const [chosen, setChosen] = useFollowed(selected);
+  const options = Children.toArray(children)
+    .filter((child) => isValidElement<SelectOptionProps>(child))
+    .map((child) => child.props);
+  const place = options.findIndex((option) => option.value === chosen);
+
+  function choose(next: string) {
+    const option = options[Number(next)];
+    if (!option) return;
+    setChosen(option.value);
+    option.onClick?.();
+    onChange?.(option.value);
+  }
+
+  return (
+    <View style={styles.box}>
+      <Picker
+        mode="dropdown"
+        // Browsers turn every value into a text, so options go by their places.
+        selectedValue={String(place)}
+        onValueChange={choose}
+        enabled={!disabled}
+        dropdownIconColor={getColorStyle('MAIN')}
+        testID={props.testId ?? 'NotSpecified'}
+        accessibilityLabel={props.accessibilityLabel ?? (placeholder || undefined)}
+        style={[styles.picker, disabled && styles.disabled]}
+      >
+        {place < 0 && <Picker.Item label={placeholder} value="-1" enabled={false} />}
+        {options.map(({ label, value }, index) => (
+          <Picker.Item key={value} label={label} value={String(index)} style={styles.option} />
+        ))}
+      </Picker>
+    </View>
+  );
+}
+
+Select.displayName = 'Select';
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    height: 45,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    // Browsers draw the arrow at the very edge of the list.
+    paddingRight: 8,
+    borderWidth: 1,
+    borderColor: 'rgba(37, 70, 95, 0.4)',
+    borderRadius: 4,
+    backgroundColor: getColorStyle('BACKGROUND'),
+  },
+  picker: {
+    width: '100%',
+    height: '100%',
+    paddingHorizontal: 8,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+    fontFamily: fonts.regular,
+    fontSize: 14,
+    color: getColorStyle('MAIN'),
+  },
+  disabled: { color: getColorStyle('DISABLED') },
+  option: { fontFamily: fonts.regular, fontSize: 14, color: getColorStyle('MAIN') },
+});

@@ -1,0 +1,124 @@
+import { Children, isValidElement, useState, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { currentSlide } from '../helpers/currentSlide';
+import { fill } from '../helpers/fill';
+import { pageMargin } from '../helpers/spacing';
+
+/** Widths of slides. */
+export enum ContentSize {
+  SMALL = 100,
+  MEDIUM = 150,
+  LARGE = 200,
+  HUGE = 300,
+}
+
+export interface SliderProps extends ViewProps {
+  /** One slide each. */
+  children?: ReactNode;
+  /** The width of a slide, in place of the screen's. */
+  contentSize?: number;
+  /** Starts at the margin of the page, and lets the next slide be seen at the edge. */
+  showNextSlide?: boolean;
+  /** Marks the current slide below, by dots or by bars. */
+  doted?: boolean;
+  bars?: boolean;
+  progressBar?: boolean;
+  testId?: string;
+}
+
+/** Slides that are paged through from side to side; they reach from one edge of the screen to the other. */
+export function Slider({
+  children,
+  contentSize,
+  showNextSlide,
+  doted,
+  bars,
+  progressBar,
+  ...props
+}: SliderProps) {
+  const { testId, style, ...rest } = props;
+  const { width: screen } = useWindowDimensions();
+  const [current, setCurrent] = useState(0);
+  const slides = Children.toArray(children);
+  const width = contentSize ?? (showNextSlide ? screen * 0.85 : screen);
+  const inset = showNextSlide ? pageMargin : 0;
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, layoutMeasurement, contentSize: content } = nativeEvent;
+    if (layoutMeasurement.width === 0) return;
+    setCurrent(
+      currentSlide({
+        offset: contentOffset.x,
+        visible: layoutMeasurement.width,
+        content: content.width,
+        width,
+        count: slides.length,
+      }),
+    );
+  }
+
+  return (
+    <View testID={testId} style={[styles.outer, style]} {...rest}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={width}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        scrollEventThrottle={16}
+        onScroll={follow}
+        style={[styles.track, { width: screen }, snapping(inset)]}
+        contentContainerStyle={{ paddingHorizontal: inset }}
+      >
+        {slides.map((slide, index) => (
+          <View
+            key={isValidElement(slide) ? slide.key : index}
+            style={[{ width }, showNextSlide && styles.apart, snapped]}
+          >
+            {slide}
+          </View>
+        ))}
+      </ScrollView>
+      {(doted || bars || progressBar) && (
+        <View aria-hidden style={styles.marks}>
+          {slides.map((_, index) => (
+            <View
+              key={index}
+              style={[
+                doted ? styles.dot : styles.bar,
+                fill(index === Math.min(current, slides.length - 1) ? 'MAIN' : 'MAIN_FADE'),
+              ]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+Slider.displayName = 'Slider';
+
+/** Browsers stop at slides by style alone. */
+const snapping = (inset: number) =>
+  ({ scrollSnapType: 'x mandatory', scrollPaddingLeft: inset }) as ViewStyle;
+const snapped = { scrollSnapAlign: 'start' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  // Wider than its parent, the track reaches beyond both of its sides alike.
+  outer: { width: '100%', alignItems: 'center' },
+  track: { flexGrow: 0 },
+  apart: { padding: 4 },
+  marks: { flexDirection: 'row', justifyContent: 'center', gap: 8, width: '100%', marginTop: 12 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  bar: { flex: 1, height: 6, borderRadius: 4 },
+});
