@@ -26,6 +26,7 @@ test('Every component is drawn in every state', async ({ page, keepPicture }) =>
   const names = await page.getByRole('link').allTextContents();
   expect(names.length).toBeGreaterThan(4);
   for (const name of names) {
+    await page.setViewportSize({ width: 390, height: 844 });
     await page.getByRole('link', { name, exact: true }).press('Enter');
     await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
     const height = await page.getByTestId('gallery').evaluate((element) => element.scrollHeight);
