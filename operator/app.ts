@@ -64,7 +64,7 @@ export function createApp(operator: Operator): Hono {
   const app = new Hono().route('/_operator', control(operator));
   for (const [host, parts] of Object.entries(backends)) {
     app.use(`/@${host}/*`, sharedHost(host), attend(operator, host));
-    for (const part of parts) app.route(`/@${host}`, part(operator));
+    for (const part of parts) app.route(`/@${host}`, part(operator, host));
   }
   return app.all('/@*', (context) => context.json({ message: 'Adresse inconnue' }, 404));
 }

@@ -7,17 +7,21 @@ import { eventLog } from './backends/eventLog';
 import { gateway } from './backends/gateway';
 import { push } from './backends/push';
 import { signOn } from './backends/signOn';
+import { helpSignOn, website } from './backends/website';
 import type { Operator } from './operator';
 
-/** Builds a back end's routes. It keeps its memory through `operator.remember`. */
-export type Backend = (operator: Operator) => Hono;
+/** Builds a back end's routes on a host. It keeps its memory through `operator.remember`. */
+export type Backend = (operator: Operator, host: string) => Hono;
 
 /** Which back ends answer under which host of the application's settings. */
 export const backends: Record<string, Backend[]> = {
-  'account.valmorin.example': [account],
+  'account.valmorin.example': [account, website],
   'api.valmorin.example': [gateway, push],
   'config.valmorin.example': [configuration],
-  'local.valmorin.example': [accounts, openGateway],
+  'help.valmorin.example': [helpSignOn, website],
+  'local.valmorin.example': [accounts, openGateway, website],
   'log.valmorin.example': [eventLog],
+  'services.valmorin.example': [website],
   'sso.valmorin.example': [signOn],
+  'www.valmorin.example': [website],
 };

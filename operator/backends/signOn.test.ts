@@ -91,6 +91,14 @@ test('codes and refresh tokens count once', async () => {
   expect(await renew(second.refresh_token)).toMatchObject({ status: 200 });
 });
 
+test('the sign-on refuses, or gives an identity token that nobody can read, when it is told to', async () => {
+  const { refresh_token: token } = await exchange(codeOf(await signIn()));
+  operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'refusing' });
+  expect(await renew(token)).toMatchObject({ status: 400, error_status: 'invalid_grant' });
+  operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'partial' });
+  expect(await renew(token)).toMatchObject({ status: 200, id_token: 'illisible' });
+});
+
 test('the browser stays signed in until it signs out', async () => {
   const [session = ''] = (await signIn()).headers.getSetCookie();
   const open = (path: string) => app.request(path, { headers: { Cookie: session.split(';')[0]! } });

@@ -28,6 +28,8 @@ button, .button { display: flex; align-items: center; justify-content: center; w
 .links a::after { content: '›'; color: #cc4e01; font-size: 24px }
 .error, .notice { padding: 12px 16px; border-radius: 8px; background: #eaf2f4 }
 .error { background: #f6e4e4; color: #a32302 }
+pre { font-size: 13px; white-space: pre-wrap; overflow-wrap: anywhere }
+[hidden] { display: none !important }
 dl { display: grid; grid-template-columns: auto 1fr; gap: 4px 16px; margin: 0 0 16px; font-size: 14px }
 dt { font-weight: 600 }
 dd { margin: 0; overflow-wrap: anywhere }

@@ -76,7 +76,9 @@ export function customer({ held, used, person, ...facts }: CustomerFacts): Custo
       raisonSociale: null,
       comptesAcces: [login],
       coordonneesContact: {
-        telephones: [{ numero: '+33639980100', telephonePrincipal: true }],
+        telephones: lines
+          .slice(0, 1)
+          .map(({ numeroTel }) => ({ numero: numeroTel, telephonePrincipal: true })),
         emails: [{ email: login, emailPrincipal: true }],
       },
       changementProprietaireFixeEncours: false,

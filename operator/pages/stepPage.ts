@@ -1,0 +1,30 @@
+import { html } from 'hono/html';
+
+import type { PageContent } from './page';
+import { titleOf } from './titleOf';
+
+const lastStep = 3;
+
+/** The application closes its web view when a page leads here. */
+const end = 'https://www.valmorin.example/retour-application';
+
+/**
+ * Stands for any page without a content of its own: says what it's called, what it was told, and leads through
+ * three steps.
+ */
+export function stepPage(path: string, told: Record<string, string>): Pick<PageContent, 'title' | 'content'> {
+  const [, start = '', count = '1'] = /^(.*?)(?:\/etape-(\d))?\/?$/.exec(path) ?? [];
+  const step = Number(count);
+  const facts = Object.entries(told).map(
+    ([name, value]) =>
+      html`<dt>${name}</dt>
+        <dd>${value}</dd>`,
+  );
+  const next = step < lastStep ? ['Continuer', `${start}/etape-${step + 1}`] : ['Terminer', end];
+  return {
+    title: titleOf(start),
+    content: html`<p>Étape ${step} sur ${lastStep}</p>
+      ${facts.length ? html`<dl>${facts}</dl>` : ''}
+      <a class="button" href="${next[1]}">${next[0]}</a>`,
+  };
+}

@@ -1,0 +1,50 @@
+/** How words of addresses are written in French. */
+const words: Record<string, string> = {
+  a: 'à',
+  acces: 'accès',
+  ceder: 'céder',
+  chaines: 'chaînes',
+  cle: 'clé',
+  demenagement: 'déménagement',
+  depannage: 'dépannage',
+  donnees: 'données',
+  esim: 'eSIM',
+  etre: 'être',
+  facilites: 'facilités',
+  identite: 'identité',
+  infoconso: 'Infoconso',
+  internet: 'Internet',
+  ios: 'iOS',
+  legales: 'légales',
+  numero: 'numéro',
+  numeriques: 'numériques',
+  nvox: 'N&Vox',
+  oublie: 'oublié',
+  preferences: 'préférences',
+  prelevement: 'prélèvement',
+  rappele: 'rappelé',
+  reglages: 'réglages',
+  reglementation: 'réglementation',
+  reparations: 'réparations',
+  repondeur: 'répondeur',
+  reseau: 'réseau',
+  resilier: 'résilier',
+  sepa: 'SEPA',
+  sim: 'SIM',
+  telephones: 'téléphones',
+  television: 'télévision',
+  tv: 'TV',
+  video: 'vidéo',
+  wifi: 'Wi-Fi',
+};
+
+/** Names a page by the last words in its path: "/lignes/code-d-acces/12" is about the "Code d’accès". */
+export function titleOf(path: string): string {
+  const name = path.split('/').findLast((part) => /[a-z]/.test(part)) ?? 'accueil';
+  const title = name
+    .split('-')
+    .map((word) => words[word] ?? word)
+    .join(' ')
+    .replace(/(?<=^| )([dl]) /g, '$1’');
+  return title.charAt(0).toUpperCase() + title.slice(1);
+}
