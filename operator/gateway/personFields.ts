@@ -79,7 +79,9 @@ export const personFields: RootFields = {
     ordreContrats,
   })),
   PREFERENCES_UTILISATEUR_modifierPreferencesUtilisateur: ofPerson((customer, { args }) => {
-    customer.ordreContrats = (args.body as Pick<Customer, 'ordreContrats'>).ordreContrats;
+    const { ordreContrats } = args.body as Partial<Customer>;
+    if (!ordreContrats) throw new GatewayError('Il manque l’ordre des contrats');
+    customer.ordreContrats = ordreContrats;
     return { status: true };
   }),
 
