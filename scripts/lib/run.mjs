@@ -33,10 +33,10 @@ export function start([command, ...args], { env, ...options } = {}) {
 }
 
 /** Runs a command to its end. Its output is kept, or shown as it comes with `show: true`. */
-export function run(commandLine, { show = false, env } = {}) {
+export function run(commandLine, { show = false, ...options } = {}) {
   return new Promise((resolve) => {
     const stdio = show ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'];
-    const child = start(commandLine, { env, stdio });
+    const child = start(commandLine, { ...options, stdio });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream?.setEncoding('utf8').on('data', (text) => (output += text));

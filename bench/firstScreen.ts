@@ -1,0 +1,83 @@
+import { resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+import { chromium } from '@playwright/test';
+import type { Browser } from '@playwright/test';
+
+import { startOperator } from '../operator/server';
+
+const loads = 9;
+const slowedBy = 4;
+const mostTimesBlank = 2;
+
+interface Load {
+  /** When the first text was on the screen, in milliseconds. */
+  text: number;
+  /** The compressed size of the code that was loaded until then, in bytes. */
+  code: number;
+}
+
+/** Runs in the page: notes when the frame with the first text has been drawn. */
+function noteFirstText() {
+  const page = window as unknown as { firstText?: number };
+  const observer = new MutationObserver(() => {
+    if (!document.getElementById('root')?.textContent) return;
+    observer.disconnect();
+    requestAnimationFrame(() => setTimeout(() => (page.firstText = performance.now())));
+  });
+  observer.observe(document, { childList: true, subtree: true, characterData: true });
+}
+
+/** Loads a page as a new visitor on a slow phone does. */
+async function load(browser: Browser, address: string): Promise<Load> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'fr-FR' });
+  const page = await context.newPage();
+  const scripts: Promise<Buffer>[] = [];
+  page.on('requestfinished', (request) => {
+    if (request.resourceType() !== 'script') return;
+    scripts.push(request.response().then((response) => response?.body() ?? Buffer.of()));
+  });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
+  await page.addInitScript(noteFirstText);
+  await page.goto(address);
+  const text = await page.waitForFunction(() => (window as unknown as { firstText?: number }).firstText);
+  const code = (await Promise.all([...scripts])).reduce((sum, script) => sum + gzipSync(script).length, 0);
+  const result = { text: (await text.jsonValue()) ?? NaN, code };
+  await context.close();
+  return result;
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+
+const summary = (all: Load[]): Load => ({
+  text: median(all.map(({ text }) => text)),
+  code: median(all.map(({ code }) => code)),
+});
+
+const row = (name: string, { text, code }: Load) =>
+  `${name.padEnd(8)}${(text / 1000).toFixed(2).padStart(6)} s${(code / 1000).toFixed(0).padStart(7)} kB`;
+
+async function measure() {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const ours = await startOperator({ port: 0, site: resolve('dist') });
+  const blank = await startOperator({ port: 0, site: resolve('build/blank') });
+  const results = { ours: [] as Load[], blank: [] as Load[] };
+  // Turn and turn about, so that whatever else this machine does weighs on both.
+  for (let turn = 0; turn < loads; turn += 1) {
+    results.blank.push(await load(browser, blank.address));
+    results.ours.push(await load(browser, ours.address));
+  }
+  await Promise.all([browser.close(), ours.close(), blank.close()]);
+
+  const [app, bare] = [summary(results.ours), summary(results.blank)];
+  const ratio = app.text / bare.text;
+  console.log(`First text on the screen, processor slowed ${slowedBy} times; compressed code until then`);
+  console.log(`${row('Blank', bare)}\n${row('Ardex', app)}\nRatio   ${ratio.toFixed(2).padStart(6)}`);
+  if (ratio > mostTimesBlank) {
+    console.log(`The first screen takes more than ${mostTimesBlank} times a blank application's.`);
+    process.exitCode = 1;
+  }
+}
+
+void measure();
