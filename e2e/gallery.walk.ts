@@ -8,6 +8,9 @@ import { expect, test } from './fixtures';
 /** So high that a page's end is in its picture. */
 const longest = 8000;
 
+// One after the other, so that the gallery is built once.
+test.describe.configure({ mode: 'default' });
+
 let gallery: RunningOperator;
 
 test.beforeAll(async () => {
@@ -34,4 +37,23 @@ test('Every component is drawn in every state', async ({ page, keepPicture }) =>
     await keepPicture(`gallery-${name}`);
     await page.getByRole('link', { name: 'Toutes les pages' }).press('Enter');
   }
+});
+
+test('A dialog keeps the keyboard inside, and goes only when the screen says so', async ({ page }) => {
+  await page.goto(gallery.address);
+  await page.getByRole('link', { name: 'Fenêtres' }).press('Enter');
+  const open = page.getByRole('button', { name: 'Ouvrir' }).nth(2);
+  const confirm = page.getByRole('button', { name: 'Valider' });
+  await open.press('Enter');
+  await expect(confirm).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('onClose')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Plus tard' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(confirm).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('onClose onModalHide')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(open).toBeFocused();
 });

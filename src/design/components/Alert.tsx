@@ -45,7 +45,7 @@ export function Alert({ status = 'INFO', title, description, display = true, ...
   );
   if (onClick) {
     return (
-      <Pressable onClick={onClick} testID={testId} style={look}>
+      <Pressable role="link" onClick={onClick} testID={testId} style={look}>
         {content}
       </Pressable>
     );

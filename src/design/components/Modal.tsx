@@ -82,33 +82,21 @@ export function Modal({ active = false, onClose, onModalHide, swipable = true, .
         onStartShouldSetResponder={yes}
         onResponderRelease={ask}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.area, bottom && styles.bottomArea]}>
-        <Animated.View
-          testID={testId}
-          style={[
-            styles.sheet,
-            bottom && [styles.bottomSheet, { paddingBottom: 16 + (insets?.bottom ?? 0) }],
-            { transform: [{ translateY }] },
-          ]}
-          {...swipe}
-        >
-          <View style={styles.header}>
-            {!!title && (
-              <Title level="THREE" style={styles.title}>
-                {title}
-              </Title>
-            )}
-            {!hideCloseButton && (
-              <Icon
-                name={IconName.TIMES}
-                onClick={ask}
-                accessibilityLabel={t('design.close')}
-                testId="modal-close"
-              />
-            )}
-          </View>
-          <ScrolledContext value={scrolled}>{children}</ScrolledContext>
-        </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={styles.aboveKeyboard}>
+        <View style={[styles.area, bottom && styles.bottomArea]}>
+          <Animated.View
+            testID={testId}
+            style={[
+              styles.sheet,
+              bottom && [styles.bottomSheet, { paddingBottom: 16 + (insets?.bottom ?? 0) }],
+              { transform: [{ translateY }] },
+            ]}
+            {...swipe}
+          >
+            <Header title={title} onClose={hideCloseButton ? undefined : ask} />
+            <ScrolledContext value={scrolled}>{children}</ScrolledContext>
+          </Animated.View>
+        </View>
       </KeyboardAvoidingView>
     </NativeModal>
   );
@@ -117,6 +105,26 @@ export function Modal({ active = false, onClose, onModalHide, swipable = true, .
 Modal.displayName = 'Modal';
 
 const yes = () => true;
+
+function Header({ title, onClose }: Pick<ModalProps, 'title' | 'onClose'>) {
+  return (
+    <View style={styles.header}>
+      {!!title && (
+        <Title level="THREE" style={styles.title}>
+          {title}
+        </Title>
+      )}
+      {onClose && (
+        <Icon
+          name={IconName.TIMES}
+          onClick={onClose}
+          accessibilityLabel={t('design.close')}
+          testId="modal-close"
+        />
+      )}
+    </View>
+  );
+}
 
 /** Calls `onEnd` each time `present` has become false. */
 function useEnd(present: boolean, onEnd?: () => void) {
@@ -165,6 +173,8 @@ const everywhere = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 
 const styles = StyleSheet.create({
   backdrop: { ...everywhere, backgroundColor: 'rgba(20, 38, 52, 0.6)' },
   outside: everywhere,
+  // It sets its own lower margin, so the sheet's margins stand inside it.
+  aboveKeyboard: { flex: 1, pointerEvents: 'box-none' },
   area: {
     flex: 1,
     justifyContent: 'center',
