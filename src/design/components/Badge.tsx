@@ -37,8 +37,8 @@ const styles = StyleSheet.create({
   mark: { width: 10, height: 10, borderRadius: 5 },
   corner: {
     position: 'absolute',
-    top: -2,
-    right: -2,
+    top: 0,
+    right: 0,
     width: 12,
     height: 12,
     borderRadius: 6,
