@@ -15,6 +15,7 @@ const config: ExpoConfig = {
     package: 'com.valmorin.ardex',
     adaptiveIcon: { backgroundColor: '#25465f', foregroundImage: './src/assets/icon/foreground.png' },
     predictiveBackGestureEnabled: false,
+    permissions: ['ACCESS_FINE_LOCATION'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon/favicon.png' },
   plugins: [

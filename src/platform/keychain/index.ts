@@ -8,6 +8,7 @@ import {
   setGenericPassword,
   STORAGE_TYPE,
 } from 'react-native-keychain';
+import type { SetOptions } from 'react-native-keychain';
 
 import { seal, unseal } from './seal';
 import type { Biometry, Keychain, KeychainEntry } from './types';
@@ -26,8 +27,13 @@ const sensors: [AuthenticationType, Biometry][] = [
 
 const sealedContent = (service: string) => `${service}.sealed`;
 
-const writePlainly = (service: string, { account, secret }: KeychainEntry) =>
-  setGenericPassword(account, secret, { service, storage: STORAGE_TYPE.AES_GCM_NO_AUTH });
+async function set({ account, secret }: KeychainEntry, options: SetOptions) {
+  if (!(await setGenericPassword(account, secret, options)))
+    throw new Error('The keychain refused the entry');
+}
+
+const writePlainly = (service: string, entry: KeychainEntry) =>
+  set(entry, { service, storage: STORAGE_TYPE.AES_GCM_NO_AUTH });
 
 /**
  * Of the protected storages only the asymmetric one writes without a prompt, and it takes no more than 245
@@ -36,11 +42,10 @@ const writePlainly = (service: string, { account, secret }: KeychainEntry) =>
 async function writeProtected(service: string, entry: KeychainEntry) {
   const { key, content } = await seal(JSON.stringify(entry));
   await writePlainly(sealedContent(service), { account: 'sealed', secret: content });
-  await setGenericPassword('key', key, {
-    service,
-    storage: STORAGE_TYPE.RSA,
-    accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
-  });
+  await set(
+    { account: 'key', secret: key },
+    { service, storage: STORAGE_TYPE.RSA, accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET },
+  );
 }
 
 async function remove(service: string) {

@@ -1,0 +1,27 @@
+import { kept } from '../standIn/kept';
+import { note, offer } from '../standIn/outsideWorld';
+import { showSystemDialog } from '../standIn/systemDialog';
+import type { Permission, Permissions, PermissionStatus } from './types';
+
+const given = kept<Record<Permission, PermissionStatus>>('permissions', { location: 'denied' });
+
+const questions: Record<Permission, string> = {
+  location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
+};
+
+const allow = 'Autoriser';
+
+export const permissions: Permissions = {
+  status: async (permission) => given.read()[permission],
+  async request(permission) {
+    note('permissions', 'request', permission);
+    if (given.read()[permission] === 'denied') {
+      const answer = await showSystemDialog({ title: questions[permission], buttons: ['Refuser', allow] });
+      if (answer === allow) given.change({ [permission]: 'granted' });
+    }
+    return given.read()[permission];
+  },
+};
+
+/** What the person chose in the system's settings: `window.device.permit('location', 'blocked')`. */
+offer('permit', (permission: Permission, status: PermissionStatus) => given.change({ [permission]: status }));

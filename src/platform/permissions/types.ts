@@ -1,0 +1,11 @@
+export type Permission = 'location';
+
+/** `denied` may still be asked for; only the system's settings change `blocked`. */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked';
+
+/** What the system lets the application do only if the person agrees. */
+export interface Permissions {
+  status(permission: Permission): Promise<PermissionStatus>;
+  /** Lets the system ask the person, if it still would. */
+  request(permission: Permission): Promise<PermissionStatus>;
+}
