@@ -13,6 +13,7 @@ import type { InputAutoCompleteType, InputStatus, InputType } from '../helpers/i
 import { typingSettings, type TypingSettings } from '../helpers/typingSettings';
 import { useEmailCompletion } from '../helpers/useEmailCompletion';
 import { useFocused } from '../helpers/useFocused';
+import { useTextScale } from '../helpers/useTextScale';
 import { IconName } from '../icons/iconNames';
 import { fonts, getColorStyle, grayscale } from '../theme';
 import { FieldFrame } from './FieldFrame';
@@ -59,6 +60,7 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
   const { disabled, iconNameLeft, iconNameRight, onIconClick, onSubmit, onFocus, onBlur, ...others } = props;
   const { autoCompleteType, keyType, ...settings } = others;
   const [focused, followFocus] = useFocused();
+  const scale = useTextScale();
   const [readable, setReadable] = useState(false);
   const email = useEmailCompletion({ active: focused && type === 'email', text, change, onSubmit });
 
@@ -66,7 +68,8 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
   const isSearch = type === 'search';
   const startIcon = isSearch ? !status && IconName.SEARCH : iconNameLeft;
   const startColor = disabled ? 'DISABLED' : isSearch ? 'NEUTRAL' : 'MAIN';
-  const raised = !isSearch && !!text && !!placeholder;
+  const floats = !isSearch && !!text && !!placeholder;
+  const raised = floats && { paddingTop: 14 * scale };
   const report = (inputValue: string, target?: GestureResponderEvent) =>
     onIconClick?.({ inputName: name, inputValue, ...(target && { target }) });
 
@@ -76,13 +79,13 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
       color={state ?? (status === 'default' ? 'MAIN' : undefined)}
       focused={focused}
       disabled={disabled}
-      style={styles.box}
+      style={[styles.box, { height: 46 * scale }]}
     >
       {startIcon && <Icon name={startIcon} size="small" color={state ?? startColor} style={styles.icon} />}
       <View style={styles.middle}>
-        {raised && <FloatingLabel>{placeholder}</FloatingLabel>}
+        {floats && <FloatingLabel>{placeholder}</FloatingLabel>}
         {!!email.completion && (
-          <Text numberOfLines={1} style={[styles.completion, raised && styles.raised]} aria-hidden>
+          <Text numberOfLines={1} style={[styles.completion, raised]} aria-hidden>
             <Text style={styles.unseen}>{text}</Text>
             {email.completion}
           </Text>
@@ -100,7 +103,7 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
           secureTextEntry={type === 'password' && !readable}
           autoComplete={autoCompleteType}
           returnKeyType={keyType}
-          style={[styles.text, disabled && styles.disabled, raised && styles.raised]}
+          style={[styles.text, disabled && styles.disabled, raised]}
           {...followFocus(onFocus, (event) => {
             email.accept();
             onBlur?.(event);
@@ -133,7 +136,7 @@ const hint = grayscale(getColorStyle('FONT'));
 const invalid: object = { 'aria-invalid': true };
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', height: 46 },
+  box: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginLeft: 9 },
   middle: { flex: 1, height: '100%', marginLeft: 9, justifyContent: 'center' },
   text: {
@@ -148,7 +151,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   disabled: { color: getColorStyle('DISABLED') },
-  raised: { paddingTop: 14 },
   completion: { position: 'absolute', color: getColorStyle('NEUTRAL') },
   unseen: { color: 'transparent' },
 });

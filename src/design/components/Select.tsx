@@ -65,8 +65,6 @@ const styles = StyleSheet.create({
     height: 45,
     justifyContent: 'center',
     overflow: 'hidden',
-    // Browsers draw the arrow at the very edge of the list.
-    paddingRight: 8,
     borderWidth: 1,
     borderColor: 'rgba(37, 70, 95, 0.4)',
     borderRadius: 4,
@@ -77,6 +75,10 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingHorizontal: 8,
     borderWidth: 0,
+    // Browsers draw the arrow at the very edge, and the sign of the focus outside of it.
+    borderRightWidth: 8,
+    borderColor: 'transparent',
+    outlineOffset: -2,
     backgroundColor: 'transparent',
     fontFamily: fonts.regular,
     fontSize: 14,

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Switch as NativeSwitch, type SwitchProps as NativeSwitchProps } from 'react-native';
 
 import { getColorStyle } from '../theme';
+import { SwitchArea } from './SwitchArea';
 
 export interface SwitchChange {
   /** The position that was asked for. */
@@ -25,17 +26,20 @@ const thumb = getColorStyle('WHITE');
 const thumbWhenOn: object = { activeThumbColor: thumb };
 
 export function Switch({ checked = false, onChange, name = '', disabled, ...rest }: SwitchProps) {
+  const ask = (switchState: boolean) => onChange?.({ switchState, switchName: name });
   return (
-    <NativeSwitch
-      testID="switch-id"
-      value={checked}
-      onValueChange={(switchState) => onChange?.({ switchState, switchName: name })}
-      disabled={disabled}
-      trackColor={disabled ? disabledTrack : track}
-      thumbColor={thumb}
-      {...thumbWhenOn}
-      {...rest}
-    />
+    <SwitchArea disabled={disabled} toggle={() => ask(!checked)}>
+      <NativeSwitch
+        testID="switch-id"
+        value={checked}
+        onValueChange={ask}
+        disabled={disabled}
+        trackColor={disabled ? disabledTrack : track}
+        thumbColor={thumb}
+        {...thumbWhenOn}
+        {...rest}
+      />
+    </SwitchArea>
   );
 }
 

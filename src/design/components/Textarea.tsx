@@ -7,6 +7,7 @@ import type { InputStatus } from '../helpers/inputEnums';
 import { typingSettings, type TypingSettings } from '../helpers/typingSettings';
 import { useFocused } from '../helpers/useFocused';
 import { useFollowed } from '../helpers/useFollowed';
+import { useTextScale } from '../helpers/useTextScale';
 import { fonts, getColorStyle, grayscale } from '../theme';
 import { FieldCaption, type FieldCaptionProps } from './FieldCaption';
 import { FieldFrame } from './FieldFrame';
@@ -56,6 +57,7 @@ export function Textarea({
   const { maxLength, accessibilityLabel = label ?? settings.placeholder } = settings;
   const [text, setText] = useFollowed(value);
   const [focused, followFocus] = useFocused();
+  const scale = useTextScale();
   const field = useClearable(ref, () => setText(''));
   const state = fieldStatus(status);
   const raised = dynamicPlaceholder && !!text && !!label;
@@ -64,50 +66,52 @@ export function Textarea({
     <View testID={testId} style={styles.full}>
       {!dynamicPlaceholder && <FieldCaption label={label} sample={sample} required={required} />}
       <FieldFrame color={state} focused={focused} disabled={disabled} style={{ height: customHeight }}>
-        <TextInput
-          ref={field}
-          multiline
-          value={text}
-          onChangeText={(textareaValue) => {
-            setText(textareaValue);
-            onChange?.({ textareaName: name, textareaValue });
-          }}
-          editable={!disabled}
-          aria-disabled={disabled}
-          maxFontSizeMultiplier={1.3}
-          style={[
-            styles.text,
-            !!iconNameLeft && styles.afterIcon,
-            !!maxLength && styles.besideCounter,
-            raised && styles.belowLabel,
-          ]}
-          {...followFocus(onFocus, onBlur)}
-          {...typingSettings(settings)}
-          accessibilityLabel={accessibilityLabel}
-          placeholderTextColor={disabled ? getColorStyle('DISABLED') : hint}
-        />
-        {raised && (
-          <Text
-            aria-hidden
-            numberOfLines={1}
+        <View style={styles.inside}>
+          <TextInput
+            ref={field}
+            multiline
+            value={text}
+            onChangeText={(textareaValue) => {
+              setText(textareaValue);
+              onChange?.({ textareaName: name, textareaValue });
+            }}
+            editable={!disabled}
+            aria-disabled={disabled}
+            maxFontSizeMultiplier={1.3}
             style={[
-              styles.label,
-              !!iconNameLeft && styles.labelAfterIcon,
-              fill(disabled ? 'DISABLED_FADE' : 'BACKGROUND'),
+              styles.text,
+              !!iconNameLeft && styles.afterIcon,
+              !!maxLength && styles.besideCounter,
+              raised && { paddingTop: 22 * scale },
             ]}
-          >
-            {label}
-          </Text>
-        )}
-        {iconNameLeft && <Icon name={iconNameLeft} size="small" style={[styles.icon, styles.left]} />}
-        {iconNameRight && (
-          <Icon name={iconNameRight} size="small" color={state} style={[styles.icon, styles.right]} />
-        )}
-        {!!maxLength && (
-          <Text level="FOUR" style={[styles.counter, disabled && styles.disabledCounter]}>
-            {`${text.length} / ${maxLength}`}
-          </Text>
-        )}
+            {...followFocus(onFocus, onBlur)}
+            {...typingSettings(settings)}
+            accessibilityLabel={accessibilityLabel}
+            placeholderTextColor={disabled ? getColorStyle('DISABLED') : hint}
+          />
+          {raised && (
+            <Text
+              aria-hidden
+              numberOfLines={1}
+              style={[
+                styles.label,
+                !!iconNameLeft && styles.labelAfterIcon,
+                fill(disabled ? 'DISABLED_FADE' : 'BACKGROUND'),
+              ]}
+            >
+              {label}
+            </Text>
+          )}
+          {iconNameLeft && <Icon name={iconNameLeft} size="small" style={[styles.icon, styles.left]} />}
+          {iconNameRight && (
+            <Icon name={iconNameRight} size="small" color={state} style={[styles.icon, styles.right]} />
+          )}
+          {!!maxLength && (
+            <Text level="FOUR" style={[styles.counter, disabled && styles.disabledCounter]}>
+              {`${text.length} / ${maxLength}`}
+            </Text>
+          )}
+        </View>
       </FieldFrame>
       <FieldHelp help={help} status={status} disabled={disabled} />
     </View>
@@ -127,6 +131,7 @@ const hint = grayscale(getColorStyle('FONT'));
 
 const styles = StyleSheet.create({
   full: { width: '100%' },
+  inside: { flex: 1 },
   text: {
     flex: 1,
     width: '100%',
@@ -143,7 +148,6 @@ const styles = StyleSheet.create({
   },
   afterIcon: { paddingLeft: 46 },
   besideCounter: { paddingRight: 46 },
-  belowLabel: { paddingTop: 22 },
   icon: { position: 'absolute', top: 11 },
   left: { left: 14 },
   right: { right: 14 },

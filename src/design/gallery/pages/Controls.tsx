@@ -117,6 +117,6 @@ export const controls: Specimen[] = [
     </CheckboxTiles>,
   ],
   ['Switch', <Notifications />],
-  ['disabled', <Switch accessibilityLabel="Notifications" disabled />],
-  ['disabled, checked', <Switch accessibilityLabel="Notifications" disabled checked />],
+  ['Switch disabled', <Switch accessibilityLabel="Notifications" disabled />],
+  ['Switch disabled, checked', <Switch accessibilityLabel="Notifications" disabled checked />],
 ];

@@ -74,9 +74,12 @@ export const fields: Specimen[] = [
       iconNameRight={IconName.EXCLAMATION_CIRCLE}
     />,
   ],
-  ['disabled', <Textarea label="Commentaire" value="Bien" maxLength={200} disabled customHeight={80} />],
+  [
+    'Textarea disabled',
+    <Textarea label="Commentaire" value="Bien" maxLength={200} disabled customHeight={80} />,
+  ],
   ['Otp : le bon code est 123456', <Code />],
-  ['disabled', <Otp label="Code reçu par SMS" value="123" disabled />],
+  ['Otp disabled', <Otp label="Code reçu par SMS" value="123" disabled />],
   [
     'Select',
     <Select accessibilityLabel="Magasin" placeholder="Choisissez un magasin">
@@ -85,7 +88,7 @@ export const fields: Specimen[] = [
     </Select>,
   ],
   [
-    'disabled',
+    'Select disabled',
     <Select accessibilityLabel="Magasin" selected="lyon" disabled>
       <SelectOption label="Lyon" value="lyon" />
     </Select>,
