@@ -6,6 +6,7 @@ type Reset = (root: RootStore) => void | Promise<unknown>;
 /** What makes the application forget a person, in this order. A feature adds its steps in their place. */
 export const resets: Reset[] = [
   ({ kaleon }) => kaleon.reset(),
+  ({ webviewStore }) => webviewStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ deepLinkStore }) => deepLinkStore.reset(),

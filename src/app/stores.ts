@@ -15,6 +15,8 @@ import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { MigrationStore } from '@/core/session/MigrationStore';
 import { userState } from '@/core/session/userState';
 import type { RootStore, Stores } from '@/core/stores';
+import { TagCoStore } from '@/core/tags/TagCoStore';
+import { WebviewStore } from '@/core/webview/WebviewStore';
 
 interface Restoration {
   /** The key of the store's record. Installed applications hold records under it, so it never changes. */
@@ -60,6 +62,7 @@ export const storeRows: Row[] = [
   }),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
+  row('tagCoStore', ({ kaleon }) => new TagCoStore(kaleon)),
   row('envStore', () => new EnvStore(), { key: 'envStore' }),
   row('benchStore', () => new BenchStore(), {
     key: 'benchModuleStore',
@@ -71,4 +74,5 @@ export const storeRows: Row[] = [
     },
   }),
   row('distantConfigStore', ({ kaleon, httpClient }) => new DistantConfigStore(kaleon, httpClient)),
+  row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

@@ -10,6 +10,8 @@ import type { ConfigStore } from './session/ConfigStore';
 import type { EnvStore } from './session/EnvStore';
 import type { GlobalDataStore } from './session/GlobalDataStore';
 import type { MigrationStore } from './session/MigrationStore';
+import type { TagCoStore } from './tags/TagCoStore';
+import type { WebviewStore } from './webview/WebviewStore';
 
 /**
  * The application's stores by name. Each feature adds its own:
@@ -24,9 +26,11 @@ export interface Stores {
   configStore: ConfigStore;
   deepLinkStore: DeepLinkStore;
   globalDataStore: GlobalDataStore;
+  tagCoStore: TagCoStore;
   envStore: EnvStore;
   benchStore: BenchStore;
   distantConfigStore: DistantConfigStore;
+  webviewStore: WebviewStore;
 }
 
 /** Every store and what they are built with. One per process, never replaced. */

@@ -1,0 +1,9 @@
+/** What the application's own scripts tell it from inside a page. No page posts such texts for itself. */
+export enum onMessageType {
+  /** The customer touched the page. */
+  USER_INTERACTION = 'ardex:touched',
+  /** The page has nothing to go back to. */
+  CLOSE_WEBVIEW = 'ardex:close',
+  /** A script of ours failed. */
+  CRASH = 'ardex:crash',
+}
