@@ -2,6 +2,7 @@ import type { PartialAppContext } from '@/core/appContext';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { hydrate } from '@/core/persistence/hydrate';
+import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import { device } from '@/platform/device';
 
@@ -29,7 +30,9 @@ export function createRootStore(
   httpClient: HttpClient,
   context: PartialAppContext,
 ): RootStore {
-  const root = { kaleon, httpClient, resetUserInfo: () => resetUserInfo(root) } as RootStore;
+  const signOuts = new SignOuts();
+  const forget = () => signOuts.begin(() => resetUserInfo(root));
+  const root = { kaleon, httpClient, signOuts, resetUserInfo: forget } as RootStore;
   for (const { member, make } of storeRows) Object.assign(root, { [member]: make(root, context) });
 
   const restored = restore(root);

@@ -1,11 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { StoreStatus } from '@/core/StoreStatus';
-
-/** What the request after a sign-in answers, by the names of its operations. */
-export interface GlobalData {
-  [operation: string]: unknown;
-}
+import type { GlobalData } from '@/core/types/globalData';
 
 /** The answer of the one request that a sign-in is followed by. */
 export class GlobalDataStore {

@@ -22,7 +22,7 @@ test('a sign-out ends the session, and leaves what this run has gone through', (
 
 test('without an answer, the data stays and is asked for again', () => {
   const store = new GlobalDataStore();
-  const data = { consulterPersonne: { id: '12' } };
+  const data = { consulterPersonne: { prenom: 'Claire' } };
   store.setGlobalData(data);
   expect(store).toMatchObject({ globalData: data, storeStatus: StoreStatus.ONLINE });
   store.setGlobalData(undefined);

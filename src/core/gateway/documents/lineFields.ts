@@ -1,0 +1,9 @@
+/** What is asked of each line; the directive says when its address is. */
+export const lineFields = (addressDirective = ''): string => `
+  idPointAcces numeroTel statut type
+  adresseInstallation ${addressDirective} {
+    adresse1 codePostal rue ville numero complementAdresse
+  }
+  utilisateur { nom prenom }
+  technologieAcces
+`;

@@ -1,0 +1,16 @@
+import type { IsLasting } from '@/core/session/SignOuts';
+
+import type { GraphClient } from './GraphClient';
+
+/**
+ * Drops the answers that come after a sign-out. They were for the person who has left, and whoever waits for
+ * them would write them into stores that are somebody else's by now.
+ */
+export const whileLasting = (client: GraphClient, watch: () => IsLasting): GraphClient => ({
+  async query(request) {
+    const isLasting = watch();
+    const answer = await client.query(request);
+    if (!isLasting()) throw new Error('The answer came after the sign-out');
+    return answer;
+  },
+});
