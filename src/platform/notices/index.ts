@@ -38,4 +38,7 @@ export const notices: Notices = {
     const response = Notifications.getLastNotificationResponse();
     return response ? asOwnNotice(response) : null;
   },
+  setBadge: async (count) => {
+    await Notifications.setBadgeCountAsync(count);
+  },
 };

@@ -10,6 +10,7 @@ export const notices: Notices = {
   display: async (notice) => note('notices', 'display', notice),
   onPress: (listener) => presses.add(listener),
   launchingNotice: async () => null,
+  setBadge: async (count) => note('notices', 'setBadge', count),
 };
 
 offer('pressNotice', (notice: Notice) => presses.tell(notice));

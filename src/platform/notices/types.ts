@@ -13,4 +13,6 @@ export interface Notices {
   onPress(listener: (notice: Notice) => void): () => void;
   /** The notice whose press started the application, if one did. */
   launchingNotice(): Promise<Notice | null>;
+  /** The number on the application's icon; 0 removes it. */
+  setBadge(count: number): Promise<void>;
 }

@@ -13,6 +13,8 @@ export const push: Push = {
   onBackgroundMessage: (handler) => void (inBackground = handler),
   onCampaignResponse: (listener) => void responses.add(listener),
   onCampaignDeepLink: (listener) => void deepLinks.add(listener),
+  setNamedUser: (idPerson) => note('push', 'setNamedUser', idPerson),
+  trackScreen: (name) => note('push', 'trackScreen', name),
 };
 
 const played = <Event>(name: string, tell: (event: Event) => unknown) =>

@@ -1,0 +1,14 @@
+import { LoginNavigator } from '@/modules/login/LoginNavigator';
+import { RootScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
+import type { Routes } from '@/navigation/RoutesContext';
+
+/** Every route by the navigator that shows it. A feature adds its rows in their place. */
+export const routes: Routes = {
+  signedIn: [],
+  signedOut: [{ name: RootScreens.LOGIN_SCREEN, screen: LoginNavigator, options: { headerShown: false } }],
+  signInErrors: [],
+  UpdateScreen: lazyScreen(
+    async () => (await import('@/modules/onBoarding/screens/UpdateScreen')).UpdateScreen,
+  ),
+};

@@ -1,0 +1,39 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { observer } from 'mobx-react-lite';
+
+import { Service } from '@/core/enums';
+import { userState } from '@/core/session/userState';
+import { useStores } from '@/core/stores';
+import type { Stores } from '@/core/stores';
+import { LoginScreens, Navigators } from '@/navigation/routeNames';
+import { drawRoutes, screenLayout } from '@/navigation/routes';
+
+import { routes } from './routes';
+
+const Stack = createNativeStackNavigator();
+
+/** Whoever keeps a sign-in behind their biometry is greeted, and can use it. */
+function firstRoute({ appFlowStore, biometryStore }: Stores): string {
+  const isProtected = (service: Service) => {
+    const { stored, strong } = biometryStore.biometricValuesInfos[service] ?? {};
+    return stored && strong;
+  };
+  const isFirstLaunch = appFlowStore.userState === userState.firstLaunch;
+  return isProtected(Service.REFRESH_TOKEN) || (isProtected(Service.RMEID) && !isFirstLaunch)
+    ? LoginScreens.NEXT_LOGIN_SCREEN
+    : LoginScreens.INTERSTITIAL_SCREEN;
+}
+
+/** The stack of the screens before a sign-in. */
+export const LoginNavigator = observer(function LoginNavigator() {
+  const stores = useStores();
+  // The first screen depends on what the keychain holds.
+  if (!stores.biometryStore.hydrated) return null;
+  return (
+    <Stack.Navigator initialRouteName={firstRoute(stores)} screenLayout={screenLayout}>
+      {drawRoutes(Stack.Screen, routes, stores)}
+    </Stack.Navigator>
+  );
+});
+
+LoginNavigator.displayName = Navigators.LOGIN_NAVIGATOR;

@@ -1,0 +1,18 @@
+import { Button, Spacer, SpacerSize, Text } from '@/design/app';
+
+import { t } from '../wording.fr';
+
+/** Leads a new customer to the creation of their account. */
+export function PasswordNavigationButton() {
+  return (
+    <>
+      <Text level="ONE" typo="has-text-centered" testId="interstitialSubtitle">
+        {t('modules.interstitial.firstLogin')}
+      </Text>
+      <Spacer size={SpacerSize.THREE} />
+      <Button variant="SECONDARY" testId="accountCreation" disabled>
+        {t('modules.interstitial.btnCreateMyCustomerArea')}
+      </Button>
+    </>
+  );
+}

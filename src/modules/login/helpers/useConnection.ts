@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
+import { useStores } from '@/core/stores';
+import { TagCoType } from '@/core/tags/enums';
+import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+import { useTags } from '@/screenHelpers/useTags';
+import { useWebView } from '@/screenHelpers/useWebView';
+
+import { t } from '../wording.fr';
+import { goToPwdForgotten } from './goToPwdForgotten';
+import { pageParams } from './pageParams';
+import { useBrowserSignIn } from './useBrowserSignIn';
+
+/** What links from outside ask of the interstitial; they hold these texts, so they never change. */
+export enum NavigationPath {
+  FORGOTTEN_PWD = 'forgottenPwd',
+  FIND_ID = 'findId',
+  CREATE_ACCOUNT = 'createAccount',
+}
+
+export interface InterstitialRoute {
+  params?: {
+    navigationPath?: string;
+    /** The sign-in starts on arrival. */
+    hasToOpenInappBrowser?: boolean;
+  };
+}
+
+const pageTag = {
+  page: 'Acces_formulaire_connexion',
+  pageCategorie: 'Formulaire',
+  parcours: 'Connexion',
+  univers: 'Accueil',
+};
+
+/** Everything that can be done on the interstitial to sign in. For observing screens. */
+export function useConnection({ params }: InterstitialRoute) {
+  const { authStore, distantConfigStore } = useStores();
+  const { isAuthent } = useAppFlow();
+  const { sendTags } = useTags();
+  const openWebPage = useWebView();
+  const [openModal, setOpenModal] = useState(false);
+
+  const goTofindId = () =>
+    void openWebPage({ params: { title: t('modules.connection.findID'), uriKey: 'findId' }, pageParams });
+
+  const { isLoading, signIn, signInAnew } = useBrowserSignIn((exit) => {
+    if (exit === 'findId') goTofindId();
+    else goToPwdForgotten(exit === 'firstLogin');
+  });
+
+  const followRoute = useEffectEvent(({ navigationPath, hasToOpenInappBrowser }: typeof params = {}) => {
+    if (navigationPath === NavigationPath.FORGOTTEN_PWD) goToPwdForgotten(false);
+    else if (navigationPath === NavigationPath.FIND_ID) goTofindId();
+    else if (navigationPath === NavigationPath.CREATE_ACCOUNT) goToPwdForgotten(true);
+    else if (hasToOpenInappBrowser) void signIn();
+  });
+  useEffect(() => followRoute(params), [params]);
+
+  const { uniqueId } = distantConfigStore;
+  useEffect(() => {
+    if (!uniqueId) return;
+    void distantConfigStore.fetchToggles();
+    void sendTags(TagCoType.PAGE, pageTag);
+  }, [uniqueId, distantConfigStore, sendTags]);
+
+  const { refreshToken } = authStore;
+  useFocusEffect(
+    (isFocused) => {
+      if (isFocused && isAuthent && refreshToken) setOpenModal(true);
+    },
+    [isAuthent, refreshToken],
+  );
+
+  return {
+    onClickOpenInAppBrowserAuth: () => void signIn(),
+    disconnectSessionInAppBrowserAuth: () => void signInAnew(),
+    goToPwdForgotten,
+    isInAppBrowserAuthLoading: isLoading,
+    openModal,
+    setOpenModal,
+  };
+}

@@ -1,0 +1,64 @@
+import { DefaultTheme, NavigationContainer as Container } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
+
+import { useStores } from '@/core/stores';
+import { getColorStyle } from '@/design/theme';
+import { device } from '@/platform/device';
+import { SplashScreen } from '@/screens/SplashScreen';
+
+import { navigationRef } from './navigate';
+import { RootNavigator } from './RootNavigator';
+import { RoutesContext } from './RoutesContext';
+import type { Routes } from './RoutesContext';
+import { useScreenTracking } from './useScreenTracking';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: getColorStyle('BACKGROUND') },
+};
+
+/** The top of the screens: the forced update alone, or the application under its splash. */
+export const NavigationContainer = observer(function NavigationContainer({ routes }: { routes: Routes }) {
+  const { needToUpdateApp } = useStores().distantConfigStore;
+  const { UpdateScreen } = routes;
+  return (
+    <RoutesContext value={routes}>
+      <Container
+        ref={navigationRef}
+        navigationInChildEnabled
+        theme={theme}
+        documentTitle={{ enabled: false }}
+        // A name that no navigator knows changes nothing.
+        onUnhandledAction={() => {}}
+        {...useScreenTracking()}
+      >
+        <Suspense fallback={null}>{needToUpdateApp ? <UpdateScreen /> : <Application />}</Suspense>
+      </Container>
+    </RoutesContext>
+  );
+});
+
+NavigationContainer.displayName = 'NavigationContainerAuthent';
+
+const Application = observer(function Application() {
+  const { appFlowStore, configStore } = useStores();
+  const isIos = device.os() === 'ios';
+  return (
+    <>
+      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <KeyboardAvoidingView
+        behavior={isIos ? 'padding' : 'height'}
+        keyboardVerticalOffset={isIos ? 0 : -500}
+        enabled={configStore.enableKeyboardAvoidingView}
+        style={styles.whole}
+      >
+        {appFlowStore.splashHidden && <RootNavigator />}
+      </KeyboardAvoidingView>
+      <SplashScreen />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });
