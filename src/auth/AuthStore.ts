@@ -1,10 +1,15 @@
 import { computed, makeAutoObservable, observableRef } from 'mobx';
 
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { oauth2 } from '@/core/services/oauth2';
+import type { OAuth2Answer } from '@/core/services/oauth2';
 
 import type { CookieSet } from './CookieSet';
 import { decodeIdToken } from './decodeIdToken';
 import type { IdTokenClaims } from './decodeIdToken';
+import { sharedRefreshToken } from './sharedRefreshToken';
+import { exchangeCode, renewTokens, withoutTokens } from './tokenRequests';
+import { setWebViewCookie } from './webviewCookies';
 
 declare module '@/core/stores' {
   interface Stores {
@@ -48,12 +53,15 @@ export class AuthStore {
   cognitoToken = '';
   awsCredentials = { AccessKeyId: '', SecretAccessKey: '', SessionToken: '' };
   isAuthentMigrationInProgress = false;
+  /** A refresh token is good for one use: the next refresh starts when this one has brought its successor. */
+  private lastRefresh: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly kaleon: KaleonHandler) {
-    makeAutoObservable<this, 'kaleon'>(
+    makeAutoObservable<this, 'kaleon' | 'lastRefresh'>(
       this,
       {
         kaleon: false,
+        lastRefresh: false,
         cookie: observableRef,
         awsCredentials: observableRef,
         // Kept without an observer too, so that an unreadable token is traced once.
@@ -132,8 +140,49 @@ export class AuthStore {
     return Object.values(this.awsCredentials).every(Boolean);
   }
 
+  /** The web view's pages know the customer by these cookies from then on. */
   setCookie(cookie: CookieSet): void {
     this.cookie = cookie;
+    setWebViewCookie(cookie).catch((error: unknown) => this.kaleon.traceError(error, 'setCookie'));
+  }
+
+  setRefreshToken(token: string): void {
+    this.refreshToken = token;
+  }
+
+  /** Whoever it names has not been let in yet. */
+  setIdToken(token: string): void {
+    this.idToken = token;
+  }
+
+  setOauth2DataError(text: string): void {
+    this.oauth2DataError = text;
+  }
+
+  /**
+   * Exchanges an authorization code, with the verifier of the attempt that brought it, for tokens. Leaves the
+   * session as it is. Without usable tokens, resolves to undefined.
+   */
+  async fetchOauth2Info([code = '', codeVerifier = '']: readonly string[]): Promise<
+    OAuth2Answer | undefined
+  > {
+    try {
+      const { data } = oauth2.safeParse(await exchangeCode(code, codeVerifier));
+      if (!data) throw new Error('The data received does not match the type');
+      await sharedRefreshToken.write(data.refresh_token ?? '');
+      return data;
+    } catch (error) {
+      this.kaleon.traceError({ error: String(error) }, 'fetchOauth2Info');
+      return undefined;
+    }
+  }
+
+  /** Exchanges the refresh token for new tokens, after any refresh that is under way. Else like the above. */
+  fetchOauth2RefreshToken(refreshToken?: string): Promise<OAuth2Answer | undefined> {
+    if (refreshToken) this.setRefreshToken(refreshToken);
+    const refresh = this.lastRefresh.then(() => this.refresh());
+    this.lastRefresh = refresh;
+    return refresh;
   }
 
   /** Ends the session here. The web view's cookies are cleared by whoever signs out. */
@@ -155,5 +204,30 @@ export class AuthStore {
     this.authToken = '';
     this.rme = '';
     this.cookie = noCookies();
+  }
+
+  private async refresh(): Promise<OAuth2Answer | undefined> {
+    try {
+      const shared = await sharedRefreshToken.read();
+      this.setOauth2DataError('');
+      if (shared) this.setRefreshToken(shared);
+      const spent = this.refreshToken;
+      const answer = await renewTokens(spent);
+      await this.succeed(spent, answer.refresh_token);
+      const { data } = oauth2.safeParse(answer);
+      if (data) return data;
+      this.setOauth2DataError(`fetchOauth2RefreshTokenInfo: ${withoutTokens(answer)}`);
+      throw new Error(`Error status: ${String(answer.error_status)}`);
+    } catch (error) {
+      this.kaleon.traceError({ error: String(error) }, 'fetchOauth2RefreshTokenInfo');
+      return undefined;
+    }
+  }
+
+  /** Puts the new refresh token in the spent one's place, unless that session has ended meanwhile. */
+  private async succeed(spent: string, successor: unknown): Promise<void> {
+    if (typeof successor !== 'string' || !successor || this.refreshToken !== spent) return;
+    this.setRefreshToken(successor);
+    await sharedRefreshToken.write(successor);
   }
 }

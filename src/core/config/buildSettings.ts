@@ -21,10 +21,15 @@ export const buildSettings = {
   LOG_URL: setting(process.env.EXPO_PUBLIC_LOG_URL, 'https://log.valmorin.example'),
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
 
+  /** The domain that the operator's web sites share, and the cookies by which they know a customer. */
+  COOKIE_DOMAIN: setting(process.env.EXPO_PUBLIC_COOKIE_DOMAIN, 'valmorin.example'),
   /** The domain of the mail addresses that come with a box. */
   BOX_MAIL_DOMAIN: setting(process.env.EXPO_PUBLIC_BOX_MAIL_DOMAIN, 'kubo.example'),
 
   SIGN_ON_CLIENT_ID: setting(process.env.EXPO_PUBLIC_SIGN_ON_CLIENT_ID, 'ardex'),
+  /** What stub back ends are shown instead of credentials. */
+  STUB_ACCESS_TOKEN: setting(process.env.EXPO_PUBLIC_STUB_ACCESS_TOKEN, 'stub-access-token'),
+  STUB_REMEMBER_ME_ID: setting(process.env.EXPO_PUBLIC_STUB_REMEMBER_ME_ID, 'stub-remember-me'),
   TICKET_ACCESS_KEY_ID: setting(process.env.EXPO_PUBLIC_TICKET_ACCESS_KEY_ID, ''),
   TICKET_ENCRYPTION_KEY: setting(process.env.EXPO_PUBLIC_TICKET_ENCRYPTION_KEY, ''),
   IDENTITY_FEDERATION_AUTHORIZATION: setting(process.env.EXPO_PUBLIC_IDENTITY_FEDERATION_AUTHORIZATION, ''),
@@ -42,6 +47,26 @@ export const buildSettings = {
   SEGMENTS_COMPARTMENT_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_COMPARTMENT_ID, '1001'),
   SEGMENTS_KEY_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_KEY_ID, 'ardex'),
   APPLE_APP_ID: setting(process.env.EXPO_PUBLIC_APPLE_APP_ID, '1000000000'),
+
+  CONSENT_SITE_ID: setting(process.env.EXPO_PUBLIC_CONSENT_SITE_ID, '1000'),
+  CONSENT_PRIVACY_ID: setting(process.env.EXPO_PUBLIC_CONSENT_PRIVACY_ID, '1'),
+  CRASH_REPORTS_DSN: setting(process.env.EXPO_PUBLIC_CRASH_REPORTS_DSN, ''),
+
+  ADJUST_APP_TOKEN: setting(process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN, 'r4dqwn6e2hsx'),
+  ADJUST_BOX_HANDLER: setting(process.env.EXPO_PUBLIC_ADJUST_BOX_HANDLER, 'q2m7tw'),
+  ADJUST_CONSUMPTION: setting(process.env.EXPO_PUBLIC_ADJUST_CONSUMPTION, 'h5xn3c'),
+  ADJUST_HOME: setting(process.env.EXPO_PUBLIC_ADJUST_HOME, 'w9bd2r'),
+  ADJUST_INVOICES: setting(process.env.EXPO_PUBLIC_ADJUST_INVOICES, 'm4ke7u'),
+  ADJUST_LOGIN_FIRST_TIME: setting(process.env.EXPO_PUBLIC_ADJUST_LOGIN_FIRST_TIME, 't6ryv1'),
+  ADJUST_MY_ACCOUNT: setting(process.env.EXPO_PUBLIC_ADJUST_MY_ACCOUNT, 'c3uq9f'),
+  ADJUST_SHOPPING: setting(process.env.EXPO_PUBLIC_ADJUST_SHOPPING, 'n8wh2d'),
+  ADJUST_SIGN_IN: setting(process.env.EXPO_PUBLIC_ADJUST_SIGN_IN, 'p1vz6k'),
+
+  ONE_HOSTNAME: setting(process.env.EXPO_PUBLIC_ONE_HOSTNAME, 'https://engagement.valmorin.example'),
+  ONE_SITE_KEY: setting(process.env.EXPO_PUBLIC_ONE_SITE_KEY, 'ONE-ZQ2VKD7PHN-8042'),
+  ONE_API_KEY: setting(process.env.EXPO_PUBLIC_ONE_API_KEY, ''),
+  ONE_SHARED_SECRET: setting(process.env.EXPO_PUBLIC_ONE_SHARED_SECRET, ''),
+  ONE_USER_ID: setting(process.env.EXPO_PUBLIC_ONE_USER_ID, ''),
 };
 
 export const hostOf = (url: string): string => url.replace(/^https?:\/\//, '').replace(/\/.*/, '');

@@ -4,6 +4,7 @@ import { oauth2 } from './oauth2';
 test.each([
   [{ access_token: 'a', refresh_token: 'r', id_token: 'i', expires_in: 3600, token_type: 'Bearer' }, true],
   [{ access_token: 'a' }, true],
+  [{ access_token: '', refresh_token: 'r', id_token: 'i', expires_in: 3600 }, false],
   [{ error: 'invalid_grant', error_status: 400 }, false],
   ['<html>', false],
 ])('%j brings tokens: %s', (answer, brings) => {

@@ -1,0 +1,22 @@
+import { Service } from '@/core/enums';
+import type { RootStore } from '@/core/stores';
+
+import type { Identity } from './readIdentity';
+
+async function isHeldForOther({ authStore, biometryStore }: RootStore, { idPerson, login }: Identity) {
+  if (authStore.idPerson) return authStore.idPerson !== idPerson;
+  // A sign-out leaves a protected sign-in in the keychain, with its owner's login beside it.
+  if (!biometryStore.biometricValuesInfos[Service.LOGIN]?.stored) return false;
+  const kept = await biometryStore.getValueFromBiometry(Service.LOGIN);
+  return kept && kept.secret !== login;
+}
+
+/**
+ * Not everybody signs out before somebody else signs in: a start that failed, or a finger that was not
+ * recognised, leads to the browser too. Nothing of the one may be shown to the other.
+ */
+export async function forgetOthers(stores: RootStore, identity: Identity): Promise<void> {
+  if (!(await isHeldForOther(stores, identity))) return;
+  stores.biometryStore.reset();
+  await stores.resetUserInfo();
+}

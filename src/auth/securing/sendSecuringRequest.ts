@@ -1,0 +1,97 @@
+import type { SecuringInput } from '@/core/appFlow/useAppFlow';
+import { GraphQLErrorsSingleton } from '@/core/gateway/GraphQLErrorsSingleton';
+import { isNetwork } from '@/core/services/isNetwork';
+import type { OAuth2Answer } from '@/core/services/oauth2';
+import type { IsLasting } from '@/core/session/SignOuts';
+import type { RootStore } from '@/core/stores';
+
+import { accepted, dropped, offline, sent } from '../requestStates';
+import { SignInRefusal } from '../SignInRefusal';
+import type { ReportRequest } from '../useRequestInfo';
+import { keepRefreshToken } from './keepRefreshToken';
+import { letIn } from './letIn';
+import type { SecuringTools } from './letIn';
+
+interface Tools extends SecuringTools {
+  report: ReportRequest;
+}
+
+const context = 'useSecuringAuth';
+
+function refuseOffline({ stores, report }: Tools, hasRtk: boolean): false {
+  report(offline);
+  stores.kaleon.traceError({ message: 'Network offline', name: 'login: error oauth2' }, context, { hasRtk });
+  return false;
+}
+
+/** Without a refresh token that is good for anything, nothing that it opened may stay. */
+function endSession({ biometryStore, authStore, resetUserInfo }: RootStore): void {
+  biometryStore.reset();
+  void authStore.resetAuthInfo();
+  void resetUserInfo();
+  GraphQLErrorsSingleton.getInstance().resetGraphQLError();
+}
+
+/** The old token is spent, so its successor is kept at once, even if the gateway is down today. */
+async function refresh(stores: RootStore, refreshToken?: string): Promise<OAuth2Answer | undefined> {
+  const answer = await stores.authStore.fetchOauth2RefreshToken(refreshToken);
+  if (answer?.refresh_token) keepRefreshToken(stores, answer.refresh_token);
+  return answer;
+}
+
+async function validate(
+  answer: OAuth2Answer | undefined,
+  attempt: Tools & { isByCode: boolean; isLasting: IsLasting; hasRtk: boolean },
+): Promise<string | false> {
+  const { stores, report, isLasting, hasRtk } = attempt;
+  const { authStore, kaleon } = stores;
+  try {
+    const idPerson = await letIn(answer, attempt);
+    report(accepted);
+    kaleon.traceInfo('login: successfull useSecuringAuth');
+    return idPerson;
+  } catch (failure) {
+    if (!isLasting()) {
+      report(dropped);
+      return false;
+    }
+    const { requestInfo, message, name } = SignInRefusal.from(failure);
+    report(requestInfo);
+    const { login } = authStore.decodedTokenData ?? {};
+    kaleon.traceError({ message, name }, context, { hasRtk, login, rtk: Boolean(answer?.refresh_token) });
+    return false;
+  }
+}
+
+/**
+ * Signs in by a code and its verifier, or by the refresh token. Resolves to the person's id, which may be
+ * empty, or to false; why it failed goes to `report`.
+ */
+export async function sendSecuringRequest(
+  request: SecuringInput,
+  tools: Tools,
+  refreshToken?: string,
+): Promise<string | false> {
+  const { stores, report } = tools;
+  const { authStore, signOuts } = stores;
+  const { codes, tryRtk: hasRtk = false } = request;
+  const isByCode = Boolean(codes[0]);
+  report(sent);
+  if (!(await isNetwork())) return refuseOffline(tools, hasRtk);
+
+  await signOuts.settled();
+  let isLasting = signOuts.watch();
+  if (!isByCode && !refreshToken && !authStore.refreshToken) {
+    // The one who has just signed out took it along.
+    report(dropped);
+    return false;
+  }
+  // A code counts whatever the session holds: that may be another person's.
+  const answer = await (isByCode ? authStore.fetchOauth2Info(codes) : refresh(stores, refreshToken));
+  if (!answer && !isByCode && isLasting()) {
+    if (!(await isNetwork())) return refuseOffline(tools, hasRtk);
+    endSession(stores);
+    isLasting = signOuts.watch();
+  }
+  return validate(answer, { ...tools, isByCode, isLasting, hasRtk });
+}

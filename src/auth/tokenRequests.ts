@@ -1,0 +1,47 @@
+import { getConfigParameter } from '@/core/config/appConfig';
+import { getURI } from '@/core/config/environments';
+import { isRecord } from '@/core/persistence/readRecord';
+import type { StoredRecord } from '@/core/persistence/readRecord';
+import { reachable } from '@/platform/addresses';
+
+/** In milliseconds. */
+const longestWait = 30_000;
+
+const clientId = () => getConfigParameter('inappbrowser_authorize_client_id') ?? '';
+
+/** A request of its own: the application's HTTP client has no business with tokens. */
+async function ask(fields: Record<string, string>): Promise<StoredRecord> {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), longestWait);
+  try {
+    const response = await fetch(reachable(encodeURI(`${getURI('OAUTH2')}/token`)), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams(fields).toString(),
+      signal: patience.signal,
+    });
+    // A refusal says why in the same form.
+    const answer: unknown = await response.json();
+    return isRecord(answer) ? answer : {};
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export const exchangeCode = (code: string, codeVerifier: string): Promise<StoredRecord> =>
+  ask({
+    client_id: clientId(),
+    code,
+    code_verifier: codeVerifier,
+    grant_type: 'authorization_code',
+    redirect_uri: getConfigParameter('inappbrowser_authorize_redirect_uri') ?? '',
+  });
+
+export const renewTokens = (refreshToken: string): Promise<StoredRecord> =>
+  ask({ client_id: clientId(), grant_type: 'refresh_token', refresh_token: refreshToken });
+
+const tokenNames = ['access_token', 'refresh_token', 'id_token'];
+
+/** An answer as text that may be traced. */
+export const withoutTokens = (answer: object): string =>
+  JSON.stringify(answer, (name, value: unknown) => (tokenNames.includes(name) ? undefined : value));
