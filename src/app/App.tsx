@@ -4,8 +4,10 @@ import type { PartialAppContext } from '@/core/appContext';
 import { HttpClientProvider } from '@/core/http/HttpClientProvider';
 import { KaleonProvider } from '@/core/logger/KaleonProvider';
 import { TesseraThemeProvider } from '@/design/TesseraThemeProvider';
+import { NavigationContainer } from '@/navigation/NavigationContainer';
 
-import { FirstScreen } from './FirstScreen';
+import { AppFlowProvider } from './appFlow/AppFlowProvider';
+import { routes } from './routes';
 import { StoreProvider } from './StoreProvider';
 
 export interface LevelProps {
@@ -22,11 +24,12 @@ const levels: ComponentType<LevelProps>[] = [
   KaleonProvider,
   HttpClientProvider,
   StoreProvider,
+  AppFlowProvider,
 ];
 
 export function App({ partialAppContext }: { partialAppContext: PartialAppContext }) {
   return levels.reduceRight<ReactNode>(
     (children, Level) => <Level partialAppContext={partialAppContext}>{children}</Level>,
-    <FirstScreen />,
+    <NavigationContainer routes={routes} />,
   );
 }
