@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+
+import { getURI } from '@/core/config/environments';
+import { useStores } from '@/core/stores';
+import { isWebPage } from '@/core/webview/isWebPage';
+import type { WebviewParams } from '@/core/webview/WebviewParams';
+import { View } from '@/design/app';
+import { links } from '@/platform/links';
+import { WebPage } from '@/platform/webView';
+import type { WebPageError, WebPageHandle } from '@/platform/webView/types';
+
+import { getUserClick } from './getUserClick';
+import { PageCover } from './PageCover';
+import { pdfBridge } from './pdfBridge';
+import { isStoreLink } from './storeLinks';
+import { useDocuments } from './useDocuments';
+import { PageState, usePageState } from './usePageState';
+
+interface WebViewProps extends Pick<WebviewParams, 'body' | 'cacheEnabled' | 'header' | 'method' | 'uri'> {
+  /** A script that runs before each page's content. */
+  injectedJsPrivacy?: string;
+  userAgent?: string;
+  setRef?: (page: WebPageHandle) => void;
+  /** The page has another address. It may be told several times. */
+  onChange?: (url: string) => void;
+  onMessage?: (text: string) => void;
+  /** False keeps the page where it is. */
+  onShouldStartLoad?: (url: string) => boolean | void;
+  onLoadEnd?: (url: string) => void;
+}
+
+/** The box's sign-in, whose pages live only while they are on view. */
+const isFederation = (url: string) => url.startsWith(`${getURI('VESK')}/api/federation`);
+
+/** A web page, with all that the application does for one. */
+export const WebView = observer(function WebView(props: WebViewProps) {
+  const { cacheEnabled = true, userAgent, onShouldStartLoad, setRef } = props;
+  const { kaleon, webviewStore } = useStores();
+  const uri = isWebPage(props.uri) ? props.uri : '';
+  const page = useRef<WebPageHandle>(null);
+  const { state, setState, onLoadStart, onLoadEnd } = usePageState(uri);
+  const documents = useDocuments();
+
+  useEffect(() => {
+    if (!cacheEnabled) page.current?.clearCache();
+  }, [cacheEnabled]);
+
+  // At each drawing, since the page may have gone and come back.
+  useEffect(() => {
+    if (page.current) setRef?.(page.current);
+  });
+
+  async function openDocument(url: string) {
+    setState(PageState.LOADING);
+    await documents.openLinked(url);
+    setState(PageState.SHOWN);
+  }
+
+  function shouldLoad(url: string): boolean {
+    const mayLoad = onShouldStartLoad?.(url) ?? true;
+    if (isStoreLink(url)) links.open(url).catch((error: unknown) => kaleon.traceError(error, 'WebView'));
+    if (!mayLoad || !documents.isDocument(url)) return mayLoad;
+    void openDocument(url);
+    return false;
+  }
+
+  function onError({ url, ...details }: WebPageError) {
+    setState(PageState.FAILED);
+    kaleon.traceError({ message: 'Webview onError syntheticEvent', name: 'onError' }, url, details);
+  }
+
+  if (isFederation(uri) && webviewStore.isClosed) return null;
+  return (
+    <View flexable>
+      <WebPage
+        ref={page}
+        source={{ uri, method: props.method ?? 'GET', headers: props.header ?? {}, body: props.body ?? '' }}
+        userAgent={userAgent}
+        isCacheEnabled={cacheEnabled}
+        // Customers press before everything is loaded, and some phones run only what comes after.
+        scriptBeforeContent={[getUserClick(), pdfBridge, props.injectedJsPrivacy].join('\n')}
+        scriptAfterLoad={getUserClick()}
+        shouldLoad={shouldLoad}
+        onAddress={props.onChange}
+        onLoadStart={onLoadStart}
+        onLoadEnd={(url) => {
+          onLoadEnd();
+          props.onLoadEnd?.(url);
+        }}
+        onError={onError}
+        onHttpError={(error) => kaleon.traceInfo('WebView httpError', error.url, { ...error })}
+        onMessage={(text) => {
+          documents.openSent(text);
+          props.onMessage?.(text);
+        }}
+      />
+      <PageCover
+        state={state}
+        onRetry={() => {
+          setState(PageState.LOADING);
+          page.current?.reload();
+        }}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,33 @@
+import { savePdf } from '@/components/webview/openPdf';
+import type { RootStore } from '@/core/stores';
+import { files } from '@/platform/files';
+
+/** Has the page read the document at an address in its memory, and send itself to "rn-message://" with it. */
+export function readDocument({ webviewStore }: RootStore, url: string): void {
+  webviewStore.webviewRef?.injectJavaScript(`(function () {
+  fetch(${JSON.stringify(url)})
+    .then(function (answer) { return answer.blob(); })
+    .then(function (document) {
+      var reader = new FileReader();
+      reader.onload = function () {
+        location.href = 'rn-message://' + encodeURIComponent(reader.result);
+      };
+      reader.readAsDataURL(document);
+    });
+})();
+true;`);
+}
+
+/** Opens a document that a page sent so, and leaves the page that led to it. */
+export async function openDocument({ kaleon, webviewStore }: RootStore, message: string): Promise<void> {
+  let step = 'Could not download blob file';
+  try {
+    const [, content = ''] = decodeURIComponent(message).split(';base64,');
+    const file = await savePdf(content);
+    step = 'Could not open downloaded blob file';
+    await files.openPdf(file);
+    webviewStore.goBack();
+  } catch (error) {
+    kaleon.traceError(error, `Webview: ${step}`);
+  }
+}

@@ -1,0 +1,81 @@
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+import { Header } from '@/components/Header';
+import { consentScript } from '@/components/webview/consentScript';
+import { WebView } from '@/components/webview/WebView';
+import { useStores } from '@/core/stores';
+import { onMessageType } from '@/core/webview/onMessageType';
+import { IconName } from '@/design/app';
+
+import { consoleChannel } from './consoleChannel';
+import { followAddress } from './followAddress';
+
+interface PageOnViewProps {
+  /** At least a part of the page can be seen. */
+  isVisible: boolean;
+  onBack: () => void;
+}
+
+/** The page that was opened last, which stays until it is out of sight. */
+function usePage(isVisible: boolean) {
+  const { params } = useStores().webviewStore;
+  const [page, setPage] = useState(params);
+  if (page !== params && (params.uri || !isVisible)) setPage(params);
+  return page;
+}
+
+/** The web view under its header, and what the store hears of it. */
+export const PageOnView = observer(function PageOnView({ isVisible, onBack }: PageOnViewProps) {
+  const { configStore, kaleon, webviewStore } = useStores();
+  const page = usePage(isVisible);
+  const { body, cacheEnabled, header, jsonPrivacy, method, title, uri } = page;
+  // Another network gives another name, and a page may be loaded anew for it: a payment must not.
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  const userAgent = useMemo(() => configStore.getUserAgent(), [page]);
+  const script = useMemo(() => [consentScript(jsonPrivacy), consoleChannel].join('\n'), [jsonPrivacy]);
+  const address = useRef('');
+
+  useEffect(() => {
+    address.current = '';
+    kaleon.traceInfo('WebViewScreen Loaded', 'WebviewScreen', { uri });
+  }, [kaleon, uri]);
+
+  function onChange(url: string) {
+    // A page tells its address several times while it loads, and a press meanwhile is no step yet.
+    if (url === address.current) return;
+    address.current = url;
+    followAddress(webviewStore, url);
+  }
+
+  function onMessage(text: string) {
+    switch (text as onMessageType) {
+      case onMessageType.USER_INTERACTION:
+        return webviewStore.goForward();
+      case onMessageType.CLOSE_WEBVIEW:
+        return webviewStore.close();
+      case onMessageType.CRASH:
+        return kaleon.traceError({ message: 'Crash on injected js in webview' });
+    }
+  }
+
+  return (
+    <>
+      <Header icon={IconName.ARROW_LEFT} title={title} goBack={onBack} />
+      {webviewStore.webviewEnabled && (
+        <WebView
+          // A page that must keep nothing gets a web view of its own.
+          key={String(cacheEnabled ?? true)}
+          {...{ body, cacheEnabled, header, method, uri, userAgent }}
+          injectedJsPrivacy={script}
+          setRef={(handle) => runInAction(() => (webviewStore.webviewRef = handle))}
+          onChange={onChange}
+          onMessage={onMessage}
+          onShouldStartLoad={(url) => webviewStore.onShouldStartLoad?.(url)}
+          onLoadEnd={(url) => webviewStore.onLoadEnd?.(url)}
+        />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Animated, KeyboardAvoidingView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+
+import { useStores } from '@/core/stores';
+import { isAndroid } from '@/core/utils/device';
+import { WebviewState } from '@/core/webview/WebviewStore';
+import { nativeDriver } from '@/design/helpers/nativeDriver';
+import { usePresence } from '@/design/helpers/usePresence';
+import { getColorStyle } from '@/design/theme';
+import { backButton } from '@/platform/backButton';
+
+import { PageOnView } from './PageOnView';
+import { useKeyboardDismiss } from './useKeyboardDismiss';
+
+const slide = { enter: 500, leave: 500, useNativeDriver: nativeDriver };
+
+/** Slides in from the right above every screen, and stays beside them while its page loads. */
+export const WebviewWindow = observer(function WebviewWindow() {
+  const { webviewStore } = useStores();
+  const isOpen = webviewStore.webviewState === WebviewState.OPEN;
+  const { width } = useWindowDimensions();
+  const { progress, present } = usePresence(isOpen, slide);
+  const { KeyboardHelperJSX, hideKeyboard } = useKeyboardDismiss();
+  const goBack = () => hideKeyboard(webviewStore.goBack);
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    return backButton.onPress(() => {
+      goBack();
+      return true;
+    });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- it leads back in the same way at all times
+  }, [isOpen]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
+  return (
+    <Animated.View
+      role="dialog"
+      aria-modal
+      aria-label={webviewStore.params.title}
+      aria-hidden={!isOpen}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      style={[styles.window, !present && styles.hidden, { transform: [{ translateX }] }]}
+    >
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.whole}>
+          <KeyboardAvoidingView behavior="height" enabled={isAndroid && isOpen} style={styles.whole}>
+            {KeyboardHelperJSX}
+            <PageOnView isVisible={present} onBack={goBack} />
+          </KeyboardAvoidingView>
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  window: { ...StyleSheet.absoluteFill, backgroundColor: getColorStyle('BACKGROUND') },
+  // A browser would still lead the keyboard there. Phones have no such style, and need none.
+  hidden: { visibility: 'hidden' } as ViewStyle,
+});
