@@ -2,8 +2,27 @@ import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
   common: {
+    accessSettings: 'Ouvrir les réglages',
     back: 'Retour',
     close: 'Fermer',
     customButtonTryIn: 'Réessayer dans {timer}',
+    notificationError: {
+      title: 'Ces informations sont indisponibles',
+      subtitle: 'Nous ne parvenons pas à les afficher pour le moment. Réessayez un peu plus tard.',
+    },
+  },
+  modules: {
+    connection: {
+      goToDash: 'Autoriser Face ID',
+      makeLoginEasy: 'Connectez-vous plus simplement',
+      makeLoginEasyEnroll: 'Connectez-vous plus simplement',
+      maybeLater: 'Plus tard',
+      paramsModal:
+        "Autorisez Ardex à utiliser Face ID dans les réglages de votre téléphone\u00a0: vous n'aurez plus de " +
+        'mot de passe à saisir.',
+      paramsModalEnroll:
+        'Votre téléphone peut vous reconnaître, mais ne connaît pas encore votre empreinte ni votre visage. ' +
+        "Ajoutez-les dans ses <b>réglages de sécurité</b>\u00a0: vous n'aurez plus de mot de passe à saisir.",
+    },
   },
 });

@@ -18,7 +18,7 @@ export {
   getVariantClassName,
   TextMarkup,
 } from './names';
-export { nerioBackground } from './backgrounds';
+export { gigaGiftBackground, nerioBackground } from './backgrounds';
 export { Alignable, Justifiable } from './helpers/alignment';
 export { CountdownFormat, CountdownUnite, getFormatWidth } from './helpers/countdown';
 export {

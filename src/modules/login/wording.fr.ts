@@ -2,25 +2,71 @@ import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
   common: {
+    accountCreation: 'Créer mon espace client',
+    maybeLater: 'Plus tard',
     storeOnline: 'Boutique en ligne',
     support: 'Assistance',
+    // What the phone recognises its owner by, after "Utiliser".
+    theFace: 'la reconnaissance faciale',
+    theFaceID: 'Face ID',
+    theFingerprint: "l'empreinte digitale",
+    theTouchID: 'Touch ID',
+    use: 'Utiliser {biometry}',
   },
   legalNotice: 'Mentions légales',
   modules: {
+    accountForm: { pwdForgottenHeader: 'Mot de passe oublié' },
     connection: {
+      activateBiometry:
+        "Avec {biometry}, vous vous connectez en un instant, et personne d'autre n'ouvre votre espace client.",
+      buttonConnection: 'Me connecter',
+      error: {
+        graphqlDown: {
+          title: 'Nos services sont momentanément indisponibles',
+          subtitle:
+            'Nous faisons le nécessaire pour les rétablir. Réessayez dans quelques minutes\u00a0: ' +
+            "vous n'avez rien d'autre à faire.",
+        },
+      },
+      findID: 'Retrouver mon identifiant',
+      howToIdentify: 'Connectez-vous pour retrouver vos lignes et vos factures.',
       legalNotice: 'Mentions légales',
       loginDivider: 'ou',
+      loginRetry: 'Me connecter autrement',
+      newTryIn: 'Nouvel essai dans {timer}',
+      nextScreenPwdTitle: 'Saisissez votre mot de passe',
       nextScreenTitle: 'Bonjour {name}',
+      pwdLink: 'Mot de passe oublié\u00a0?',
+      pwdPlaceholder: 'Mot de passe',
+      securedNotifErrorBiometry: "La connexion n'a pas abouti. Connectez-vous avec votre mot de passe.",
       switchUser: "Changer d'utilisateur",
+      useBiometrics: 'Me connecter avec {biometry}',
     },
+    gigaDon: { errorPage: { genericError: { cta: 'Retour' } } },
     interstitial: {
       btnAccessMyCustomerArea: 'Accéder à mon espace client',
       btnCreateMyCustomerArea: 'Créer mon espace client',
       btnGettingHelp: "Obtenir de l'aide",
       btnOnlineStore: 'Découvrir la boutique en ligne',
       firstLogin: "C'est votre première visite\u00a0?",
+      inappbrowserError: {
+        title: 'Il manque un navigateur à votre téléphone',
+        subtitle:
+          "La connexion passe par une page sécurisée, qui s'ouvre dans un navigateur. " +
+          'Installez-en un, puis revenez ici.',
+        buttonInstallNewNavigator: 'Installer un navigateur',
+        buttonGoBack: 'Retour',
+      },
       subtitle: 'Vos lignes, vos consommations et vos factures, toujours à portée de main.',
       title: 'Bienvenue dans votre espace client',
+    },
+    login: {
+      // Nobody gets in for the first time without the text for their phone's biometry.
+      biometry: {
+        android: { faceId: 'la reconnaissance faciale', touchId: "l'empreinte digitale" },
+        ios: { faceId: 'Face ID', touchId: 'Touch ID' },
+        default: 'la biométrie',
+      },
     },
   },
 });

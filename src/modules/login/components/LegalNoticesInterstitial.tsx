@@ -1,13 +1,17 @@
+import { getLegalNoticeUrlKey } from '@/core/utils/survey';
 import { Link, Text } from '@/design/app';
 import { device } from '@/platform/device';
 
+import { useSitePage } from '../helpers/useSitePage';
 import { t } from '../wording.fr';
 
 /** The foot of the signed-out screens. */
 export function LegalNoticesInterstitial() {
+  const openPage = useSitePage();
+  const handleLegalNotice = () => openPage({ uriKey: getLegalNoticeUrlKey, title: t('legalNotice') });
   return (
     <>
-      <Link typo="has-text-centered" testId="legalNotice" onClick={() => {}}>
+      <Link typo="has-text-centered" testId="legalNotice" onClick={handleLegalNotice}>
         {t('modules.connection.legalNotice')}
       </Link>
       <Text level="THREE" typo="has-text-centered" testId="versionSmall">

@@ -19,12 +19,11 @@ export enum NavigationPath {
   CREATE_ACCOUNT = 'createAccount',
 }
 
-export interface InterstitialRoute {
-  params?: {
-    navigationPath?: string;
-    /** The sign-in starts on arrival. */
-    hasToOpenInappBrowser?: boolean;
-  };
+export interface InterstitialParams {
+  /** A member of `NavigationPath`; any other text counts for nothing. */
+  navigationPath?: string;
+  /** The sign-in starts on arrival. */
+  hasToOpenInappBrowser?: boolean;
 }
 
 const pageTag = {
@@ -35,7 +34,7 @@ const pageTag = {
 };
 
 /** Everything that can be done on the interstitial to sign in. For observing screens. */
-export function useConnection({ params }: InterstitialRoute) {
+export function useConnection(params: InterstitialParams | undefined) {
   const { authStore, distantConfigStore } = useStores();
   const { isAuthent } = useAppFlow();
   const { sendTags } = useTags();
@@ -50,13 +49,13 @@ export function useConnection({ params }: InterstitialRoute) {
     else goToPwdForgotten(exit === 'firstLogin');
   });
 
-  const followRoute = useEffectEvent(({ navigationPath, hasToOpenInappBrowser }: typeof params = {}) => {
+  const followRoute = useEffectEvent(({ navigationPath, hasToOpenInappBrowser }: InterstitialParams) => {
     if (navigationPath === NavigationPath.FORGOTTEN_PWD) goToPwdForgotten(false);
     else if (navigationPath === NavigationPath.FIND_ID) goTofindId();
     else if (navigationPath === NavigationPath.CREATE_ACCOUNT) goToPwdForgotten(true);
     else if (hasToOpenInappBrowser) void signIn();
   });
-  useEffect(() => followRoute(params), [params]);
+  useEffect(() => followRoute(params ?? {}), [params]);
 
   const { uniqueId } = distantConfigStore;
   useEffect(() => {

@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite';
 
+import { useStores } from '@/core/stores';
 import { Divider, Spacer, SpacerSize } from '@/design/app';
+import { useRouteParams } from '@/navigation/useRouteParams';
 
+import { BioFirstLoginModal } from '../components/BioFirstLoginModal';
 import { ConnectionButton } from '../components/ConnectionButton';
 import { HeaderInterstitial } from '../components/HeaderInterstitial';
 import { HelpSectionInterstitial } from '../components/HelpSectionInterstitial';
@@ -9,24 +12,34 @@ import { LegalNoticesInterstitial } from '../components/LegalNoticesInterstitial
 import { PasswordNavigationButton } from '../components/PasswordNavigationButton';
 import { ShopVisitInterstitial } from '../components/ShopVisitInterstitial';
 import { WelcomeLayout } from '../components/WelcomeLayout';
+import { useConnection } from '../helpers/useConnection';
+import type { InterstitialParams } from '../helpers/useConnection';
+import { useRedirectInAppBrowser } from '../helpers/useRedirectInAppBrowser';
 import { t } from '../wording.fr';
 
 /** The home of everyone who is not signed in. */
 export const Interstitial = observer(function Interstitial() {
+  const { authStore } = useStores();
+  const { openModal, setOpenModal, goToPwdForgotten, ...signIn } =
+    useConnection(useRouteParams<InterstitialParams>());
+  useRedirectInAppBrowser();
   return (
-    <WelcomeLayout footer={<LegalNoticesInterstitial />}>
-      <HeaderInterstitial />
-      <Spacer size={SpacerSize.FIVE} />
-      <ConnectionButton />
-      <Spacer size={SpacerSize.FOUR} />
-      <Divider content={t('modules.connection.loginDivider')} color="STROKE" />
-      <Spacer size={SpacerSize.FOUR} />
-      <PasswordNavigationButton />
-      <Spacer size={SpacerSize.FIVE} />
-      <Divider marginless />
-      <HelpSectionInterstitial />
-      <Divider marginless />
-      <ShopVisitInterstitial />
-    </WelcomeLayout>
+    <>
+      <BioFirstLoginModal login={authStore.login} openModal={openModal} onClose={() => setOpenModal(false)} />
+      <WelcomeLayout footer={<LegalNoticesInterstitial />}>
+        <HeaderInterstitial />
+        <Spacer size={SpacerSize.FIVE} />
+        <ConnectionButton {...signIn} />
+        <Spacer size={SpacerSize.FOUR} />
+        <Divider content={t('modules.connection.loginDivider')} color="STROKE" />
+        <Spacer size={SpacerSize.FOUR} />
+        <PasswordNavigationButton goToPwdForgotten={goToPwdForgotten} />
+        <Spacer size={SpacerSize.FIVE} />
+        <Divider marginless />
+        <HelpSectionInterstitial />
+        <Divider marginless />
+        <ShopVisitInterstitial />
+      </WelcomeLayout>
+    </>
   );
 });

@@ -1,34 +1,75 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { NotificationError } from '@/components/NotificationError';
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { Service } from '@/core/enums';
 import { useStores } from '@/core/stores';
-import { Button, Spacer, SpacerSize, Title } from '@/design/app';
-import { navigate } from '@/navigation/navigate';
-import { LoginScreens } from '@/navigation/routeNames';
+import { TagCoType } from '@/core/tags/enums';
+import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
+import { Link, Spacer, SpacerSize, Text, Title } from '@/design/app';
+import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+import { useTags } from '@/screenHelpers/useTags';
 
+import { BiometryBox } from '../components/BiometryBox';
 import { LegalNoticesInterstitial } from '../components/LegalNoticesInterstitial';
 import { WelcomeLayout } from '../components/WelcomeLayout';
+import { pageParams } from '../helpers/pageParams';
+import { useRenewedSecrets } from '../helpers/useRenewedSecrets';
+import { useSwitchUser } from '../helpers/useSwitchUser';
 import { t } from '../wording.fr';
 
-/** Greets a customer whose sign-in is kept behind their biometry. */
-export const NextLogin = observer(function NextLogin() {
+const pageTag = { ...pageParams, pageVariante: '[typeClient=disconnectedUser]' };
+
+/** The name by which the phone remembers its customer; empty until it is read. */
+function useUserName(): string {
   const { biometryStore } = useStores();
   const [name, setName] = useState('');
-
   useEffect(() => {
     void biometryStore.getValueFromBiometry(Service.USERNAME).then((value) => value && setName(value.secret));
   }, [biometryStore]);
+  return name;
+}
+
+/** Greets a customer whose sign-in is kept behind their biometry, and lets them in by it. */
+export const NextLogin = observer(function NextLogin() {
+  const { kaleon } = useStores();
+  const { requestInfo, reset } = useAppFlow();
+  const { sendTags } = useTags();
+  const name = useUserName();
+  const [isError, setError] = useState(false);
+  const [hasSignedIn, setSignedIn] = useState(false);
+  const switchUser = useSwitchUser();
+  useRenewedSecrets(hasSignedIn);
+
+  useEffect(() => {
+    kaleon.traceScreen('NextLogin');
+    void sendTags(TagCoType.PAGE, pageTag);
+  }, [kaleon, sendTags]);
+
+  useFocusEffect((isFocused) => {
+    // An error screen has told of the failure.
+    if (isFocused && requestInfo.isError) reset();
+  }, []);
 
   return (
     <WelcomeLayout footer={<LegalNoticesInterstitial />}>
       <Title level="FOUR" typo="has-text-centered">
-        {t('modules.connection.nextScreenTitle', { name })}
+        {t('modules.connection.nextScreenTitle', { name: capitalizeEachFirstLetterAndMinimize(name) })}
       </Title>
+      <Spacer size={SpacerSize.TWO} />
+      <Text level="TWO" typo="has-text-centered">
+        {t('modules.connection.howToIdentify')}
+      </Text>
+      <Spacer size={SpacerSize.FOUR} />
+      <NotificationError
+        customError={{ open: isError, title: t('modules.connection.securedNotifErrorBiometry') }}
+      />
+      <BiometryBox userName={name} isError={isError} biometryError={setError} biometryFailed={setSignedIn} />
       <Spacer size={SpacerSize.FIVE} />
-      <Button variant="SECONDARY" onClick={() => navigate(LoginScreens.INTERSTITIAL_SCREEN)}>
+      <Link typo="has-text-centered" onClick={switchUser}>
         {t('modules.connection.switchUser')}
-      </Button>
+      </Link>
     </WelcomeLayout>
   );
 });

@@ -1,0 +1,22 @@
+import { ActionClic, TagCoType } from '@/core/tags/enums';
+import { useTags } from '@/screenHelpers/useTags';
+import { useWebView } from '@/screenHelpers/useWebView';
+import type { PageParams } from '@/screenHelpers/webPages/PageRequest';
+
+import { clickName } from './clickName';
+import { pageParams } from './pageParams';
+
+/** Opens one of the operator's pages from a screen before the sign-in, and reports the press of its `label`. */
+export function useSitePage() {
+  const { sendTags } = useTags();
+  const openPage = useWebView();
+
+  return (params: PageParams, click?: { categorieclic: string; label: string }): void => {
+    if (click) {
+      const { categorieclic, label } = click;
+      const fields = { actionclic: ActionClic.REDIRECTION, categorieclic, nomclic: clickName(label) };
+      void sendTags(TagCoType.CLIC, fields, pageParams);
+    }
+    void openPage({ params, pageParams });
+  };
+}

@@ -1,0 +1,19 @@
+import { openLogoutPage } from '@/auth/openLogoutPage';
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
+import { useStores } from '@/core/stores';
+import { LoginScreens } from '@/navigation/routeNames';
+import { startOver } from '@/navigation/startOver';
+
+/** Forgets the returning customer, here and in the browser, so that somebody else can sign in. */
+export function useSwitchUser(): () => void {
+  const stores = useStores();
+  const { reset } = useAppFlow();
+  return () =>
+    void openLogoutPage(stores, () => {
+      // Takes its time; whoever signs in meanwhile waits for it.
+      void stores.resetUserInfo();
+      stores.biometryStore.reset();
+      reset();
+      startOver(LoginScreens.INTERSTITIAL_SCREEN);
+    });
+}

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent } from 'react';
+
+import { stateRequest, useAppFlow } from '@/core/appFlow/useAppFlow';
+import { secondsToTimer } from '@/core/utils/durations';
+import { Button, Spacer, SpacerSize, Text } from '@/design/app';
+import { goBack } from '@/navigation/navigate';
+
+import { MessageLayout } from '../components/MessageLayout';
+import { useErrorAndTimerHandling } from '../helpers/useErrorAndTimerHandling';
+import { t } from '../wording.fr';
+
+/** Says why a sign-in failed, and leads on. A locked sign-in waits here until it is open again. */
+export const AuthentError = observer(function AuthentError() {
+  const { requestInfo, retryConnection } = useAppFlow();
+  const { screenInfo, timer } = useErrorAndTimerHandling();
+  const { title, subtitle, linkContent, ctaContent, ctaFunction, lockDate, ...rest } = screenInfo;
+  const { secondCtaContent, secondCtaFunction = goBack, sendTags } = rest;
+
+  const tellPage = useEffectEvent(() => sendTags?.());
+  useEffect(() => tellPage(), []);
+
+  const isLocked = !!lockDate && timer > 0;
+  const waiting = isLocked && t('modules.connection.newTryIn', { timer: secondsToTimer(timer) ?? '' });
+
+  function press() {
+    if (ctaFunction) ctaFunction();
+    else if (!retryConnection()) goBack();
+  }
+
+  return (
+    <MessageLayout
+      title={title}
+      buttons={
+        <>
+          {(ctaContent || lockDate) && (
+            <Button
+              variant="PRIMARY"
+              disabled={isLocked}
+              loading={requestInfo.requestState === stateRequest.SENT}
+              onClick={press}
+            >
+              {ctaContent || waiting || t('modules.connection.buttonConnection')}
+            </Button>
+          )}
+          {secondCtaContent && (
+            <Button variant="SECONDARY" onClick={secondCtaFunction}>
+              {secondCtaContent}
+            </Button>
+          )}
+        </>
+      }
+    >
+      <Text level="TWO" typo="has-text-centered">
+        {subtitle}
+      </Text>
+      {linkContent && (
+        <>
+          <Spacer size={SpacerSize.THREE} />
+          <Text level="TWO" typo={['has-text-centered', 'has-text-info']}>
+            {linkContent}
+          </Text>
+        </>
+      )}
+    </MessageLayout>
+  );
+});

@@ -1,0 +1,8 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { navigationRef } from './navigate';
+
+/** Makes a route the only one of the stack that the customer is in, so that nothing behind it is left. */
+export function startOver(name: string): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+}
