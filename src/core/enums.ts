@@ -131,3 +131,12 @@ export enum TypeLines {
   /** A single 4G or 5G box. */
   XGBOX = 'xgbox',
 }
+
+/** What a simulation of prices says about the customer's move: which kind of line it is for, and its path. */
+export enum MIGRATION_STATUS {
+  ACTIVATE = 'ACTIVATION',
+  /** For a customer who has a box. */
+  FNB = 'FNB',
+  /** For a customer who has none yet. */
+  FAI = 'FAI',
+}

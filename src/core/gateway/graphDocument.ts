@@ -1,7 +1,7 @@
 declare const types: unique symbol;
 
 /** The text of an operation, which knows the types of its answer and of its variables. */
-export type GraphDocument<Data = unknown, Variables = Record<string, unknown>> = string & {
+export type GraphDocument<Data = unknown, Variables = unknown> = string & {
   readonly [types]?: { data: Data; variables: Variables };
 };
 

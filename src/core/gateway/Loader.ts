@@ -1,0 +1,29 @@
+import type { RootStore } from '@/core/stores';
+import type { GlobalData } from '@/core/types/globalData';
+
+import type { GraphAnswer, GraphClient } from './GraphClient';
+import type { GraphDocument } from './graphDocument';
+
+/** What a feature loads a person's data with. */
+export interface LoadRequest {
+  stores: RootStore;
+  idPerson: string;
+  /** What the one request after the sign-in answered; absent when it failed. */
+  globalData?: GlobalData | undefined;
+  /** Rejects once the person has signed out, so that nothing of theirs is written any more. */
+  client: GraphClient;
+}
+
+/** Fills a feature's stores. Resolves to whether there was anything; only a rejection counts as a failure. */
+export type Loader = (request: LoadRequest) => Promise<boolean>;
+
+/** A feature's share of the global data or, when it holds none, what the gateway answers to the document. */
+export async function takeOrAsk<Data, Variables>(
+  { client, globalData }: LoadRequest,
+  query: GraphDocument<Data, Variables>,
+  variables: NoInfer<Variables>,
+): Promise<GraphAnswer<Data>> {
+  const { extractQueryData } = await import('./extractQueryData');
+  const data = extractQueryData(globalData, query);
+  return data ? { data } : client.query({ query, variables });
+}

@@ -1,0 +1,14 @@
+import { takeOrAsk } from '@/core/gateway/Loader';
+import type { Loader } from '@/core/gateway/Loader';
+
+import { CONSULTER_PERSONNE } from './requests';
+
+/** Loads whom the home screen greets, and the shortcuts. */
+export const getPersonData: Loader = async (request) => {
+  const { homeStore, kaleon } = request.stores;
+  const { data, errors } = await takeOrAsk(request, CONSULTER_PERSONNE, { userId: request.idPerson });
+  if (errors) kaleon.traceError(errors, 'getPersonData');
+  if (data?.consulterPersonne) homeStore.setPersonData(data.consulterPersonne);
+  await homeStore.initializeQuickAccess();
+  return data !== undefined;
+};

@@ -1,0 +1,2 @@
+export { getPersonData } from './getPersonData';
+export { HomeStore } from './HomeStore';

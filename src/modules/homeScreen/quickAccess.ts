@@ -1,0 +1,60 @@
+import type { ContractType } from '@/core/enums';
+import { DraggableList } from '@/core/enums';
+import { isNotDragListSeparator, isSeparatorQuickAccess } from '@/core/utils/quickAccess';
+
+/** A place in somebody's list of shortcuts: shown ones first, then the separator, then hidden ones. */
+export interface QuickAccess {
+  key: number;
+  type: DraggableList;
+}
+
+/** What a shortcut is, by its key. Of all entries, the separator alone has a type. */
+export interface QuickAccessEntry {
+  key: number;
+  contractType: ContractType;
+  type?: DraggableList;
+  icon?: object;
+  redirection?: object;
+}
+
+/** Which shortcuts there are, and how they stand for somebody who has not put them in order. */
+export interface QuickAccessCatalogue {
+  defaultQuickAccess(): Promise<QuickAccessEntry[]>;
+  defaultQuickAccessKey(): QuickAccess[];
+}
+
+/** Shortcuts join with the screens that they lead to. */
+export const noQuickAccess: QuickAccessCatalogue = {
+  defaultQuickAccess: async () => [],
+  defaultQuickAccessKey: () => [],
+};
+
+/** The shortcuts of a list as the catalogue describes them. Those that it no longer has are left out. */
+export const describe = (list: QuickAccess[], catalogue: QuickAccessEntry[]): QuickAccessEntry[] =>
+  list.flatMap(({ key, type }) =>
+    catalogue
+      .filter((entry) => entry.key === key && isSeparatorQuickAccess(entry) !== isNotDragListSeparator(type))
+      .map((entry) => ({ ...entry, type })),
+  );
+
+const has = (list: QuickAccess[], { key }: QuickAccess) => list.some((entry) => entry.key === key);
+
+/**
+ * Drops the shortcuts that are gone from a list, and puts new ones first among those shown or hidden. Gives
+ * nothing for a list without separator, which nobody has put in order yet.
+ */
+export function withDefaults(list: QuickAccess[], defaults: QuickAccess[]): QuickAccess[] | undefined {
+  const kept = list.filter((entry) => has(defaults, entry));
+  const added = defaults.filter((entry) => !has(list, entry));
+  const separator = kept.find(({ type }) => type === DraggableList.SEPARATOR);
+  const ofType = (wanted: DraggableList) => [...added, ...kept].filter(({ type }) => type === wanted);
+  return separator && [...ofType(DraggableList.ACTIVATE), separator, ...ofType(DraggableList.INACTIVE)];
+}
+
+/** The shortcut to the mails of a box. */
+const mailKey = 8;
+
+export const withMail = (list: QuickAccess[]): QuickAccess[] => {
+  const mail = { key: mailKey, type: DraggableList.ACTIVATE };
+  return has(list, mail) ? list : [mail, ...list];
+};

@@ -1,0 +1,64 @@
+import { MIGRATION_STATUS } from '@/core/enums';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import { graphDocument } from '@/core/gateway/graphDocument';
+import type { Answered, Maybe } from '@/core/types/Answered';
+import type { Person } from '@/core/types/person';
+
+/** Whom the home screen greets. */
+export type GreetedPerson = Pick<
+  Person,
+  'prenom' | 'nom' | 'raisonSociale' | 'representantLegal' | 'changementProprietaireFixeEncours'
+>;
+
+export const CONSULTER_PERSONNE = graphDocument<
+  Answered<{ consulterPersonne: GreetedPerson }>,
+  { userId: string }
+>(`
+  query ConsulterPersonne($userId: String!) {
+    consulterPersonne(id: $userId) {
+      prenom nom raisonSociale changementProprietaireFixeEncours
+      representantLegal { civilite prenom nom }
+    }
+  }
+`);
+
+export async function askPerson(client: GraphClient, userId: string): Promise<Maybe<GreetedPerson>> {
+  const { data } = await client.query({ query: CONSULTER_PERSONNE, variables: { userId } });
+  return data?.consulterPersonne;
+}
+
+/** What the customer saves each month, and would save with one more line, in euros. */
+export type SolvantaDiscounts = Answered<{
+  montantGlobalPourOffresDetenues: number;
+  montantGlobalPropose: number;
+}>;
+
+type SimulatedImpacts = Answered<{
+  recapitulatifPU: Answered<{ impactSimulation: Answered<{ remisesSolvanta: SolvantaDiscounts }> }>;
+}>;
+
+export const SIMULATE_IMPACTS_PU = graphDocument<
+  Answered<{ simulerImpactsPU: SimulatedImpacts }>,
+  { idPersonne: string; body: { ligneMarcheCible: MIGRATION_STATUS; parcours: MIGRATION_STATUS } }
+>(`
+  query SimulateImpactsPU($idPersonne: String!, $body: SimulerImpactsPUIn!) {
+    simulerImpactsPU(idPersonne: $idPersonne, body: $body) {
+      recapitulatifPU {
+        impactSimulation { remisesSolvanta { montantGlobalPourOffresDetenues montantGlobalPropose } }
+      }
+    }
+  }
+`);
+
+/** Simulates one more line of the kind that the customer lacks. */
+export async function askDiscounts(
+  client: GraphClient,
+  idPersonne: string,
+  ligneMarcheCible: MIGRATION_STATUS,
+) {
+  const body = { ligneMarcheCible, parcours: MIGRATION_STATUS.ACTIVATE };
+  const variables = { idPersonne, body };
+  const { data, errors } = await client.query({ query: SIMULATE_IMPACTS_PU, variables });
+  const discounts = data?.simulerImpactsPU?.recapitulatifPU?.impactSimulation?.remisesSolvanta;
+  return { discounts, errors };
+}
