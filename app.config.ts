@@ -26,6 +26,8 @@ const config: ExpoConfig = {
       { backgroundColor: '#25465f', image: './src/assets/icon/foreground.png', imageWidth: 200 },
     ],
   ],
+  // The device hands it out at run time: src/platform/deviceKey.
+  extra: { deviceKey: process.env.DEVICE_KEY },
   // Screens that observe stores freeze in the built application when the React Compiler memoises them.
   experiments: { reactCompiler: false },
 };

@@ -9,7 +9,7 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|mobx|mobx-react-lite|standard-navigation))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@noble|@react-navigation|mobx|mobx-react-lite|standard-navigation))',
     '/node_modules/@react-native/babel-preset/',
   ],
 };

@@ -3,10 +3,12 @@ import type { ComponentType, ReactNode } from 'react';
 import type { PartialAppContext } from '@/core/appContext';
 import { HttpClientProvider } from '@/core/http/HttpClientProvider';
 import { KaleonProvider } from '@/core/logger/KaleonProvider';
+import { ToasterAlertProvider } from '@/design/components/ToasterAlertProvider';
 import { TesseraThemeProvider } from '@/design/TesseraThemeProvider';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
 
 import { AppFlowProvider } from './appFlow/AppFlowProvider';
+import { Booter } from './Booter';
 import { routes } from './routes';
 import { StoreProvider } from './StoreProvider';
 
@@ -24,7 +26,9 @@ const levels: ComponentType<LevelProps>[] = [
   KaleonProvider,
   HttpClientProvider,
   StoreProvider,
+  Booter,
   AppFlowProvider,
+  ToasterAlertProvider,
 ];
 
 export function App({ partialAppContext }: { partialAppContext: PartialAppContext }) {

@@ -3,10 +3,14 @@ import { note, offer } from '../standIn/outsideWorld';
 import { showSystemDialog } from '../standIn/systemDialog';
 import type { Permission, Permissions, PermissionStatus } from './types';
 
-const given = kept<Record<Permission, PermissionStatus>>('permissions', { location: 'denied' });
+const given = kept<Record<Permission, PermissionStatus>>('permissions', {
+  location: 'denied',
+  tracking: 'denied',
+});
 
 const questions: Record<Permission, string> = {
   location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
+  tracking: 'Autoriser Ardex à suivre vos activités dans les apps et sites d’autres sociétés ?',
 };
 
 const allow = 'Autoriser';

@@ -1,4 +1,5 @@
-export type Permission = 'location';
+/** `tracking`: outside vendors may follow the person from one application to another. iOS alone asks for it. */
+export type Permission = 'location' | 'tracking';
 
 /** `denied` may still be asked for; only the system's settings change `blocked`. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked';

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { nuvixPrivacyConsentmentKey } from '@/core/services/sdk/consentIds';
+import { useStores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { View } from '@/design/components/View';
+
+import type { LevelProps } from './App';
+
+/** The system may close the screens and open them again; what works beside them goes on. */
+const started = new WeakSet<RootStore>();
+
+/** Sets the outside SDKs up as soon as the customer's choices are known, and again when they change. */
+export function useConsentement(): void {
+  const root = useStores();
+  const { kaleon, tagCoPrivacyStore } = root;
+  const isLoaded = tagCoPrivacyStore.isLoaded();
+  const isNetworkMeasured = tagCoPrivacyStore.getConsentmentForID(nuvixPrivacyConsentmentKey);
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    import('./startUp/followConsents')
+      .then(({ setUpByConsent }) => setUpByConsent(root))
+      .catch((error: unknown) => kaleon.traceError(error, 'useConsentement'));
+  }, [isLoaded, isNetworkMeasured, kaleon, root]);
+}
+
+/** Starts what works beside the screens once the first one is drawn. None of it holds them up. */
+export const Booter = observer(function Booter({ children }: Pick<LevelProps, 'children'>) {
+  const root = useStores();
+  useConsentement();
+
+  useEffect(() => {
+    if (started.has(root)) return;
+    started.add(root);
+    import('./startUp/startUp')
+      .then(({ startUp }) => startUp(root))
+      .catch((error: unknown) => root.kaleon.traceError(error, 'Booter'));
+  }, [root]);
+
+  return <View flexable>{children}</View>;
+});

@@ -1,0 +1,21 @@
+import { preferences, silentClientKey } from '@/core/services/preferences';
+import type { RootStore } from '@/core/stores';
+import { TagCoPrivacyModule } from '@/modules/tagCommanderPrivacy/TagCoPrivacyModule';
+import { sharedStorage } from '@/platform/sharedStorage';
+import { tagManager } from '@/platform/tagManager';
+
+import { followConsents } from './followConsents';
+import { setUpCrashReports } from './setUpCrashReports';
+
+/** Starts what works beside the screens. */
+export async function startUp(root: RootStore): Promise<void> {
+  setUpCrashReports(root.kaleon);
+  followConsents(root);
+  await sharedStorage.setName(preferences.filename);
+  // The chat may have been in front when an earlier run ended.
+  await sharedStorage.setString(silentClientKey, '');
+  await tagManager.start();
+  // The choices that an earlier run stored must not overwrite those that the SDK tells.
+  await root.restored;
+  await TagCoPrivacyModule.initSDK();
+}

@@ -1,0 +1,1 @@
+export { TagCoPrivacyModule } from './TagCoPrivacyModule';
