@@ -17,6 +17,7 @@ import { userState } from '@/core/session/userState';
 import type { RootStore, Stores } from '@/core/stores';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
+import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
 
 interface Restoration {
   /** The key of the store's record. Installed applications hold records under it, so it never changes. */
@@ -63,6 +64,7 @@ export const storeRows: Row[] = [
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
   row('tagCoStore', ({ kaleon }) => new TagCoStore(kaleon)),
+  row('tagCoPrivacyStore', () => new TagCoPrivacyStore(), { key: 'tagCoPrivacyStore' }),
   row('envStore', () => new EnvStore(), { key: 'envStore' }),
   row('benchStore', () => new BenchStore(), {
     key: 'benchModuleStore',
