@@ -1,16 +1,24 @@
+import { Role, subscribe } from '@/auth/subscribe';
+import { resetWebViewCookie } from '@/auth/webviewCookies';
 import type { RootStore } from '@/core/stores';
+import { push } from '@/platform/push';
 
 /** A step that gives back a promise is waited for. */
 type Reset = (root: RootStore) => void | Promise<unknown>;
 
 /** What makes the application forget a person, in this order. A feature adds its steps in their place. */
 export const resets: Reset[] = [
+  // While the operator still knows who asks.
+  (rootStore) => subscribe({ role: Role.UNSUBSCRIBE, token: rootStore.deepLinkStore.token, rootStore }),
   ({ kaleon }) => kaleon.reset(),
   ({ webviewStore }) => webviewStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),
+  () => resetWebViewCookie(),
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ deepLinkStore }) => deepLinkStore.reset(),
   ({ envStore }) => envStore.reset(),
+  () => push.setNamedUser(''),
+  ({ homeStore }) => homeStore.reset(),
   ({ globalDataStore }) => globalDataStore.reset(),
 ];
 

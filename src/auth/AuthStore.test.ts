@@ -40,3 +40,39 @@ test.each(['no token', 'a.!.c', tokenOf(['a'])])('traces an unreadable id token 
   expect(store.decodedTokenData).toBeUndefined();
   expect(traceError).toHaveBeenCalledTimes(1);
 });
+
+const answerWith = (body: string, status = 200) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, { status }));
+const json = (answer: object) => JSON.stringify(answer);
+
+test.each([
+  [
+    'a refusal that brings a new token',
+    json({ error_status: 'locked', refresh_token: 'r2', id_token: 'i' }),
+    'r2',
+    'fetchOauth2RefreshTokenInfo: {"error_status":"locked"}',
+  ],
+  [
+    'an empty token',
+    json({ access_token: '', refresh_token: 'r2', id_token: 'i' }),
+    'r2',
+    expect.any(String),
+  ],
+  ['no JSON', '<html>', 'r1', ''],
+])('%s is no answer to a refresh', async (_, body, refreshToken, oauth2DataError) => {
+  answerWith(body, 400);
+  const store = new AuthStore(kaleon);
+  store.setRefreshToken('r1');
+  await expect(store.fetchOauth2RefreshToken()).resolves.toBeUndefined();
+  expect(store).toMatchObject({ refreshToken, oauth2DataError });
+});
+
+test('a refresh token that comes after the sign-out is not taken', async () => {
+  const store = new AuthStore(kaleon);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    void store.resetAuthInfo();
+    return new Response(json({ access_token: 'a', refresh_token: 'r2', id_token: 'i', expires_in: 1 }));
+  });
+  await store.fetchOauth2RefreshToken('r1');
+  expect(store.refreshToken).toBe('');
+});

@@ -169,7 +169,7 @@ export class AuthStore {
     try {
       const { data } = oauth2.safeParse(await exchangeCode(code, codeVerifier));
       if (!data) throw new Error('The data received does not match the type');
-      await sharedRefreshToken.write(data.refresh_token ?? '');
+      await this.share(data.refresh_token ?? '');
       return data;
     } catch (error) {
       this.kaleon.traceError({ error: String(error) }, 'fetchOauth2Info');
@@ -228,6 +228,13 @@ export class AuthStore {
   private async succeed(spent: string, successor: unknown): Promise<void> {
     if (typeof successor !== 'string' || !successor || this.refreshToken !== spent) return;
     this.setRefreshToken(successor);
-    await sharedRefreshToken.write(successor);
+    await this.share(successor);
+  }
+
+  /** The tokens are good even if nobody else gets to know of them. */
+  private share(refreshToken: string): Promise<void> {
+    return sharedRefreshToken
+      .write(refreshToken)
+      .catch((error: unknown) => this.kaleon.traceError(error, 'AuthStore'));
   }
 }

@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { Service } from '@/core/enums';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { keychain } from '@/platform/keychain';
-import type { KeychainPrompt } from '@/platform/keychain/types';
+import type { KeychainEntry, KeychainPrompt } from '@/platform/keychain/types';
 
 import {
   biometryAvailableType,
@@ -11,6 +11,7 @@ import {
   isBiometricHardwareAvailable,
 } from './deviceBiometry';
 import { ReadQueue } from './ReadQueue';
+import { sharedRefreshToken } from './sharedRefreshToken';
 import { t } from './wording.fr';
 
 declare module '@/core/stores' {
@@ -77,9 +78,15 @@ export class BiometryStore {
 
   /** One read at a time, so that never two prompts wait for the owner. */
   private readonly reads = new ReadQueue();
+  /** An entry takes several steps to write: another write or a deletion waits until they are done. */
+  private lastChange: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly kaleon: KaleonHandler) {
-    makeAutoObservable<this, 'kaleon' | 'reads'>(this, { kaleon: false, reads: false }, { autoBind: true });
+    makeAutoObservable<this, 'kaleon' | 'reads' | 'lastChange'>(
+      this,
+      { kaleon: false, reads: false, lastChange: false },
+      { autoBind: true },
+    );
   }
 
   get isRmeStrong(): boolean {
@@ -121,27 +128,13 @@ export class BiometryStore {
   }
 
   /** Replaces an entry. After a failure there is none. */
-  async setValueBiometric(
+  setValueBiometric(
     isProtected: boolean,
     secret: string,
     service: Service,
     extraData = defaultExtraData,
   ): Promise<boolean> {
-    await this.deleteSecretFromBio(service, false);
-    try {
-      await keychain.write(service, { account: extraData, secret }, { isProtected });
-    } catch (error) {
-      this.traceFailure('settingValue', service, error);
-      this.deleteBiometricValueInfos(service);
-      return false;
-    }
-    this.setBiometricValueInfos(service, {
-      needToBeUpdated: true,
-      requestedSuccesfuly: true,
-      stored: true,
-      strong: isProtected,
-    });
-    return true;
+    return this.inTurn(() => this.write(service, { account: extraData, secret }, isProtected));
   }
 
   /** Rewrites an entry and keeps its protection. */
@@ -162,15 +155,8 @@ export class BiometryStore {
   }
 
   /** True when the entry is gone and, as asked, its record cleared. */
-  async deleteSecretFromBio(service: Service, isRecordCleared = true): Promise<boolean> {
-    try {
-      await keychain.remove(service);
-    } catch (error) {
-      this.traceFailure('deletingValue', service, error);
-      return false;
-    }
-    if (isRecordCleared) this.deleteBiometricValueInfos(service);
-    return isRecordCleared;
+  deleteSecretFromBio(service: Service, isRecordCleared = true): Promise<boolean> {
+    return this.inTurn(() => this.remove(service, isRecordCleared));
   }
 
   async deleteAllSecretsFromBiometry(): Promise<void> {
@@ -192,7 +178,45 @@ export class BiometryStore {
     return stored && (!strong || requestedSuccesfuly);
   }
 
+  /** The change must not reject. */
+  private inTurn<Answer>(change: () => Promise<Answer>): Promise<Answer> {
+    const answer = this.lastChange.then(change);
+    this.lastChange = answer;
+    return answer;
+  }
+
+  private async write(service: Service, entry: KeychainEntry, isProtected: boolean): Promise<boolean> {
+    await this.remove(service, false);
+    try {
+      await keychain.write(service, entry, { isProtected });
+    } catch (error) {
+      this.traceFailure('settingValue', service, error);
+      this.deleteBiometricValueInfos(service);
+      return false;
+    }
+    this.setBiometricValueInfos(service, {
+      needToBeUpdated: true,
+      requestedSuccesfuly: true,
+      stored: true,
+      strong: isProtected,
+    });
+    return true;
+  }
+
+  private async remove(service: Service, isRecordCleared: boolean): Promise<boolean> {
+    try {
+      await keychain.remove(service);
+      if (isRecordCleared && service === Service.REFRESH_TOKEN) await sharedRefreshToken.remove();
+    } catch (error) {
+      this.traceFailure('deletingValue', service, error);
+      return false;
+    }
+    if (isRecordCleared) this.deleteBiometricValueInfos(service);
+    return isRecordCleared;
+  }
+
   private async read(service: Service): Promise<BiometricValue | false> {
+    await this.lastChange;
     const isProtected = this.infosOf(service).strong;
     try {
       const entry = await keychain.read(service, promptFor(isProtected ? await this.readUserName() : ''));

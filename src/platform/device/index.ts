@@ -8,6 +8,7 @@ export const device: Device = {
   // eslint-disable-next-line no-restricted-syntax -- the one place that answers the question
   os: () => (Platform.OS === 'ios' ? 'ios' : 'android'),
   osVersion: () => String(Platform.Version),
+  maker: () => ExpoDevice.manufacturer ?? '',
   model: () => (ExpoDevice.modelId as string | null) ?? ExpoDevice.modelName ?? '',
   appVersion: () => Application.nativeApplicationVersion ?? '',
 };

@@ -13,6 +13,7 @@ const played = kept<Played>('played', { os: 'android', appVersion: version });
 export const device: Device = {
   os: () => played.read().os,
   osVersion: () => (played.read().os === 'ios' ? '19.2' : '36'),
+  maker: () => (played.read().os === 'ios' ? 'Apple' : 'browser'),
   model: () => (played.read().os === 'ios' ? 'iPhone18,1' : 'browser'),
   appVersion: () => played.read().appVersion,
 };

@@ -4,6 +4,7 @@ export interface Device {
   os(): OperatingSystem;
   /** The version of the system; on Android its API level. */
   osVersion(): string;
+  maker(): string;
   /** The maker's identifier of the model. */
   model(): string;
   /** The version of the application. */

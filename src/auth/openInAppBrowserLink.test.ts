@@ -1,0 +1,64 @@
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { AppFlowStore } from '@/core/session/AppFlowStore';
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import { journal } from '@/platform/standIn/outsideWorld';
+
+import { InAppBrowserType, openInAppBrowserLink } from './openInAppBrowserLink';
+
+const { leaveBrowser } = (globalThis as unknown as { device: { leaveBrowser: (address?: string) => void } })
+  .device;
+const traceError = jest.fn();
+/** The browser is there, and so is what follows it. */
+const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+afterEach(() => jest.restoreAllMocks());
+
+function open(deeplink = 'zuvep://auth') {
+  const callback = jest.fn();
+  const appFlowStore = new AppFlowStore();
+  const closed = openInAppBrowserLink({
+    url: 'https://sso.valmorin.example/authorize',
+    type: InAppBrowserType.AUTH,
+    deeplink,
+    callback,
+    kaleon: { traceError } as unknown as KaleonHandler,
+    appFlowStore,
+  });
+  return { callback, closed, appFlowStore };
+}
+
+test.each([
+  ['the page leads back', 'zuvep://auth?code=1', 'zuvep://auth?code=1'],
+  ['the person closes it', undefined, false],
+])('tells when %s', async (_, address, end) => {
+  const { callback, closed } = open();
+  await soon();
+  leaveBrowser(address);
+  await closed;
+  expect(callback.mock.calls).toEqual([[end]]);
+  const statusBar = journal().filter(({ facility }) => facility === 'statusBar');
+  expect(statusBar.slice(-2)).toMatchObject([{ call: 'light' }, { call: 'own' }]);
+});
+
+test('without an address to wait for, it shows a plain page and tells nothing', async () => {
+  const { callback, closed } = open('');
+  await soon();
+  leaveBrowser('zuvep://auth?code=1');
+  await closed;
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test('a phone without a browser stops a new customer, and only them, with an error', async () => {
+  jest.spyOn(inAppBrowser, 'isAvailable').mockResolvedValue(false);
+  const { closed, callback, appFlowStore } = open();
+  await closed;
+  expect([appFlowStore.isInappbrowserError, callback.mock.calls]).toEqual([true, []]);
+});
+
+test('a browser that fails is traced, and nobody waits for it', async () => {
+  jest.spyOn(inAppBrowser, 'openSession').mockRejectedValue(new Error('No activity'));
+  const { closed, callback } = open();
+  await closed;
+  expect(callback).not.toHaveBeenCalled();
+  expect(traceError).toHaveBeenCalledWith(expect.any(Error), 'InAppBrowser is not Available');
+});
