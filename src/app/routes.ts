@@ -1,4 +1,4 @@
-import { LoginNavigator } from '@/modules/login/LoginNavigator';
+import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
 import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { Routes } from '@/navigation/RoutesContext';
@@ -6,8 +6,8 @@ import type { Routes } from '@/navigation/RoutesContext';
 /** Every route by the navigator that shows it. A feature adds its rows in their place. */
 export const routes: Routes = {
   signedIn: [],
-  signedOut: [{ name: RootScreens.LOGIN_SCREEN, screen: LoginNavigator, options: { headerShown: false } }],
-  signInErrors: [],
+  signedOut: signedOutRoutes,
+  signInErrors: signInErrorRoutes,
   UpdateScreen: lazyScreen(
     async () => (await import('@/modules/onBoarding/screens/UpdateScreen')).UpdateScreen,
   ),

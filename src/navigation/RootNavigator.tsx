@@ -12,6 +12,7 @@ import { drawRoutes, screenLayout } from './routes';
 import type { RouteRow } from './routes';
 import { useRoutes } from './RoutesContext';
 import { UnAuthenticatedNavigator } from './UnAuthenticatedNavigator';
+import { useRootNavigatorErrorHandling } from './useRootNavigatorErrorHandling';
 
 const Stack = createNativeStackNavigator();
 
@@ -34,6 +35,7 @@ export const RootNavigator = observer(function RootNavigator() {
   const { signedIn, signInErrors } = useRoutes();
   const isLetIn = isAuthent && stores.biometryStore.isUserAllowRtkLogin;
   useBadge();
+  useRootNavigatorErrorHandling();
   const rows = isLetIn ? signedIn : [unAuthenticated, ...signInErrors];
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>

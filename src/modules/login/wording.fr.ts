@@ -15,7 +15,15 @@ export const t = withTexts({
   },
   legalNotice: 'Mentions légales',
   modules: {
-    accountForm: { pwdForgottenHeader: 'Mot de passe oublié' },
+    accountForm: {
+      pwdForgottenHeader: 'Mot de passe oublié',
+      soon: {
+        text:
+          "Cette démarche n'est pas encore possible dans l'application. En attendant, notre assistance peut " +
+          "vous aider\u00a0: touchez «\u00a0Obtenir de l'aide\u00a0» sur l'écran précédent.",
+        back: 'Retour',
+      },
+    },
     connection: {
       activateBiometry:
         "Avec {biometry}, vous vous connectez en un instant, et personne d'autre n'ouvre votre espace client.",

@@ -10,6 +10,7 @@ const remoteMessage = ({ request }: Notifications.Notification) =>
   request.trigger && 'remoteMessage' in request.trigger ? request.trigger.remoteMessage : undefined;
 
 export const push: Push = {
+  token: async () => String((await Notifications.getDevicePushTokenAsync()).data),
   onForegroundMessage(listener) {
     Notifications.addNotificationReceivedListener((notification) => {
       const message = remoteMessage(notification);

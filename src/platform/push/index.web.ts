@@ -1,3 +1,6 @@
+import { random } from '@/platform/random';
+
+import { kept } from '../standIn/kept';
 import { createListeners } from '../standIn/listeners';
 import { note, offer } from '../standIn/outsideWorld';
 import type { CampaignEvent, Message, Push } from './types';
@@ -7,8 +10,14 @@ const responses = createListeners<CampaignEvent>();
 const deepLinks = createListeners<CampaignEvent>();
 let inBackground: ((message: Message) => Promise<unknown>) | undefined;
 
+const address = kept('push', { token: '' });
+
 /** Nobody pushes to a browser: `window.device` does, with the payloads that the senders use. */
 export const push: Push = {
+  async token() {
+    if (!address.read().token) address.change({ token: random.uuid() });
+    return address.read().token;
+  },
   onForegroundMessage: (listener) => void messages.add(listener),
   onBackgroundMessage: (handler) => void (inBackground = handler),
   onCampaignResponse: (listener) => void responses.add(listener),

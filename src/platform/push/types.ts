@@ -7,6 +7,8 @@ export type CampaignEvent = unknown;
  * Listeners are set once, when the process starts, and stay.
  */
 export interface Push {
+  /** By which a sender reaches this phone. Rejects where the phone can receive nothing. */
+  token(): Promise<string>;
   onForegroundMessage(listener: (message: Message) => void): void;
   /** The system may start the process for one message alone and end it when the handler has settled. */
   onBackgroundMessage(handler: (message: Message) => Promise<unknown>): void;

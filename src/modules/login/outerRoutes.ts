@@ -1,0 +1,36 @@
+import { LoginScreens, RootScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
+import type { RouteRow } from '@/navigation/routes';
+
+import { LoginNavigator } from './LoginNavigator';
+
+const headerShown = false;
+
+/** The stack of a customer who is not signed in. */
+export const signedOutRoutes: RouteRow[] = [
+  { name: RootScreens.LOGIN_SCREEN, screen: LoginNavigator, options: { headerShown } },
+  {
+    name: RootScreens.FORGOTTEN_PWD_NAVIGATOR,
+    screen: lazyScreen(async () => (await import('./screens/AccountFormsScreen')).AccountFormsScreen),
+    options: { headerShown },
+  },
+  {
+    name: LoginScreens.IN_APP_BROWSER_ERROR_SCREEN,
+    screen: lazyScreen(async () => (await import('./screens/ErrorScreen')).ErrorScreen),
+    options: { headerShown, gestureEnabled: false },
+  },
+];
+
+/** What covers that stack when a sign-in fails. */
+export const signInErrorRoutes: RouteRow[] = [
+  {
+    name: RootScreens.ERROR,
+    screen: lazyScreen(async () => (await import('./screens/AuthentError')).AuthentError),
+    options: { headerShown, title: '' },
+  },
+  {
+    name: RootScreens.CRITICAL_ERROR,
+    screen: lazyScreen(async () => (await import('./screens/CriticalErrorScreen')).CriticalErrorScreen),
+    options: { headerShown },
+  },
+];
