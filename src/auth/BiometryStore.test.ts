@@ -80,6 +80,21 @@ test('a reset empties the keychain, and answers the reads that wait', async () =
   await expect(keychain.read(REFRESH_TOKEN)).resolves.toBe(false);
 });
 
+test('a reset leaves nothing of a secret that is just being written', async () => {
+  const store = createStore();
+  const { write } = keychain;
+  jest.spyOn(keychain, 'write').mockImplementation(async (...entry) => {
+    await new Promise((resolve) => setTimeout(resolve));
+    await write(...entry);
+  });
+  const written = store.setValueBiometric(false, 'token', REFRESH_TOKEN);
+  store.reset();
+  await written;
+  await new Promise((resolve) => setTimeout(resolve));
+  await expect(keychain.read(REFRESH_TOKEN)).resolves.toBe(false);
+  expect(store.hasDataInKeychain).toBe(false);
+});
+
 test('switches the protection of a secret that is there', async () => {
   const store = createStore();
   const before = store.biometricValuesInfos[REFRESH_TOKEN];

@@ -6,6 +6,7 @@ import type { RootStore } from '@/core/stores';
 import { reachable } from '@/platform/addresses';
 import { cookies } from '@/platform/cookies';
 import { keychain } from '@/platform/keychain';
+import { journal } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
@@ -87,7 +88,11 @@ test.each([
   expect(stores.authStore).toMatchObject({ isAuthent: false, refreshToken: '', oauth2DataError: dataError });
 });
 
-test('a session holds what pages, traces and the next start need, and no secret leaves it', async () => {
+test('a session holds what pages and the next start need, and no secret leaves it', async () => {
+  const failed = await codesOf('georges');
+  operator.switches.turn({ on: signOn, do: 'partial' });
+  await send(failed);
+  operator.switches.reset();
   const codes = await codesOf('georges');
   await send(codes);
   const { authStore, kaleon } = stores;
@@ -95,10 +100,18 @@ test('a session holds what pages, traces and the next start need, and no secret 
   await expect(cookies.read('https://www.valmorin.example')).resolves.toEqual({
     AUTHORIZE_ID: authStore.authToken,
   });
-  const device = globalThis as unknown as { device: { journal: unknown[] } };
-  const { 'device.cookies': _, ...stored } = localStorage;
-  const left = JSON.stringify([(kaleon.traceInfo as jest.Mock).mock.calls, device.device.journal, stored]);
-  for (const secret of [...codes, authStore.authToken, authStore.refreshToken, authStore.idToken]) {
+
+  localStorage.removeItem('device.cookies');
+  const traces = [kaleon.traceError, kaleon.traceInfo].map((trace) => jest.mocked(trace).mock.calls);
+  const left = JSON.stringify([traces, journal(), localStorage]);
+  expect(left).toContain('no decodedToken');
+  for (const secret of [
+    ...failed,
+    ...codes,
+    authStore.authToken,
+    authStore.refreshToken,
+    authStore.idToken,
+  ]) {
     expect(left).not.toContain(secret);
   }
 });

@@ -21,6 +21,12 @@ export const buildSettings = {
   LOG_URL: setting(process.env.EXPO_PUBLIC_LOG_URL, 'https://log.valmorin.example'),
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
 
+  /** Anything here makes a build for developers, who can lead it to stub back ends on their own machine. */
+  DEVELOPER_MODE: setting(process.env.EXPO_PUBLIC_DEVELOPER_MODE, ''),
+  LOCAL_API_URL: setting(process.env.EXPO_PUBLIC_LOCAL_API_URL, ''),
+  LOCAL_GRAPHQL_URL: setting(process.env.EXPO_PUBLIC_LOCAL_GRAPHQL_URL, ''),
+  LOCAL_WEB_URL: setting(process.env.EXPO_PUBLIC_LOCAL_WEB_URL, ''),
+
   /** The domain that the operator's web sites share, and the cookies by which they know a customer. */
   COOKIE_DOMAIN: setting(process.env.EXPO_PUBLIC_COOKIE_DOMAIN, 'valmorin.example'),
   /** The domain of the mail addresses that come with a box. */

@@ -53,11 +53,26 @@ test("another table takes over at once, with the URI sets in the table's order",
   expect(getURI('UKTO')).toBe('https://b.example/{{WEB_URL}}');
 });
 
-test('a local environment leads to the development machine', () => {
+test('a local environment leads to the local operator', () => {
   stubbedEnvsConfig.value = withLocalHosts(bench);
   setCurrentEnv('LOCAL');
-  expect(getEnvConfig('api_base')).toBe('http://10.0.2.2:5001');
-  expect(getURI('UKTO')).toBe('http://10.0.2.2:9901/mon-compte');
+  expect(getEnvConfig('api_base')).toBe('https://local.valmorin.example');
+  expect(getURI('UKTO')).toBe('https://local.valmorin.example/mon-compte');
+});
+
+test("on a device, a developer's build has one that leads to their machine", () => {
+  process.env.EXPO_PUBLIC_DEVELOPER_MODE = 'on';
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/addresses', () => ({ reachable: (url: string) => url }));
+    const built = jest.requireActual<typeof environments>('./environments');
+    expect(built.availableEnvTypes()).toEqual(['PROD', 'LOCAL']);
+    built.setCurrentEnv('LOCAL');
+    expect(built.getEnvConfig('api_base')).toBe('http://10.0.2.2:5001');
+    expect(built.getEnvConfig('api_graphql_base')).toBe('http://10.0.2.2:9906');
+    expect(built.getURI('UKTO')).toBe('http://10.0.2.2:9901/mon-compte');
+    expect(built.getURI('OAUTH2')).toBe('https://sso.valmorin.example');
+  });
+  delete process.env.EXPO_PUBLIC_DEVELOPER_MODE;
 });
 
 test.each([

@@ -1,14 +1,22 @@
+import { reachable } from '@/platform/addresses';
 import { device } from '@/platform/device';
 
+import { buildSettings } from './buildSettings';
 import type { EnvKey, EnvsConfig } from './tables/environments';
 
-/** The development machine; Android's emulator knows it by an address of its own. */
-const host = device.os() === 'ios' ? 'localhost' : '10.0.2.2';
+const { LOCAL_API_URL, LOCAL_GRAPHQL_URL, LOCAL_WEB_URL } = buildSettings;
+
+/** The development machine as a device sees it; Android's emulator knows it by an address of its own. */
+const machine = device.os() === 'ios' ? 'http://localhost' : 'http://10.0.2.2';
+
+/** The local operator plays that machine too, wherever it answers for the operator's other hosts. */
+const operator = 'https://local.valmorin.example';
+const isOperatorNear = reachable(operator) !== operator;
 
 export const localConfig = {
-  api_base: `http://${host}:5001`,
-  api_graphql_base: `http://${host}:9906`,
-  web: `http://${host}:9901`,
+  api_base: LOCAL_API_URL || (isOperatorNear ? operator : `${machine}:5001`),
+  api_graphql_base: LOCAL_GRAPHQL_URL || (isOperatorNear ? `${operator}/graphql` : `${machine}:9906`),
+  web: LOCAL_WEB_URL || (isOperatorNear ? operator : `${machine}:9901`),
 };
 
 const localValues: Partial<Record<EnvKey, string>> = {

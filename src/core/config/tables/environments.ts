@@ -55,7 +55,7 @@ export interface EnvsConfig {
   uris: UriSet[];
 }
 
-export const environments: EnvsConfig = {
+const production: EnvsConfig = {
   envs: [
     {
       name: 'PROD',
@@ -105,3 +105,29 @@ export const environments: EnvsConfig = {
     },
   ],
 };
+
+/** Stub back ends know no sign-on, and the help pages ask for one. */
+const signOnUris: BaseUri[] = [
+  'ASSISTANCE',
+  'UNAUTHENTICATED_ASSISTANCE',
+  'AUTH_COOKIE',
+  'CORLANE',
+  'OAUTH2',
+];
+
+/** Adds production once more, with the operator's hosts left open for a developer's own machine. */
+const withLocal = ({ envs, uris }: EnvsConfig): EnvsConfig => ({
+  envs: [...envs, ...envs.map(({ config }) => ({ name: 'LOCAL', config, uris: ['LOCAL'] }))],
+  uris: [
+    ...uris,
+    ...uris.map(({ config }) => ({
+      name: 'LOCAL',
+      config: config.map(({ key, value }) => ({
+        key,
+        value: signOnUris.includes(key) ? value : value.replace(/^https?:\/\/[^/]+/, '{{ BASE_URL }}'),
+      })),
+    })),
+  ],
+});
+
+export const environments: EnvsConfig = buildSettings.DEVELOPER_MODE ? withLocal(production) : production;
