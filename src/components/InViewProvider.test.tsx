@@ -28,7 +28,7 @@ test.each<[string, [x: number, y: number, width: number, height: number], string
   ['without any size', [0, 0, 0, 0], 'unseen'],
 ])('a view %s', (_, place, expected) => {
   const measure = jest
-    .spyOn(View.prototype as View, 'measureInWindow')
+    .spyOn(View.prototype, 'measureInWindow')
     .mockImplementation((tell) => tell(...place));
   render(<Banner />, { wrapper: InViewProvider });
   act(() => check());

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
+import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { appState } from '@/platform/appState';
+import { network } from '@/platform/network';
+import type { NetworkState } from '@/platform/network/types';
+
+/** Follows the network for as long as somebody is signed in, and loads their data when it is back. */
+export function useConnectionState(): void {
+  const { configStore, globalDataStore } = useStores();
+  const { getUserSecuringAuthAndData } = useAppFlow();
+  const signIn = useEffectEvent(() => getUserSecuringAuthAndData({ codes: [], tryRtk: true }));
+
+  useEffect(() => {
+    let isSigningIn = false;
+    let isOver = false;
+    const follow = (state: NetworkState) => {
+      if (isOver) return;
+      configStore.setConnexionState(state);
+      const isStale = globalDataStore.storeStatus === StoreStatus.STALE;
+      if (!state.isInternetReachable || !isStale || isSigningIn) return;
+      isSigningIn = true;
+      // The app flow tells of a failure itself.
+      const end = () => void (isSigningIn = false);
+      signIn().then(end, end);
+    };
+    const ends = [
+      network.onChange(follow),
+      // The system tells nothing of what changed while the application was away.
+      appState.onChange((state) => void (state === 'active' && network.state().then(follow))),
+    ];
+    return () => {
+      isOver = true;
+      for (const end of ends) end();
+    };
+  }, [configStore, globalDataStore]);
+}

@@ -1,0 +1,50 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { showScreen } from '@/testing/showScreen';
+
+import { useScrollToElement } from './useScrollToElement';
+import { useScrollTop } from './useScrollTop';
+
+jest.useFakeTimers();
+
+const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+const scrolled = () => scrollTo.mock.calls.splice(0).map(([to]) => to);
+const top = { y: 0, animated: false };
+
+test('a screen is at its top when it is opened, come back to, and shows something else', () => {
+  let showLine = (_: string) => {};
+  const { leave, comeBack } = showScreen(() => {
+    const [line, setLine] = useState('a');
+    showLine = setLine;
+    return <ScrollView ref={useScrollTop([line])} />;
+  });
+  expect(scrolled()).toContainEqual(top);
+  leave();
+  expect(scrolled()).toEqual([]);
+  comeBack();
+  expect(scrolled()).toEqual([top]);
+  act(() => showLine('b'));
+  expect(scrolled()).toEqual([top]);
+});
+
+test('a screen brings its element into view once it knows where that stands', () => {
+  const onScrolled = jest.fn();
+  showScreen(() => {
+    const { scrollViewRef, onChildLayout } = useScrollToElement(true, onScrolled);
+    return (
+      <ScrollView ref={scrollViewRef}>
+        <View testID="element" onLayout={onChildLayout} />
+      </ScrollView>
+    );
+  });
+  act(() => jest.advanceTimersByTime(1000));
+  expect(scrolled()).toEqual([]);
+  fireEvent(screen.getByTestId('element'), 'layout', { nativeEvent: { layout: { y: 500 } } });
+  act(() => jest.advanceTimersByTime(299));
+  expect(onScrolled).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(100));
+  expect(scrolled()).toEqual([{ y: 580, animated: true }]);
+  expect(onScrolled).toHaveBeenCalledTimes(1);
+});
