@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 import type { PartialAppContext } from '@/core/appContext';
+import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import { HttpClientProvider } from '@/core/http/HttpClientProvider';
 import { KaleonProvider } from '@/core/logger/KaleonProvider';
 import { ToasterAlertProvider } from '@/design/components/ToasterAlertProvider';
@@ -27,6 +28,7 @@ const levels: ComponentType<LevelProps>[] = [
   HttpClientProvider,
   StoreProvider,
   Booter,
+  GraphClientProvider,
   AppFlowProvider,
   ToasterAlertProvider,
 ];

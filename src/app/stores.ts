@@ -17,6 +17,7 @@ import { userState } from '@/core/session/userState';
 import type { RootStore, Stores } from '@/core/stores';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
+import { HomeStore } from '@/modules/homeScreen';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
 
 interface Restoration {
@@ -42,6 +43,10 @@ export const storeRows: Row[] = [
   row('authStore', ({ kaleon }) => new AuthStore(kaleon), {
     key: 'authStoreModuleStore',
     followUp: ({ authStore }) => authStore.setIdPersonne(authStore.idPerson),
+  }),
+  row('homeStore', (root) => new HomeStore(root), {
+    key: 'homeStorePersistv2',
+    followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
   row('biometryStore', ({ kaleon }) => new BiometryStore(kaleon), {

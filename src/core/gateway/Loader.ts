@@ -23,7 +23,7 @@ export async function takeOrAsk<Data, Variables>(
   query: GraphDocument<Data, Variables>,
   variables: NoInfer<Variables>,
 ): Promise<GraphAnswer<Data>> {
-  const { extractQueryData } = await import('./extractQueryData');
+  const { extractQueryData } = await import('./graphqlCode');
   const data = extractQueryData(globalData, query);
   return data ? { data } : client.query({ query, variables });
 }

@@ -9,7 +9,7 @@ import type { GraphClient } from './GraphClient';
 export function createGraphClient(loadLinks: () => Promise<ApolloLink[]>): GraphClient {
   let send: GraphClient['query'] | undefined;
   const open = async () => {
-    const [links, { sendThrough }] = await Promise.all([loadLinks(), import('./sendThrough')]);
+    const [links, { sendThrough }] = await Promise.all([loadLinks(), import('./graphqlCode')]);
     return (send = sendThrough(links));
   };
   return { query: async (request) => (send ?? (await open()))(request) };

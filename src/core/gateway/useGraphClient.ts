@@ -9,10 +9,15 @@ import { whileLasting } from './whileLasting';
 
 export type GraphClientFactory = (accessToken: string) => GraphClient;
 
-export const graphClientFor = (root: RootStore, accessToken: string): GraphClient =>
+/** A client that asks as the owner of an access token. Without a time of its own, each question has one. */
+export const graphClientFor = (
+  root: RootStore,
+  accessToken: string,
+  watch = root.signOuts.watch,
+): GraphClient =>
   whileLasting(
-    createGraphClient(async () => (await import('./applicationLinks')).applicationLinks(root, accessToken)),
-    root.signOuts.watch,
+    createGraphClient(async () => (await import('./graphqlCode')).applicationLinks(root, accessToken)),
+    watch,
   );
 
 /** Makes clients that ask as the owner of an access token, each with one of its own. */

@@ -1,0 +1,77 @@
+import type { SecuringInput, StubsInput } from '@/core/appFlow/useAppFlow';
+import { Service, stateAppFlow } from '@/core/enums';
+import { userState } from '@/core/session/userState';
+import type { RootStore } from '@/core/stores';
+
+import type { SignInOutcome } from './SignInOutcome';
+
+export interface Senders {
+  sendSecuring(request: SecuringInput): Promise<string | false>;
+  sendStubs(request: StubsInput): Promise<string | false>;
+}
+
+/** What the session holds, or else the keychain, which may ask for the owner's finger first. */
+async function findSecret({ biometryStore }: RootStore, held: string, service: Service) {
+  if (held) return { secret: held, useKeychain: false };
+  const kept = await biometryStore.getValueFromBiometry(service);
+  return { secret: kept ? kept.secret : '', useKeychain: true };
+}
+
+async function signInByKeptSecret(stores: RootStore, senders: Senders): Promise<SignInOutcome> {
+  const { appFlowStore, authStore, kaleon } = stores;
+  const outcome = { useLoginPwd: false, hasCredential: true };
+
+  const refresh = await findSecret(stores, authStore.refreshToken, Service.REFRESH_TOKEN);
+  if (refresh.secret) {
+    authStore.setRefreshToken(refresh.secret);
+    appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);
+    const authResult = await senders.sendSecuring({ codes: [], tryRtk: true });
+    return { ...outcome, authResult, useKeychain: refresh.useKeychain };
+  }
+
+  // An older version's way to be remembered.
+  const { secret, useKeychain } = await findSecret(stores, authStore.rme, Service.RMEID);
+  if (secret) {
+    authStore.setRme(secret);
+    appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);
+    return { ...outcome, authResult: await senders.sendStubs({ rmeId: secret }), useKeychain };
+  }
+  kaleon.traceError({ message: `useKeychain: ${useKeychain}`, name: 'login: error rtk empty' });
+  return { ...outcome, authResult: false, useKeychain };
+}
+
+/** Signs in by the codes that the sign-on's page gave or, as asked, by what the phone kept. */
+export async function getUserSecuringAuth(
+  stores: RootStore,
+  senders: Senders,
+  { codes, tryRtk = false }: SecuringInput,
+): Promise<SignInOutcome> {
+  const { appFlowStore, biometryStore, signOuts } = stores;
+  const refused = {
+    authResult: false,
+    useKeychain: false,
+    useLoginPwd: false,
+    hasCredential: false,
+  } as const;
+
+  // The one who is leaving takes their secrets along.
+  await signOuts.settled();
+  // What an earlier install left in the keychain is of no use to this one.
+  if (appFlowStore.userState === userState.firstLaunch && biometryStore.hasDataInKeychain) {
+    await biometryStore.deleteAllSecretsFromBiometry();
+    return refused;
+  }
+  if (tryRtk) {
+    appFlowStore.setIsSecuringAuthStart(true);
+    try {
+      return await signInByKeptSecret(stores, senders);
+    } finally {
+      appFlowStore.setIsSecuringAuthStart(false);
+    }
+  }
+  const [code, verifier = ''] = codes;
+  if (code === undefined) return refused;
+  appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);
+  const authResult = await senders.sendSecuring({ codes: [code, verifier] });
+  return { ...refused, authResult, useLoginPwd: true };
+}

@@ -1,0 +1,36 @@
+import { useMemo } from 'react';
+
+import { useSecuringAuth } from '@/auth/securing/useSecuringAuth';
+import { useAuth } from '@/auth/stub/useAuth';
+import type { AppFlow } from '@/core/appFlow/useAppFlow';
+import { currentEnvType } from '@/core/config/environments';
+import { stateAppFlow } from '@/core/enums';
+import { useStores } from '@/core/stores';
+
+import { createAppFlow } from './createAppFlow';
+import type { AppFlowTags } from './createAppFlow';
+
+/** The operations of the app flow stay the same; only `requestInfo` changes. `tags` are those of the first call. */
+export function useAppFlowContextCreate(
+  tags?: AppFlowTags,
+): Omit<AppFlow, 'appFlowState' | 'isAuthent' | 'isSplash'> {
+  const stores = useStores();
+  const stub = useAuth();
+  const securing = useSecuringAuth();
+  const senders = { sendStubs: stub.sendRequestProxy, sendSecuring: securing.sendSecuringRequestProxy };
+
+  const operations = useMemo(
+    () => ({
+      ...createAppFlow(stores, senders, tags),
+      reset() {
+        stores.appFlowStore.setAppFlowState(stateAppFlow.INITIAL);
+        stub.reset();
+        securing.reset();
+      },
+    }),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the ways to send stay what they are, too
+    [stores],
+  );
+  const { requestInfo } = currentEnvType === 'LOCAL' ? stub : securing;
+  return { ...operations, requestInfo };
+}
