@@ -1,11 +1,11 @@
-import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
+import { signedInRoutes, signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
 import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { Routes } from '@/navigation/RoutesContext';
 
 /** Every route by the navigator that shows it. A feature adds its rows in their place. */
 export const routes: Routes = {
-  signedIn: [],
+  signedIn: signedInRoutes,
   signedOut: signedOutRoutes,
   signInErrors: signInErrorRoutes,
   UpdateScreen: lazyScreen(

@@ -19,6 +19,7 @@ export async function operatorStores(operator: Operator): Promise<RootStore> {
     idPerson: '',
     traceError: jest.fn(),
     traceInfo: jest.fn(),
+    traceScreen: jest.fn(),
     reset: jest.fn(),
     graphInstanceLogger: { getKaleonGraphLink: passOn },
   };

@@ -75,6 +75,10 @@ export const t = withTexts({
         ios: { faceId: 'Face ID', touchId: 'Touch ID' },
         default: 'la biométrie',
       },
+      signedIn: {
+        text: 'Votre espace client est ouvert. Vos lignes et vos factures y seront bientôt.',
+        signOut: 'Me déconnecter',
+      },
     },
   },
 });

@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { initialRequestInfo, stateRequest } from '@/core/appFlow/useAppFlow';
+import type { RootStore } from '@/core/stores';
+import { ERROR_AUTH_TYPE } from '@/core/utils/loginErrors';
+import { getRouteName } from '@/navigation/navigate';
+import { operatorStores } from '@/testing/operatorStores';
+import { showApplication } from '@/testing/showApplication';
+
+import { Operator } from '../../../../operator/operator';
+
+const minute = 60_000;
+const lockButton = () => screen.getByRole('button', { name: /Nouvel essai|Me connecter/ });
+const failed = (subcode: string) => ({
+  requestInfo: { ...initialRequestInfo, isError: true, requestState: stateRequest.RECEIVED, subcode },
+});
+
+let stores: RootStore;
+
+beforeEach(async () => {
+  stores = await operatorStores(new Operator());
+  jest.useFakeTimers({ now: new Date('2026-03-02T10:00:00Z'), doNotFake: ['nextTick', 'setImmediate'] });
+});
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [ERROR_AUTH_TYPE.ERROR_USER_PROSPECT, 'Error', "Aucun contrat n'est encore rattaché à votre compte"],
+  [ERROR_AUTH_TYPE.GRAPHQL_DOWN, 'CriticalError', 'Nos services sont momentanément indisponibles'],
+])('%s opens the screen %s', async (subcode, route, title) => {
+  const { change } = await showApplication(stores);
+  change(failed(subcode));
+  expect(getRouteName()).toBe(route);
+  expect(await screen.findByText(title)).toBeTruthy();
+  expect(stores.loginStore.lockDate).toBe(0);
+});
+
+test('a failed sign-in at start is told once the screens are there', async () => {
+  await showApplication(stores, failed('MOBILE_ERROR_NETWORK_OFF'));
+  expect(await screen.findByText("Vous n'êtes pas connecté à Internet")).toBeTruthy();
+  fireEvent.press(screen.getByText('Réessayer'));
+  expect(getRouteName()).toBe('Interstitial');
+});
+
+test('wrong credentials open no screen', async () => {
+  (await showApplication(stores)).change(failed('INVALID_CUSTOMER_CREDENTIALS'));
+  expect(getRouteName()).toBe('Interstitial');
+});
+
+test('a locked sign-in opens again after five minutes, also while the application is away', async () => {
+  const { change } = await showApplication(stores);
+  change(failed('LOCKED_IDENTITY'));
+  await screen.findByText(/Le mot de passe a été refusé/);
+  expect(lockButton()).toHaveAccessibleName('Nouvel essai dans 05 min 00 sec');
+  expect(lockButton()).toBeDisabled();
+
+  jest.setSystemTime(Date.now() + 2 * minute);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(lockButton()).toHaveAccessibleName('Nouvel essai dans 02 min 59 sec');
+
+  act(() => jest.advanceTimersByTime(3 * minute));
+  expect(lockButton()).toHaveAccessibleName('Me connecter');
+  fireEvent.press(lockButton());
+  expect(getRouteName()).toBe('Interstitial');
+});
+
+test.each([
+  [4 * minute, 'Error'],
+  [5 * minute, 'Interstitial'],
+])('started %i ms after a lock, the application opens on %s', async (elapsed, route) => {
+  stores.loginStore.setLockDate(Date.now() - elapsed);
+  await showApplication(stores);
+  await waitFor(() => expect(getRouteName()).toBe(route));
+});

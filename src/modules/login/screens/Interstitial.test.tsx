@@ -1,0 +1,147 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { Service } from '@/core/enums';
+import type { RootStore } from '@/core/stores';
+import { getRouteName, navigate } from '@/navigation/navigate';
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import { keychain } from '@/platform/keychain';
+import type { JournalEntry } from '@/platform/standIn/outsideWorld';
+import { operatorStores } from '@/testing/operatorStores';
+import { showApplication } from '@/testing/showApplication';
+
+import { Operator } from '../../../../operator/operator';
+
+interface Phone {
+  journal: JournalEntry[];
+  leaveBrowser(address?: string): void;
+  biometry(change: object): void;
+}
+
+const phone = (globalThis as unknown as { device: Phone }).device;
+let stores: RootStore;
+
+beforeEach(async () => {
+  stores = await operatorStores(new Operator());
+  phone.journal.length = 0;
+});
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+const button = () => screen.getByTestId('btnAccessMyCustomerArea');
+
+/** The pages that the browser was opened on. */
+const opened = () =>
+  phone.journal.filter(({ call }) => call === 'openSession').map(({ details }) => details[0]);
+
+async function press() {
+  fireEvent.press(button());
+  await settle();
+}
+
+async function leaveBrowser(address?: string) {
+  phone.leaveBrowser(address);
+  await settle();
+}
+
+const logout = 'https://account.valmorin.example/cas/logout';
+const signOn = 'https://sso.valmorin.example/authorize';
+
+test('the very first sign-in has the browser forget whom it knows', async () => {
+  const { appFlow } = await showApplication(stores);
+  await press();
+  expect(opened()).toEqual([logout]);
+  await leaveBrowser();
+  expect(opened()).toEqual([logout, signOn]);
+  expect(button()).toBeBusy();
+  await leaveBrowser();
+  expect(button()).not.toBeBusy();
+
+  await press();
+  expect(opened()).toEqual([logout, signOn, signOn]);
+  await leaveBrowser('zuvep://auth?code=abc');
+  expect(appFlow.getUserSecuringAuthAndData).toHaveBeenCalledWith({
+    codes: ['abc', expect.stringMatching(/^[\w-]{43}$/)],
+    tryRtk: false,
+  });
+});
+
+test.each([
+  ['zuvep://auth/forgotten_password', 'Mot de passe oublié'],
+  ['zuvep://auth/first_login', 'Créer mon espace client'],
+])('%s leads on to the forms', async (address, title) => {
+  stores.appFlowStore.setInappbrowserLogout();
+  await showApplication(stores);
+  await press();
+  await leaveBrowser(address);
+  expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
+  fireEvent.press(screen.getByText('Retour'));
+  await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
+  expect(button()).not.toBeBusy();
+});
+
+test.each([
+  [{ hasToOpenInappBrowser: true }, 'Interstitial', [signOn]],
+  [{ hasToOpenInappBrowser: false }, 'Interstitial', []],
+  [{ hasToOpenInappBrowser: true, navigationPath: 'createAccount' }, 'PwdForgotten', []],
+  [{ hasToOpenInappBrowser: true, navigationPath: 'nowhere' }, 'Interstitial', [signOn]],
+])('opened with %j', async (params, route, pages) => {
+  await showApplication(stores);
+  act(() => navigate('Interstitial', params));
+  await settle();
+  expect(getRouteName()).toBe(route);
+  expect(opened()).toEqual(pages);
+  await leaveBrowser();
+});
+
+test('a phone without a browser is told so, each time', async () => {
+  stores.appFlowStore.setInappbrowserLogout();
+  jest.spyOn(inAppBrowser, 'isAvailable').mockResolvedValue(false);
+  await showApplication(stores);
+  for (const _ of [1, 2]) {
+    await press();
+    await waitFor(() => expect(getRouteName()).toBe('InAppBrowserErrorScreen'));
+    fireEvent.press(await screen.findByText('Retour'));
+    await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
+    expect(button()).not.toBeBusy();
+  }
+  jest.restoreAllMocks();
+});
+
+describe('after a first sign-in', () => {
+  const kept = async () => {
+    await settle();
+    return [stores.biometryStore.isUserAllowRtkLogin, stores.biometryStore.isRtkStrong];
+  };
+
+  async function signIn() {
+    stores.authStore.setRefreshToken('rt');
+    stores.authStore.setLogin('claire@mail.example');
+    await showApplication(stores, { isAuthent: true });
+    await settle();
+  }
+
+  test.each([
+    ["Utiliser l'empreinte digitale", true],
+    ['Plus tard', false],
+  ])('"%s" lets the customer in', async (answer, isProtected) => {
+    await signIn();
+    expect(await kept()).toEqual([false, false]);
+    fireEvent.press(screen.getByText(answer));
+    expect(await kept()).toEqual([true, isProtected]);
+    expect(await keychain.read(Service.REFRESH_TOKEN)).toMatchObject({ secret: 'rt' });
+    expect(await keychain.read(Service.LOGIN)).toMatchObject({ secret: 'claire@mail.example' });
+  });
+
+  test('a phone that knows no finger yet invites to show it one, and lets the customer in', async () => {
+    phone.biometry({ isEnrolled: false });
+    await signIn();
+    expect(screen.getByText(/ne connaît pas encore votre empreinte/)).toBeTruthy();
+    fireEvent.press(screen.getByText('Plus tard'));
+    expect(await kept()).toEqual([true, false]);
+  });
+
+  test('a phone without a sensor asks nothing', async () => {
+    phone.biometry({ sensor: null });
+    await signIn();
+    expect(await kept()).toEqual([true, false]);
+  });
+});
