@@ -4,18 +4,14 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import { getURI } from '@/core/config/environments';
 import { random } from '@/platform/random';
 
+import { base64url } from './base64';
+
 /** Proves to the sign-on that whoever brings back a code is who asked for it. */
 export interface PkcePair {
   /** The secret, which stays with the attempt until its code is exchanged. */
   codeVerifier: string;
   codeChallenge: string;
 }
-
-const base64url = (bytes: Uint8Array) =>
-  btoa(String.fromCharCode(...bytes))
-    .replaceAll('+', '-')
-    .replaceAll('/', '_')
-    .replaceAll('=', '');
 
 export function generatePair(): PkcePair {
   const codeVerifier = base64url(random.bytes(32));

@@ -1,7 +1,7 @@
 import { getUrl } from '@/core/config/urls';
 import type { RootStore } from '@/core/stores';
 
-import { getContext } from './deviceContext';
+import { getContext } from './application/deviceContext';
 
 export enum Role {
   SUBSCRIBE = 'SUBSCRIBE',

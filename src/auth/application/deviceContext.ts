@@ -1,3 +1,4 @@
+import { getEnvConfig } from '@/core/config/environments';
 import { device } from '@/platform/device';
 
 /** The phone and the application on it, in the form that the operator's mobile back end expects. */
@@ -11,4 +12,13 @@ export const getContext = (installationId: string) => ({
     platform: device.os(),
     platform_version: device.osVersion(),
   },
+});
+
+export type DeviceContext = ReturnType<typeof getContext>;
+
+/** Which of the operator's environments a request is for. */
+export const getEnv = () => ({
+  appli_env: getEnvConfig('aws_appli_env'),
+  api_version: getEnvConfig('api_aws_lambda_api_version'),
+  lambda_env: getEnvConfig('api_aws_lambda_env'),
 });
