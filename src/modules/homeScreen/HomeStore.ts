@@ -215,10 +215,12 @@ export class HomeStore {
   incrementConnectionCount(): void {
     this.nbOfLaunch += 1;
     if (!this.isThirdConnection()) return;
-    setTimeout(() => {
-      runInAction(() => (this.openModalDate = new Date().toISOString()));
-      this.isDateReachedRatingModal();
-    }, ratingDelay);
+    setTimeout(this.openRatingModal, ratingDelay);
+  }
+
+  private openRatingModal(): void {
+    this.openModalDate = new Date().toISOString();
+    this.isOpenModalCount = true;
   }
 
   isThirdConnection(): boolean {

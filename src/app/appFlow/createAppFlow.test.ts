@@ -1,0 +1,155 @@
+import { observe } from 'mobx';
+
+import { Service, stateAppFlow } from '@/core/enums';
+import { userState } from '@/core/session/userState';
+import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { keychain } from '@/platform/keychain';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { Operator } from '../../../operator/operator';
+import { tokensOf } from '../../../operator/signOn/Tokens';
+import { createAppFlow } from './createAppFlow';
+
+const { INCOGNITO, INITIAL, REQUEST_USER_AUTH, REQUEST_USER_DATA } = stateAppFlow;
+const { USER_WITHOUT_DATA, USER_WITH_DATA, USER_WITH_GLOBAL_DATA } = stateAppFlow;
+
+const claire = '810010';
+const byCode = { codes: ['code', 'verifier'] };
+const byRefreshToken = { codes: [], tryRtk: true };
+const operator = new Operator();
+const tags = { isGraphqlRequestSuccesfulTag: jest.fn(), isGraphqlRequestFailedTag: jest.fn() };
+const callbacks = { isAuthentSuccesful: jest.fn(), isAuthentFailed: jest.fn() };
+let stores: RootStore;
+let phases: stateAppFlow[];
+
+/** The ways to sign in, which let this person in, or nobody. */
+function flowOf(idPerson: string | false) {
+  const send = jest.fn(async () => {
+    if (idPerson === false) return false;
+    stores.authStore.setAuthToken(tokensOf(operator).issue(idPerson).accessToken);
+    stores.authStore.setIdPersonne(idPerson);
+    return idPerson;
+  });
+  return { send, ...createAppFlow(stores, { sendSecuring: send, sendStubs: send }, tags) };
+}
+
+const questions = () => operator.journal.flatMap(({ operation = [] }) => operation);
+
+beforeEach(async () => {
+  operator.reset();
+  jest.clearAllMocks();
+  stores = await operatorStores(operator);
+  stores.appFlowStore.setUserState(userState.disconnected);
+  phases = [];
+  observe(stores.appFlowStore, 'appFlowState', ({ newValue }) => void phases.push(newValue));
+});
+
+test('a customer comes in, and one question loads their data', async () => {
+  const flow = flowOf(claire);
+  await expect(flow.getUserSecuringAuthAndData(byCode, callbacks)).resolves.toBe(true);
+  expect(phases).toEqual([
+    REQUEST_USER_AUTH,
+    USER_WITHOUT_DATA,
+    REQUEST_USER_DATA,
+    USER_WITH_GLOBAL_DATA,
+    USER_WITH_DATA,
+  ]);
+  expect(questions()).toEqual(['Global']);
+  expect(stores.homeStore.getName()).toBe('Claire');
+  expect(stores.globalDataStore.storeStatus).toBe(StoreStatus.ONLINE);
+  expect(callbacks.isAuthentSuccesful).toHaveBeenCalledWith(false, true, false);
+  expect(tags.isGraphqlRequestSuccesfulTag).toHaveBeenCalled();
+});
+
+test('when the one question fails, features ask for themselves', async () => {
+  operator.switches.turn({ on: 'Global', do: 'refusing' });
+  await expect(flowOf(claire).getUserSecuringAuthAndData(byCode)).resolves.toBe(true);
+  expect(phases.at(-1)).toBe(USER_WITH_GLOBAL_DATA);
+  expect(questions()).toEqual(['Global', 'ConsulterPersonne']);
+  expect(stores.homeStore.getName()).toBe('Claire');
+  expect(tags.isGraphqlRequestFailedTag).toHaveBeenCalled();
+});
+
+test('without an answer, the data is asked for again when the network is back', async () => {
+  operator.switches.turn({ on: 'Global', do: 'failing' });
+  await expect(flowOf(claire).getUserSecuringAuthAndData(byCode)).rejects.toThrow('500');
+  expect(phases.at(-1)).toBe(REQUEST_USER_DATA);
+  expect(stores.globalDataStore.storeStatus).toBe(StoreStatus.STALE);
+});
+
+test('a load that a sign-out overtakes writes nothing more', async () => {
+  operator.switches.turn({ on: 'Global', do: 'slow', milliseconds: 50 });
+  const signIn = flowOf(claire).getUserSecuringAuthAndData(byCode);
+  while (!questions().length) await new Promise((resolve) => setTimeout(resolve));
+  await stores.resetUserInfo();
+  await signIn;
+  expect(stores.appFlowStore.appFlowState).toBe(INCOGNITO);
+  expect(stores.globalDataStore.globalData).toBeUndefined();
+  expect(stores.homeStore.dataPerson).toBeNull();
+  expect(questions()).toEqual(['Global']);
+  expect(JSON.stringify(localStorage)).not.toContain('Claire');
+});
+
+test('a sign-in waits until the last customer has been forgotten', async () => {
+  let forgotten = () => {};
+  void stores.signOuts.begin(() => new Promise((resolve) => (forgotten = resolve)));
+  const flow = flowOf(claire);
+  const signIn = flow.getUserSecuringAuthAndData(byCode);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(flow.send).not.toHaveBeenCalled();
+  forgotten();
+  await expect(signIn).resolves.toBe(true);
+});
+
+describe('the means by which a customer comes in', () => {
+  const held = async () => stores.authStore.setRefreshToken('held');
+  const kept = () => stores.biometryStore.setValueBiometric(false, 'kept', Service.REFRESH_TOKEN);
+  const remembered = async () => stores.authStore.setRme('remembered');
+
+  test.each([
+    ['the token of the session, before the keychain', [kept, held], 'held', [false, false, true]],
+    ['the token of the keychain', [kept], 'kept', [true, false, true]],
+    ["an older version's identifier", [remembered], '', [false, false, true]],
+  ])('%s', async (_, prepare, token, means) => {
+    for (const step of prepare) await step();
+    await flowOf(claire).getUserSecuringAuthAndData(byRefreshToken, callbacks);
+    expect(stores.authStore.refreshToken).toBe(token);
+    expect(callbacks.isAuthentSuccesful).toHaveBeenCalledWith(...means);
+  });
+
+  test.each([
+    ['nothing kept', byRefreshToken, [true, false, true], []],
+    ['no code', { codes: [] }, [false, false, false], []],
+    ['a refused code', { codes: ['code', ''] }, [false, true, false], [REQUEST_USER_AUTH]],
+  ])('%s lets nobody in', async (_, input, means, passed) => {
+    await expect(flowOf(false).getUserSecuringAuthAndData(input, callbacks)).resolves.toBe(false);
+    expect(callbacks.isAuthentFailed).toHaveBeenCalledWith(...means);
+    expect(phases).toEqual(passed);
+    expect(stores.appFlowStore.isSecuringAuthStart).toBe(false);
+  });
+
+  test('a new install deletes what an earlier one left in the keychain', async () => {
+    stores.appFlowStore.setUserState(userState.firstLaunch);
+    await stores.biometryStore.setValueBiometric(false, 'old', Service.REFRESH_TOKEN);
+    const flow = flowOf(claire);
+    await expect(flow.getUserSecuringAuthAndData(byCode)).resolves.toBe(false);
+    expect(await keychain.read(Service.REFRESH_TOKEN)).toBe(false);
+    expect(stores.appFlowStore.appFlowState).toBe(INITIAL);
+    await expect(flow.getUserSecuringAuthAndData(byCode)).resolves.toBe(true);
+  });
+});
+
+test.each([
+  ['what was typed, without its spaces', { login: '06 39 98', pwd: 'p', authentName: ' Ana ' }, true],
+  ['what an earlier sign-in left', { tryRme: true }, true],
+  ['half a login', { login: '063998', pwd: 'p', authentName: '' }, false],
+])('an account of the local environment comes in by %s: %s', async (_, input, isIn) => {
+  const flow = flowOf(claire);
+  await expect(flow.getStubsUserAuthAndData(input)).resolves.toBe(isIn);
+  expect(flow.send).toHaveBeenCalledTimes(isIn ? 1 : 0);
+  if ('login' in input && isIn) {
+    expect(flow.send).toHaveBeenCalledWith({ login: '063998', pwd: 'p', authentName: 'Ana' });
+  }
+  expect(stores.appFlowStore.isSplash).toBe(false);
+});

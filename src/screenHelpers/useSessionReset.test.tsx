@@ -1,0 +1,81 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { AppFlowContext } from '@/core/appFlow/useAppFlow';
+import type { AppFlow } from '@/core/appFlow/useAppFlow';
+import { AppFlowStore } from '@/core/session/AppFlowStore';
+import { userState } from '@/core/session/userState';
+import { StoresContext } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+
+import { useSessionReset } from './useSessionReset';
+
+const phone = (globalThis as unknown as { device: { toBackground(): void; toForeground(): void } }).device;
+const appFlow = { reset: jest.fn(), getUserSecuringAuthAndData: jest.fn(async () => true) };
+const renewals = () => appFlow.getUserSecuringAuthAndData.mock.calls.length;
+const minutes = (count: number) => jest.advanceTimersByTime(count * 60_000);
+
+function start(state = userState.connected) {
+  const appFlowStore = new AppFlowStore();
+  appFlowStore.setUserState(state);
+  const stores = { appFlowStore, webviewStore: { awaitWebviewReset: false } };
+  const { unmount } = renderHook(useSessionReset, {
+    wrapper: ({ children }) => (
+      <StoresContext value={stores as RootStore}>
+        <AppFlowContext value={appFlow as unknown as AppFlow}>{children}</AppFlowContext>
+      </StoresContext>
+    ),
+  });
+  return { stores, unmount };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  phone.toForeground();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the session is renewed every 15 minutes, until the customer leaves', () => {
+  const { stores, unmount } = start();
+  minutes(14.9);
+  expect(renewals()).toBe(0);
+  minutes(0.1);
+  expect(appFlow.reset).toHaveBeenCalledTimes(1);
+  expect(appFlow.getUserSecuringAuthAndData.mock.calls).toEqual([[{ codes: [], tryRtk: true }]]);
+  expect(stores.webviewStore.awaitWebviewReset).toBe(true);
+  minutes(15);
+  expect(renewals()).toBe(2);
+  unmount();
+  minutes(60);
+  expect(renewals()).toBe(2);
+});
+
+test('while the application is away nothing happens; the way back makes up for it', () => {
+  start();
+  phone.toBackground();
+  minutes(40);
+  expect(renewals()).toBe(0);
+  phone.toForeground();
+  expect(renewals()).toBe(1);
+  minutes(15);
+  expect(renewals()).toBe(2);
+});
+
+test('short absences neither put the renewal off nor repeat it', () => {
+  start();
+  for (let visit = 0; visit < 3; visit += 1) {
+    phone.toBackground();
+    minutes(5);
+    phone.toForeground();
+  }
+  expect(renewals()).toBe(0);
+  jest.advanceTimersByTime(0);
+  expect(renewals()).toBe(1);
+  expect(jest.getTimerCount()).toBe(1);
+});
+
+test('nobody is signed in again who has signed out', () => {
+  start(userState.disconnected);
+  minutes(15);
+  expect(renewals()).toBe(0);
+});
