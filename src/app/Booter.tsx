@@ -20,7 +20,7 @@ export function useConsentement(): void {
 
   useEffect(() => {
     if (!isLoaded) return;
-    import('./startUp/followConsents')
+    import('./startUp/startUp')
       .then(({ setUpByConsent }) => setUpByConsent(root))
       .catch((error: unknown) => kaleon.traceError(error, 'useConsentement'));
   }, [isLoaded, isNetworkMeasured, kaleon, root]);

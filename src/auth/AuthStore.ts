@@ -167,10 +167,10 @@ export class AuthStore {
     OAuth2Answer | undefined
   > {
     try {
-      const { data } = oauth2.safeParse(await exchangeCode(code, codeVerifier));
-      if (!data) throw new Error('The data received does not match the type');
-      await this.share(data.refresh_token ?? '');
-      return data;
+      const answer: unknown = await exchangeCode(code, codeVerifier);
+      if (!oauth2(answer)) throw new Error('The data received does not match the type');
+      await this.share(answer.refresh_token ?? '');
+      return answer;
     } catch (error) {
       this.kaleon.traceError({ error: String(error) }, 'fetchOauth2Info');
       return undefined;
@@ -214,8 +214,7 @@ export class AuthStore {
       const spent = this.refreshToken;
       const answer = await renewTokens(spent);
       await this.succeed(spent, answer.refresh_token);
-      const { data } = oauth2.safeParse(answer);
-      if (data) return data;
+      if (oauth2(answer)) return answer;
       this.setOauth2DataError(`fetchOauth2RefreshTokenInfo: ${withoutTokens(answer)}`);
       throw new Error(`Error status: ${String(answer.error_status)}`);
     } catch (error) {

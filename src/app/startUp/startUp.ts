@@ -7,6 +7,8 @@ import { tagManager } from '@/platform/tagManager';
 import { followConsents } from './followConsents';
 import { setUpCrashReports } from './setUpCrashReports';
 
+export { setUpByConsent } from './followConsents';
+
 /** Starts what works beside the screens. */
 export async function startUp(root: RootStore): Promise<void> {
   setUpCrashReports(root.kaleon);

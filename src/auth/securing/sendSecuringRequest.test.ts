@@ -77,7 +77,7 @@ test.each([
 test.each([
   [signOn, 'refusing', 'DECODED_TOKEN_NO_VALIDE', 'idToken not found'],
   [signOn, 'failing', 'DECODED_TOKEN_NO_VALIDE', 'idToken not found'],
-  [signOn, 'partial', 'DECODED_TOKEN_NO_VALIDE', '{"expires_in":3600,"token_type":"Bearer"}'],
+  [signOn, 'partial', 'DECODED_TOKEN_NO_VALIDE', '{"token_type":"Bearer","expires_in":3600}'],
   ['api.valmorin.example/graphql', 'failing', 'GRAPHQL_DOWN', ''],
   ['ConsulterContrat', 'refusing', 'CONSULT_CONTRACT_ERROR', ''],
 ] as const)('nobody comes in while %s is %s', async (on, behaviour, subcode, dataError) => {

@@ -1,15 +1,23 @@
-import * as z from 'zod/mini';
+import { isRecord } from '@/core/persistence/readRecord';
+
+export interface OAuth2Answer {
+  access_token: string;
+  refresh_token?: string;
+  id_token?: string;
+  /** In seconds. */
+  expires_in?: number;
+  [field: string]: unknown;
+}
 
 /** An empty one would let somebody in who then could ask for nothing. */
-const token = z.string().check(z.minLength(1));
+const isToken = (value: unknown) => typeof value === 'string' && value !== '';
 
-/** The sign-on server's answer to a request for tokens. An error answer has no access token. */
-export const oauth2 = z.looseObject({
-  access_token: token,
-  refresh_token: z.optional(token),
-  id_token: z.optional(token),
-  /** In seconds. */
-  expires_in: z.optional(z.number()),
-});
-
-export type OAuth2Answer = z.infer<typeof oauth2>;
+/**
+ * Whether the sign-on server's answer brings tokens; an error answer doesn't. Checked by hand, since the
+ * sign-in at start is no time to load the library that checks pushes and contracts.
+ */
+export const oauth2 = (answer: unknown): answer is OAuth2Answer =>
+  isRecord(answer) &&
+  isToken(answer.access_token) &&
+  [answer.refresh_token, answer.id_token].every((token) => token === undefined || isToken(token)) &&
+  ['undefined', 'number'].includes(typeof answer.expires_in);

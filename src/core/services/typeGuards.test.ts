@@ -8,7 +8,7 @@ test.each([
   [{ error: 'invalid_grant', error_status: 400 }, false],
   ['<html>', false],
 ])('%j brings tokens: %s', (answer, brings) => {
-  expect(oauth2.safeParse(answer).success).toBe(brings);
+  expect(oauth2(answer)).toBe(brings);
 });
 
 const contract = {
