@@ -8,7 +8,6 @@ import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { isIOS } from '@/core/utils/device';
 import { isWebPage } from '@/core/webview/isWebPage';
-import { consent } from '@/platform/consent';
 import { links } from '@/platform/links';
 
 import { useExternalLinkFallBack } from './useExternalLinkFallBack';
@@ -41,12 +40,6 @@ export function useWebView() {
   const { kaleon, webviewStore } = stores;
   const traceAs = (name: string) => (error: unknown) => kaleon.traceError(error, name);
 
-  const readConsent = () =>
-    consent.asJson().catch((error: unknown) => {
-      traceAs(`${crash} jsonPrivacy`)(error);
-      return '';
-    });
-
   async function open({ params, pageParams, tagParams, handlerErrorPage, onClose }: PageRequest) {
     const address = resolveAddress(params, stores);
     if (!address.url) return;
@@ -58,7 +51,7 @@ export function useWebView() {
     if (!isUncached && handleExternalLinkFallback(address.url)) return;
 
     const uri = await hydrateUrl(address, params, stores);
-    const jsonPrivacy = params.jsonPrivacy ?? (await readConsent());
+    const jsonPrivacy = params.jsonPrivacy ?? (await stores.tagCoPrivacyStore.getPrivacyJSON());
     const { body, header, method, title } = params;
     runInAction(() => Object.assign(webviewStore, documentHooks(stores)));
     webviewStore.open({
