@@ -9,7 +9,7 @@ module.exports = {
     forbid('platform-stands-alone', { path: '^src/platform/' }, { path: '^src/', pathNot: '^src/platform/' }),
     forbid(
       'core-and-design-are-ground',
-      { path: '^src/(core|design)/', pathNot: '\\.test\\.' },
+      { path: '^src/(core|design)/', pathNot: ['\\.test\\.', '^src/design/gallery/'] },
       {
         path: above(
           'app',
@@ -41,6 +41,11 @@ module.exports = {
       'the-product-without-tests',
       { path: '^src/', pathNot: ['\\.test\\.', '^src/testing/'] },
       { path: '^(src/testing|operator|e2e)/' },
+    ),
+    forbid(
+      'the-product-without-its-gallery',
+      { pathNot: '^src/design/gallery/' },
+      { path: '^src/design/gallery/' },
     ),
     forbid('no-unresolved', { path: '^(src|operator)/' }, { couldNotResolve: true }),
   ],

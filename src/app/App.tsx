@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
+import { InViewProvider } from '@/components/InViewProvider';
 import type { PartialAppContext } from '@/core/appContext';
 import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import { HttpClientProvider } from '@/core/http/HttpClientProvider';
@@ -31,6 +32,7 @@ const levels: ComponentType<LevelProps>[] = [
   GraphClientProvider,
   AppFlowProvider,
   ToasterAlertProvider,
+  InViewProvider,
 ];
 
 export function App({ partialAppContext }: { partialAppContext: PartialAppContext }) {

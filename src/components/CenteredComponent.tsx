@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button, ButtonVariant, ScrollView, TesseraColor, View } from '@/design/app';
+import { Button, ButtonVariant, ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
 
 import { CustomSection } from './CustomSection';
 import { SafeAreaViewCustom } from './SafeAreaViewCustom';
@@ -36,7 +36,11 @@ export function CenteredComponent({
           <CustomSection backgroundColor={backgroundColor}>{children}</CustomSection>
         </ScrollView>
         {shouldDisplayButton && (
-          <CustomSection backgroundColor={backgroundColor} style={{ paddingBottom: bottom }}>
+          // A phone without an inset would have the button touch its edge.
+          <CustomSection
+            backgroundColor={backgroundColor}
+            style={{ paddingBottom: Math.max(bottom, SpacerSize.FOUR) }}
+          >
             <Button variant={buttonVariant} disabled={disabledButton} onClick={() => onClick?.()}>
               {buttonTitle}
             </Button>

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import {
   Column,
   Columns,
@@ -30,7 +32,7 @@ interface HeaderProps {
 export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID, ...second }: HeaderProps) {
   const { leftIcon, leftOnClick, leftLabel } = second;
   return (
-    <View>
+    <View style={styles.header}>
       <Spacer size={SpacerSize.THREE} />
       <Columns verticalAlign="ALIGNED_CENTER">
         <Column size={1} narrow>
@@ -42,7 +44,7 @@ export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID,
             accessibilityLabel={t(icon === IconName.TIMES ? 'common.close' : 'common.back')}
           />
         </Column>
-        <Column>
+        <Column style={leftIcon == null && styles.centered}>
           <Title level={TitleLevels.FIVE} typo="has-text-centered">
             {title}
           </Title>
@@ -56,3 +58,9 @@ export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID,
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: SpacerSize.FOUR, paddingBottom: SpacerSize.THREE },
+  // As much room as the control on the other side takes.
+  centered: { paddingRight: 38 },
+});

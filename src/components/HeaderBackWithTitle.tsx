@@ -12,12 +12,15 @@ import {
   TextLevels,
   Title,
   TitleLevels,
-  View,
 } from '@/design/app';
+import { Pressable } from '@/design/components/Pressable';
+import { slopFor } from '@/design/helpers/touch';
 
 import { CustomSection } from './CustomSection';
 import { SafeAreaViewCustom } from './SafeAreaViewCustom';
 import { t } from './wording.fr';
+
+const lineHeight = 24;
 
 export interface HeaderBackWithTitleProps {
   title?: string | null;
@@ -35,7 +38,7 @@ export function HeaderBackWithTitle(props: HeaderBackWithTitleProps) {
   return (
     <SafeAreaViewCustom backgroundColor={backgroundColor ?? TesseraColor.BACKGROUND}>
       <CustomSection backgroundColor={backgroundColor ?? TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
-        <View id={testId} aria-label={back} onClick={() => goBack()}>
+        <Pressable testID={testId} aria-label={back} slop={slopFor(lineHeight)} onClick={() => goBack()}>
           <Columns verticalAlign="ALIGNED_CENTER">
             <Column narrow>
               <Icon name={IconName.ARROW_LEFT} size={IconSize.SMALL} />
@@ -46,7 +49,7 @@ export function HeaderBackWithTitle(props: HeaderBackWithTitleProps) {
               </Text>
             </Column>
           </Columns>
-        </View>
+        </Pressable>
         {title != null && displaySecondTitle && (
           <>
             <Spacer size={SpacerSize.FOUR} />

@@ -24,4 +24,4 @@ export function HeaderBackWithoutTitle({ testId, goBack }: HeaderBackWithoutTitl
   );
 }
 
-const styles = StyleSheet.create({ place: { marginLeft: 10, alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ place: { flexDirection: 'row', marginLeft: 10 } });

@@ -27,9 +27,7 @@ test.each<[string, [x: number, y: number, width: number, height: number], string
   ['higher than the screen', [0, -height, width, height * 3], 'seen'],
   ['without any size', [0, 0, 0, 0], 'unseen'],
 ])('a view %s', (_, place, expected) => {
-  const measure = jest
-    .spyOn(View.prototype, 'measureInWindow')
-    .mockImplementation((tell) => tell(...place));
+  const measure = jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(...place));
   render(<Banner />, { wrapper: InViewProvider });
   act(() => check());
   expect(screen.getByText(expected)).toBeTruthy();

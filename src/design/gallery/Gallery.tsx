@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Chapter } from './Chapter';
 import { pages } from './pages';
@@ -16,27 +17,29 @@ export function Gallery() {
     setPage(addressed);
   };
   return (
-    <ToasterAlertProvider>
-      <ScrollView id="gallery">
-        <View style={styles.page}>
-          {page ? (
-            <>
-              <Link onClick={() => open('')}>Toutes les pages</Link>
-              <Spacer size={16} />
-              <Chapter {...page} />
-            </>
-          ) : (
-            <Contents>
-              {pages.map(({ name }) => (
-                <Link key={name} onClick={() => open(name)}>
-                  {name}
-                </Link>
-              ))}
-            </Contents>
-          )}
-        </View>
-      </ScrollView>
-    </ToasterAlertProvider>
+    <SafeAreaProvider>
+      <ToasterAlertProvider>
+        <ScrollView id="gallery">
+          <View style={styles.page}>
+            {page ? (
+              <>
+                <Link onClick={() => open('')}>Toutes les pages</Link>
+                <Spacer size={16} />
+                <Chapter {...page} />
+              </>
+            ) : (
+              <Contents>
+                {pages.map(({ name }) => (
+                  <Link key={name} onClick={() => open(name)}>
+                    {name}
+                  </Link>
+                ))}
+              </Contents>
+            )}
+          </View>
+        </ScrollView>
+      </ToasterAlertProvider>
+    </SafeAreaProvider>
   );
 }
 

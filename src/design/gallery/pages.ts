@@ -10,6 +10,7 @@ import { messages } from './pages/Messages';
 import { overlays } from './pages/Overlays';
 import { prices } from './pages/Prices';
 import { progression } from './pages/Progression';
+import { screens } from './pages/Screens';
 import { texts } from './pages/Texts';
 
 /** One row for each group of components. */
@@ -26,4 +27,5 @@ export const pages: Page[] = [
   { name: 'Fenêtres', specimens: overlays },
   { name: 'Barres de choix', specimens: choices },
   { name: 'Progression', specimens: progression },
+  { name: 'Écrans', specimens: screens },
 ];
