@@ -37,6 +37,11 @@ const offers = (...ids: string[]) => ({
 test.each<[string, Contract, boolean]>([
   ['the blocking offer among others', { ...mobile(), ...offers('1', IDOFFRE.MOBILEBLOQUED) }, true],
   ['other offers', { ...mobile(), ...offers('1') }, false],
+  [
+    'an offer that failed to load',
+    { ...mobile(), offresAdditionnelles: { offresAdditionnelles: [null as never] } },
+    false,
+  ],
   ['an unknown list of offers', mobile(), false],
 ])('a mobile line with %s is blocked: %s', (_, contract, isBlocked) => {
   expect([isMobileBloqued(contract), isMobileNotBloqued(contract)]).toEqual([isBlocked, !isBlocked]);

@@ -29,7 +29,8 @@ export const is4Gor5GKey: Test = (contract) => isMobile(contract) && !!contract?
 export const isMobileBloqued: Test = (contract) =>
   isMobile(contract) &&
   !!contract?.offresAdditionnelles?.offresAdditionnelles?.some(
-    ({ idOffre }) => idOffre === IDOFFRE.MOBILEBLOQUED,
+    // After a partial failure, the gateway's lists hold nulls.
+    (offer) => offer?.idOffre === IDOFFRE.MOBILEBLOQUED,
   );
 
 export const isMobileNotBloqued: Test = (contract) => isMobile(contract) && !isMobileBloqued(contract);
@@ -45,7 +46,7 @@ export const isServiceContinuity = (subscription: Maybe<Subscription>): boolean 
   const families: readonly Maybe<string>[] = Constants.SALE_FAMILY_IDS;
   return (
     !subscription?.offreKelmar &&
-    !!subscription?.offre?.famillesVente?.some(({ idFamilleVente }) => families.includes(idFamilleVente))
+    !!subscription?.offre?.famillesVente?.some((family) => families.includes(family?.idFamilleVente))
   );
 };
 
