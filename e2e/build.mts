@@ -1,7 +1,8 @@
-import { build } from '../scripts/lib/build.mjs';
+import { build, buildGallery } from '../scripts/lib/build.mjs';
 
-/** Walks always go through the application as its sources stand. */
+/** Walks always go through the application, and the gallery of components, as their sources stand. */
 export default async function buildFirst() {
-  const { passed, output } = await build();
-  if (!passed) throw new Error(output);
+  for (const { passed, output } of await Promise.all([build(), buildGallery()])) {
+    if (!passed) throw new Error(output);
+  }
 }

@@ -2,23 +2,15 @@ import { resolve } from 'node:path';
 
 import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
-import { buildGallery } from '../scripts/lib/gallery.mjs';
 import { expect, test } from './fixtures';
 
 /** So high that a page's end is in its picture. */
 const longest = 8000;
 
-// One after the other, so that the gallery is built once.
-test.describe.configure({ mode: 'default' });
-
 let gallery: RunningOperator;
 
 test.beforeAll(async () => {
-  test.setTimeout(120_000);
-  const site = resolve(__dirname, '../build/gallery');
-  const built = (await buildGallery(site)) as { passed: boolean; output: string };
-  if (!built.passed) throw new Error(built.output);
-  gallery = await startOperator({ port: 0, site });
+  gallery = await startOperator({ port: 0, site: resolve(__dirname, '../build/gallery') });
 });
 
 test.afterAll(() => gallery?.close());

@@ -1,11 +1,10 @@
 import { mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { fingerprint, isUpToDate } from './fingerprint.mjs';
+import { galleryInstead } from './gallery.mjs';
 import { inProject } from './project.mjs';
 import { program, run } from './run.mjs';
-
-/** Where the browser's version of the application stands once it is built. */
-export const site = inProject('dist');
 
 const sources = [
   'index.ts',
@@ -20,19 +19,19 @@ const sources = [
   '.env',
 ];
 
-/** Builds the browser's version if its sources changed since the last time. */
-export async function build() {
+/** Builds a site into a folder of the project, if the sources changed since the last time. */
+async function buildInto(folder, name, env = {}) {
   const mark = fingerprint(sources);
-  if (isUpToDate('dist/.sources', mark))
-    return { passed: true, output: 'Nothing changed since the last build.\n' };
+  if (isUpToDate(join(folder, '.sources'), mark)) return { passed: true, output: '' };
 
-  console.log('Building the application…');
+  console.log(`Building ${name}…`);
   // Whoever uses the last build keeps a whole one until the new one is.
-  const next = inProject('build', `next-${process.pid}`);
-  const last = inProject('build', `last-${process.pid}`);
-  const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', next]);
+  const site = inProject(folder);
+  const next = inProject('build', `next-${process.pid}-${folder.replace('/', '-')}`);
+  const last = `${next}-last`;
+  const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', next], { env });
   if (built.passed) {
-    writeFileSync(`${next}/.sources`, mark);
+    writeFileSync(join(next, '.sources'), mark);
     mkdirSync(site, { recursive: true });
     renameSync(site, last);
     renameSync(next, site);
@@ -41,3 +40,9 @@ export async function build() {
   rmSync(last, { recursive: true, force: true });
   return built;
 }
+
+/** Builds the application for browsers. */
+export const build = () => buildInto('dist', 'the application');
+
+/** Builds the pages that show every component of the design system. */
+export const buildGallery = () => buildInto('build/gallery', 'the gallery of components', galleryInstead);
