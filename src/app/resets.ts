@@ -8,8 +8,11 @@ type Reset = (root: RootStore) => void | Promise<unknown>;
 
 /** What makes the application forget a person, in this order. A feature adds its steps in their place. */
 export const resets: Reset[] = [
-  // While the operator still knows who asks.
-  (rootStore) => subscribe({ role: Role.UNSUBSCRIBE, token: rootStore.deepLinkStore.token, rootStore }),
+  // While the operator still knows who asks. It may know the phone from an earlier run alone.
+  (rootStore) => {
+    const { token, oldToken } = rootStore.deepLinkStore;
+    return subscribe({ role: Role.UNSUBSCRIBE, token: token || oldToken, rootStore });
+  },
   ({ kaleon }) => kaleon.reset(),
   ({ webviewStore }) => webviewStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),

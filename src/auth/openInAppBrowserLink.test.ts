@@ -8,12 +8,11 @@ import { InAppBrowserType, openInAppBrowserLink } from './openInAppBrowserLink';
 const { leaveBrowser } = (globalThis as unknown as { device: { leaveBrowser: (address?: string) => void } })
   .device;
 const traceError = jest.fn();
-/** The browser is there, and so is what follows it. */
-const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
-
 afterEach(() => jest.restoreAllMocks());
 
 function open(deeplink = 'zuvep://auth') {
+  const start = journal().length;
+  const noted = () => journal().slice(start);
   const callback = jest.fn();
   const appFlowStore = new AppFlowStore();
   const closed = openInAppBrowserLink({
@@ -24,25 +23,29 @@ function open(deeplink = 'zuvep://auth') {
     kaleon: { traceError } as unknown as KaleonHandler,
     appFlowStore,
   });
-  return { callback, closed, appFlowStore };
+  /** The browser is there, and so is what follows it. */
+  async function shown() {
+    while (!noted().some(({ call }) => call === 'light')) await new Promise((resolve) => setTimeout(resolve));
+  }
+  return { callback, closed, appFlowStore, shown, noted };
 }
 
 test.each([
   ['the page leads back', 'zuvep://auth?code=1', 'zuvep://auth?code=1'],
   ['the person closes it', undefined, false],
 ])('tells when %s', async (_, address, end) => {
-  const { callback, closed } = open();
-  await soon();
+  const { callback, closed, shown, noted } = open();
+  await shown();
   leaveBrowser(address);
   await closed;
   expect(callback.mock.calls).toEqual([[end]]);
-  const statusBar = journal().filter(({ facility }) => facility === 'statusBar');
-  expect(statusBar.slice(-2)).toMatchObject([{ call: 'light' }, { call: 'own' }]);
+  const colours = noted().filter(({ facility }) => facility === 'statusBar');
+  expect(colours.map(({ call }) => call)).toEqual(['light', 'own']);
 });
 
 test('without an address to wait for, it shows a plain page and tells nothing', async () => {
-  const { callback, closed } = open('');
-  await soon();
+  const { callback, closed, shown } = open('');
+  await shown();
   leaveBrowser('zuvep://auth?code=1');
   await closed;
   expect(callback).not.toHaveBeenCalled();

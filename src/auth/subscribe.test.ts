@@ -32,7 +32,6 @@ test('a new push token takes the place of the one before, and is told once', asy
 });
 
 test('a sign-out ends the subscription while the operator still knows who asks', async () => {
-  rootStore.deepLinkStore.setToken('phone');
   await follow('phone');
   await rootStore.resetUserInfo();
   expect(phones()).toEqual([]);

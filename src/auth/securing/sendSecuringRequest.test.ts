@@ -128,6 +128,19 @@ test('a code lets in whoever brought it, and leaves nothing of the person before
   await expect(keptToken()).resolves.toBe(false);
 });
 
+test.each([
+  ['claire', true],
+  ['hugo', false],
+])('of a protected sign-in that Claire left, %s finds it: %s', async (scope, isFound) => {
+  await signIn('claire');
+  await protect();
+  await stores.biometryStore.setValueBiometric(false, 'claire@mail.example', Service.LOGIN);
+  await stores.resetUserInfo();
+  await signIn(scope);
+  const kept = await keptToken();
+  expect(kept && kept.secret).toBe(isFound && stores.authStore.refreshToken);
+});
+
 test('refreshes that overlap run one after the other, each with a token of its own', async () => {
   await signIn('claire');
   await protect();
