@@ -140,6 +140,15 @@ describe('the means by which a customer comes in', () => {
   });
 });
 
+test('a retry needs the token of the session', async () => {
+  const flow = flowOf(claire);
+  expect(flow.retryConnection()).toBe(false);
+  stores.authStore.setRefreshToken('held');
+  expect(flow.retryConnection()).toBe(true);
+  while (phases.at(-1) !== USER_WITH_DATA) await new Promise((resolve) => setTimeout(resolve));
+  expect(flow.send).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['what was typed, without its spaces', { login: '06 39 98', pwd: 'p', authentName: ' Ana ' }, true],
   ['what an earlier sign-in left', { tryRme: true }, true],
