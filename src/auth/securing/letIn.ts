@@ -57,16 +57,21 @@ const openSession = (
     if (areSigned) authStore.isCancelledCustomers = isAllContractsResigned(contracts);
   });
 
+function checkPresence(isLasting: IsLasting): void {
+  if (!isLasting()) throw new Error('Signed out meanwhile');
+}
+
 /** Lets in whoever the tokens were given to, if they are a customer. Resolves to the person's id. */
 export async function letIn(answer: OAuth2Answer | undefined, attempt: Attempt): Promise<string> {
   const { stores, createClient, isByCode, isLasting } = attempt;
   const { authStore, distantConfigStore } = stores;
+  checkPresence(isLasting);
   const identity = readIdentity(authStore, answer);
   const { idPerson, accessToken, refreshToken } = identity;
   await checkGateway();
   await distantConfigStore.fetchToggles({ accessToken, id_personne: idPerson });
   const contracts = await readCustomerContracts(createClient(authStore.authToken), identity);
-  if (!isLasting()) throw new Error('Signed out meanwhile');
+  checkPresence(isLasting);
 
   // A refresh has put the new token in the old one's place already, and another one may have followed.
   if (isByCode) {
