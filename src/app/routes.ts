@@ -1,5 +1,4 @@
 import { signedInRoutes, signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
-import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { Routes } from '@/navigation/RoutesContext';
 

@@ -31,9 +31,7 @@ export const t = withTexts({
       error: {
         graphqlDown: {
           title: 'Nos services sont momentanément indisponibles',
-          subtitle:
-            'Nous faisons le nécessaire pour les rétablir. Réessayez dans quelques minutes\u00a0: ' +
-            "vous n'avez rien d'autre à faire.",
+          subtitle: 'Nous faisons le nécessaire pour les rétablir. Réessayez dans quelques minutes.',
         },
       },
       findID: 'Retrouver mon identifiant',

@@ -13,7 +13,8 @@ import { operatorStores } from '@/testing/operatorStores';
 import { Operator } from '../../../operator/operator';
 import { useConnectionErrorMapper } from './useConnectionErrorMapper';
 
-const { leaveBrowser } = (globalThis as unknown as { device: { leaveBrowser(address?: string): void } }).device;
+const { leaveBrowser } = (globalThis as unknown as { device: { leaveBrowser(address?: string): void } })
+  .device;
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 const goBack = jest.spyOn(navigation, 'goBack').mockImplementation();
 const send = jest.spyOn(tagManager, 'send');

@@ -36,7 +36,7 @@ export const t = withTexts({
           title: "Aucun contrat n'est encore rattaché à votre compte",
           subtitle:
             'Vous venez de commander\u00a0? Votre espace client ouvrira dès que votre ligne sera active. ' +
-            "En attendant, suivez l'avancement de votre commande sur notre site.",
+            'En attendant, suivez votre commande sur notre site.',
           primaryCta: 'Suivre ma commande',
         },
       },

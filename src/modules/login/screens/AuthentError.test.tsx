@@ -10,7 +10,7 @@ import { showApplication } from '@/testing/showApplication';
 import { Operator } from '../../../../operator/operator';
 
 const minute = 60_000;
-const lockButton = () => screen.getByRole('button', { name: /Nouvel essai|Me connecter/ });
+const lockButton = /Nouvel essai|Me connecter/;
 const failed = (subcode: string) => ({
   requestInfo: { ...initialRequestInfo, isError: true, requestState: stateRequest.RECEIVED, subcode },
 });
@@ -51,16 +51,20 @@ test('a locked sign-in opens again after five minutes, also while the applicatio
   const { change } = await showApplication(stores);
   change(failed('LOCKED_IDENTITY'));
   await screen.findByText(/Le mot de passe a été refusé/);
-  expect(lockButton()).toHaveAccessibleName('Nouvel essai dans 05 min 00 sec');
-  expect(lockButton()).toBeDisabled();
+  expect(screen.getByRole('button', { name: lockButton })).toHaveAccessibleName(
+    'Nouvel essai dans 05 min 00 sec',
+  );
+  expect(screen.getByRole('button', { name: lockButton })).toBeDisabled();
 
   jest.setSystemTime(Date.now() + 2 * minute);
   act(() => jest.advanceTimersByTime(1000));
-  expect(lockButton()).toHaveAccessibleName('Nouvel essai dans 02 min 59 sec');
+  expect(screen.getByRole('button', { name: lockButton })).toHaveAccessibleName(
+    'Nouvel essai dans 02 min 59 sec',
+  );
 
   act(() => jest.advanceTimersByTime(3 * minute));
-  expect(lockButton()).toHaveAccessibleName('Me connecter');
-  fireEvent.press(lockButton());
+  expect(screen.getByRole('button', { name: lockButton })).toHaveAccessibleName('Me connecter');
+  fireEvent.press(screen.getByRole('button', { name: lockButton }));
   expect(getRouteName()).toBe('Interstitial');
 });
 

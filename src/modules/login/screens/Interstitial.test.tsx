@@ -26,14 +26,14 @@ beforeEach(async () => {
 });
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
-const button = () => screen.getByTestId('btnAccessMyCustomerArea');
+const button = 'btnAccessMyCustomerArea';
 
 /** The pages that the browser was opened on. */
 const opened = () =>
   phone.journal.filter(({ call }) => call === 'openSession').map(({ details }) => details[0]);
 
 async function press() {
-  fireEvent.press(button());
+  fireEvent.press(screen.getByTestId(button));
   await settle();
 }
 
@@ -51,9 +51,9 @@ test('the very first sign-in has the browser forget whom it knows', async () => 
   expect(opened()).toEqual([logout]);
   await leaveBrowser();
   expect(opened()).toEqual([logout, signOn]);
-  expect(button()).toBeBusy();
+  expect(screen.getByTestId(button)).toBeBusy();
   await leaveBrowser();
-  expect(button()).not.toBeBusy();
+  expect(screen.getByTestId(button)).not.toBeBusy();
 
   await press();
   expect(opened()).toEqual([logout, signOn, signOn]);
@@ -75,7 +75,7 @@ test.each([
   expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
   fireEvent.press(screen.getByText('Retour'));
   await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
-  expect(button()).not.toBeBusy();
+  expect(screen.getByTestId(button)).not.toBeBusy();
 });
 
 test.each([
@@ -96,12 +96,12 @@ test('a phone without a browser is told so, each time', async () => {
   stores.appFlowStore.setInappbrowserLogout();
   jest.spyOn(inAppBrowser, 'isAvailable').mockResolvedValue(false);
   await showApplication(stores);
-  for (const _ of [1, 2]) {
+  for (let time = 1; time <= 2; time += 1) {
     await press();
     await waitFor(() => expect(getRouteName()).toBe('InAppBrowserErrorScreen'));
     fireEvent.press(await screen.findByText('Retour'));
     await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
-    expect(button()).not.toBeBusy();
+    expect(screen.getByTestId(button)).not.toBeBusy();
   }
   jest.restoreAllMocks();
 });
