@@ -27,7 +27,7 @@ export function PageCover({ state, onRetry }: PageCoverProps) {
   if (state === PageState.SHOWN) return null;
   if (state === PageState.LOADING) {
     return (
-      <View style={styles.cover}>
+      <View style={[styles.cover, styles.veil]}>
         <Loader />
       </View>
     );
@@ -53,5 +53,6 @@ export function PageCover({ state, onRetry }: PageCoverProps) {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.85)' },
   failure: { padding: SpacerSize.FIVE, backgroundColor: getColorStyle('BACKGROUND') },
 });

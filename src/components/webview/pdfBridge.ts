@@ -4,6 +4,9 @@ const largest = 15 * 1024 * 1024;
 /** Longer messages are not read. */
 const longest = 5_000_000;
 
+/** Up to this size, in bytes, a document surely arrives: a message takes four letters for three bytes. */
+export const largestReceived = (longest - 1000) * 0.75;
+
 const beginning = 'data:application/pdf;base64,';
 
 /**

@@ -68,7 +68,9 @@ export class PageFrame {
   }
 
   open({ url, method, body = '' }: PageRequest): void {
-    if (this.url) this.trail.push(this.url);
+    // Nothing leads back to an empty page.
+    if (this.url === emptyPage) this.trail.length = 0;
+    else if (this.url) this.trail.push(this.url);
     if (method === 'POST') this.post(url, body);
     else this.show(url);
   }
@@ -134,7 +136,13 @@ export class PageFrame {
   }
 
   private fail() {
-    if (this.shownUrl()) this.page!.document.body.textContent = 'Page Web non disponible';
+    const { page } = this;
+    if (page && this.shownUrl()) {
+      page.document.body.textContent = 'Page Web non disponible';
+      // It leads back like any other.
+      this.keepHistory(page);
+      this.keepWindow(page);
+    }
     this.events.onFailure?.(this.url);
   }
 

@@ -32,13 +32,15 @@ function tellProps(props: { current: WebPageProps }): PageEvents {
       const statusCode = statusOf(page);
       if (statusCode >= 400) onHttpError?.({ url, statusCode, description: '' });
     },
-    onMove: (url) => props.current.onAddress?.(url),
+    // After what the page posted before, as on a phone.
+    onMove: (url) => void setTimeout(() => props.current.onAddress?.(url)),
     onLoad(page, url) {
       if (url === emptyPage) return;
       if (props.current.scriptAfterLoad) runIn(page, props.current.scriptAfterLoad);
       props.current.onLoadEnd?.(url);
     },
     onFailure(url) {
+      props.current.onAddress?.(url);
       props.current.onError?.({ url, code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' });
       props.current.onLoadEnd?.(url);
     },

@@ -30,6 +30,12 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
     [],
   );
   const tellAddress = aboutPages(page.onAddress);
+  // Otherwise a page that was opened after an empty one would lead back to it.
+  const isAfterEmpty = useRef(false);
+  const forgetEmpty = (url: string) => {
+    if (isAfterEmpty.current && url !== emptyPage) view.current?.clearHistory?.();
+    isAfterEmpty.current = url === emptyPage;
+  };
   return (
     <WebView
       ref={view}
@@ -51,7 +57,10 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
         tellAddress({ nativeEvent: state });
       }}
       onLoadStart={aboutPages(page.onLoadStart)}
-      onLoadEnd={aboutPages(page.onLoadEnd)}
+      onLoadEnd={(event) => {
+        forgetEmpty(event.nativeEvent.url);
+        aboutPages(page.onLoadEnd)(event);
+      }}
       onError={(event) => {
         // The web view's own error page stays, instead of the library's English one.
         event.preventDefault();

@@ -1,4 +1,5 @@
 import { savePdf } from '@/components/webview/openPdf';
+import { largestReceived } from '@/components/webview/pdfBridge';
 import type { RootStore } from '@/core/stores';
 import { files } from '@/platform/files';
 
@@ -8,6 +9,8 @@ export function readDocument({ webviewStore }: RootStore, url: string): void {
   fetch(${JSON.stringify(url)})
     .then(function (answer) { return answer.blob(); })
     .then(function (document) {
+      // The page handed it over already when it made it.
+      if (document.type === 'application/pdf' && document.size <= ${largestReceived}) return;
       var reader = new FileReader();
       reader.onload = function () {
         location.href = 'rn-message://' + encodeURIComponent(reader.result);

@@ -1,13 +1,14 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Header } from '@/components/Header';
 import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { useStores } from '@/core/stores';
 import { onMessageType } from '@/core/webview/onMessageType';
-import { IconName } from '@/design/app';
+import { IconName, SpacerSize, View } from '@/design/app';
 
 import { consoleChannel } from './consoleChannel';
 import { followAddress } from './followAddress';
@@ -62,7 +63,9 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
 
   return (
     <>
-      <Header icon={IconName.ARROW_LEFT} title={title} goBack={onBack} />
+      <View style={styles.header}>
+        <Header icon={IconName.ARROW_LEFT} title={uri && title} goBack={onBack} />
+      </View>
       {webviewStore.webviewEnabled && (
         <WebView
           // A page that must keep nothing gets a web view of its own.
@@ -78,4 +81,8 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
       )}
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: SpacerSize.TWO, paddingBottom: SpacerSize.THREE },
 });
