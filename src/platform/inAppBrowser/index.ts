@@ -1,4 +1,5 @@
 import * as WebBrowser from 'expo-web-browser';
+import { AppState } from 'react-native';
 
 import { reachable } from '@/platform/addresses';
 
@@ -12,6 +13,17 @@ const look: WebBrowser.AuthSessionOpenOptions = {
   showTitle: true,
 };
 
+/** The address arrives before the application does, and until then no other page can be opened. */
+const inFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
 export const inAppBrowser: InAppBrowser = {
   async isAvailable() {
     const { browserPackages } = await WebBrowser.getCustomTabsSupportingBrowsersAsync();
@@ -24,10 +36,12 @@ export const inAppBrowser: InAppBrowser = {
     try {
       const options = { ...look, preferEphemeralSession: isPrivate };
       const result = await WebBrowser.openAuthSessionAsync(reachable(url), redirectUrl, options);
+      await inFront();
       return result.type === 'success' ? result.url : null;
     } finally {
       end();
     }
   },
-  close: () => WebBrowser.dismissAuthSession(),
+  // On Android nobody can close it from outside. Whoever is back in the application has closed it.
+  close() {},
 };

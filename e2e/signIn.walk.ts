@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test';
+
+import type { JournalEntry } from '../operator/journal';
+import { expect, test } from './fixtures';
+
+const useFinger = "Utiliser l'empreinte digitale";
+const byFinger = "Me connecter avec l'empreinte digitale";
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const title = (page: Page, name: string) => page.getByRole('heading', { name });
+/** The page in the browser above the application. */
+const inBrowser = (page: Page) => page.frameLocator('dialog.browser iframe');
+
+/** What the outside world does to the phone. */
+const play = (page: Page, name: string, ...details: unknown[]) =>
+  page.evaluate(
+    ([call, list]) =>
+      (window as unknown as { device: Record<string, (...given: unknown[]) => unknown> }).device[call]!(
+        ...list,
+      ),
+    [name, details] as const,
+  );
+
+/** Signs in on the page that the button leads to. */
+async function signIn(page: Page, who: string) {
+  await button(page, 'Accéder à mon espace client').click();
+  await inBrowser(page).getByLabel('Identifiant').fill(`${who}@mail.example`);
+  await inBrowser(page).getByLabel('Mot de passe').fill('Valmorin24');
+  await inBrowser(page).getByRole('button', { name: 'Me connecter' }).click();
+}
+
+/** The first sign-in of somebody whose phone knows their finger. */
+async function enter(page: Page, who: string, answer = useFinger) {
+  await page.goto('/');
+  await signIn(page, who);
+  await button(page, answer).click();
+  await expect(button(page, 'Me déconnecter')).toBeVisible();
+}
+
+const operations = (journal: JournalEntry[]) => journal.flatMap(({ operation }) => operation ?? []);
+const tokenCalls = (journal: JournalEntry[]) => journal.filter(({ path }) => path === '/token').length;
+
+test('A first sign-in is protected, and opens by itself from then on', async ({
+  page,
+  operator,
+  keepPicture,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'claire');
+  await expect(button(page, useFinger)).toBeVisible();
+  await keepPicture('sign-in-offer');
+  await button(page, useFinger).click();
+  await expect(title(page, 'Bonjour Claire')).toBeVisible();
+  await keepPicture('signed-in');
+  // One question for everything that the first screens show.
+  expect(operations(operator.journal)).toEqual(['ConsulterContrat', 'Global']);
+
+  await page.reload();
+  await expect(title(page, 'Bonjour Claire')).toBeVisible();
+  expect(operator.journal.filter(({ path }) => path === '/authorize')).toHaveLength(2);
+});
+
+test('The sign-in page can be closed, or left for the forms', async ({ page, keepPicture }) => {
+  await page.goto('/');
+  const access = button(page, 'Accéder à mon espace client');
+  await access.click();
+  await inBrowser(page).getByLabel('Identifiant').waitFor();
+  await button(page, 'Fermer le navigateur').click();
+  await expect(access).toBeEnabled();
+
+  await access.click();
+  await inBrowser(page).getByText('Mot de passe oublié').click();
+  await expect(title(page, 'Mot de passe oublié')).toBeVisible();
+  await keepPicture('account-forms');
+  await button(page, 'Retour').click();
+  await button(page, 'Créer mon espace client').click();
+  await expect(title(page, 'Créer mon espace client')).toBeVisible();
+  await button(page, 'Retour').click();
+  await expect(access).toBeEnabled();
+});
+
+test.describe('While the gateway is down', () => {
+  test.use({ expectedErrors: [/status of 500/] });
+
+  test('a sign-in says so, and works again afterwards', async ({ page, operator, keepPicture }) => {
+    await page.goto('/');
+    operator.switches.turn({ on: 'api.valmorin.example/graphql', do: 'failing' });
+    await signIn(page, 'claire');
+    await expect(title(page, 'Nos services sont momentanément indisponibles')).toBeVisible();
+    await keepPicture('sign-in-gateway-down');
+    operator.switches.reset();
+    await button(page, 'Retour').click();
+    // The sign-on's page still knows her.
+    await button(page, 'Accéder à mon espace client').click();
+    await expect(button(page, useFinger)).toBeVisible();
+  });
+});
+
+test('Somebody without a contract is told so, and can leave the phone to another', async ({
+  page,
+  keepPicture,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'nadia');
+  await expect(title(page, "Aucun contrat n'est encore rattaché à votre compte")).toBeVisible();
+  await keepPicture('sign-in-no-contract');
+  await button(page, "Revenir à l'accueil").click();
+  await signIn(page, 'hugo');
+  await button(page, 'Plus tard').click();
+  await expect(title(page, 'Bonjour Hugo')).toBeVisible();
+});
+
+test('A returning customer is greeted, and signs in by their finger', async ({ page, keepPicture }) => {
+  await enter(page, 'claire');
+  await button(page, 'Me déconnecter').click();
+  await expect(title(page, 'Bonjour Claire')).toBeVisible();
+  await keepPicture('returning-user');
+  await button(page, byFinger).click();
+  await expect(button(page, 'Me déconnecter')).toBeVisible();
+
+  await button(page, 'Me déconnecter').click();
+  await play(page, 'biometry', { prompt: 'cancelled' });
+  await button(page, byFinger).click();
+  await expect(page.getByText(/La connexion n'a pas abouti/)).toBeVisible();
+  await keepPicture('returning-user-refused');
+  await button(page, 'Me connecter autrement').click();
+  await expect(button(page, 'Me déconnecter')).toBeVisible();
+});
+
+test('Another customer takes over the phone', async ({ page, operator }) => {
+  await enter(page, 'claire');
+  await button(page, 'Me déconnecter').click();
+  await page.getByRole('link', { name: "Changer d'utilisateur" }).click();
+  await expect(title(page, 'Bienvenue dans votre espace client')).toBeVisible();
+  operator.journal = [];
+
+  await signIn(page, 'hugo');
+  await button(page, useFinger).click();
+  await expect(title(page, 'Bonjour Hugo')).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept + JSON.stringify(operator.journal)).not.toMatch(/claire|810010/i);
+});
+
+test('Signing out without protection leaves nothing of the customer', async ({ page }) => {
+  await enter(page, 'claire', 'Plus tard');
+  await button(page, 'Me déconnecter').click();
+  await expect(title(page, 'Bienvenue dans votre espace client')).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+    .not.toMatch(/claire|fontanel|810010|rt-|at-|AUTHORIZE_ID/i);
+});
+
+test('A session is renewed in silence after a quarter of an hour', async ({ page, operator }) => {
+  await page.clock.install();
+  await enter(page, 'claire', 'Plus tard');
+  expect(tokenCalls(operator.journal)).toBe(1);
+  await page.clock.fastForward('15:01');
+  await expect.poll(() => tokenCalls(operator.journal)).toBe(2);
+  await expect(title(page, 'Bonjour Claire')).toBeVisible();
+});
