@@ -15,30 +15,29 @@ test('The application follows what the operator changes from afar, and starts wi
 }) => {
   const change = (documents: Partial<RemoteConfiguration>) =>
     page.request.put('/_operator/configuration', { data: documents });
-  const answers = () =>
-    operator.journal
-      .filter(({ host }) => host === 'config.valmorin.example')
-      .map(({ path, status }) => `${path.split('/')[1]} ${status}`);
+  // Several screens ask for the toggles.
+  const answers = () => {
+    const asked = operator.journal.filter(({ host }) => host === 'config.valmorin.example');
+    return [...new Set(asked.map(({ path, status }) => `${path.split('/')[1]} ${status}`))].sort();
+  };
 
   await page.goto('/');
   await expect(page.getByText('Bienvenue')).toBeVisible();
 
-  await change({ labels: { 'fr.common.welcome': 'Bonjour' }, toggles: { 'enable-esim': true } });
+  await change({ labels: { 'fr.modules.interstitial.title': 'Bonjour' }, toggles: { 'enable-esim': true } });
   await page.reload();
   await expect(page.getByText('Bonjour')).toBeVisible();
   const esim = { 'enable-esim': { name: 'enable-esim', enabled: true, variants: [] } };
   await expect.poll(() => configuration(page)).toMatchObject({ distantToggles: esim });
 
   operator.journal = [];
-  await change({ versions: { minVersionAnd: 26, minVersionApp: '90.0.0', majVersionApp: '91.0.0' } });
   await page.reload();
   await expect(page.getByText('Bonjour')).toBeVisible();
-  await expect
-    .poll(() => answers().sort())
-    .toEqual(['application 200', 'application 304', 'labels 304', 'toggles 304']);
-  await expect
-    .poll(() => configuration(page))
-    .toMatchObject({ versionConfig: { minVersionApp: '90.0.0', majVersionApp: '91.0.0' } });
+  await expect.poll(answers).toEqual(['application 200', 'application 304', 'labels 304', 'toggles 304']);
+
+  await change({ versions: { minVersionAnd: 26, minVersionApp: '90.0.0', majVersionApp: '91.0.0' } });
+  await page.reload();
+  await expect(page.getByText('Une nouvelle version vous attend')).toBeVisible();
 
   operator.switches.turn({ on: '*', do: 'silent' });
   await page.reload();
