@@ -6,7 +6,7 @@ import { secondsToTimer } from '@/core/utils/durations';
 import { Button, Spacer, SpacerSize, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 
-import { MessageLayout } from '../components/MessageLayout';
+import { MessageLayout } from '@/components/MessageLayout';
 import { useErrorAndTimerHandling } from '../helpers/useErrorAndTimerHandling';
 import { t } from '../wording.fr';
 

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CenteredComponent } from '@/components/CenteredComponent';
-import { CustomSection } from '@/components/CustomSection';
 import { Icon, IconColor, IconName, IconSize, Spacer, SpacerSize, TesseraColor, Title } from '@/design/app';
 import type { TitleLevels } from '@/design/app';
+
+import { CenteredComponent } from './CenteredComponent';
+import { CustomSection } from './CustomSection';
 
 interface MessageLayoutProps {
   iconName?: string;
@@ -13,9 +14,9 @@ interface MessageLayoutProps {
   title?: string;
   titleLevel?: TitleLevels;
   /** Explains the title. */
-  children: ReactNode;
+  children?: ReactNode;
   /** What the customer can do. */
-  buttons: ReactNode;
+  buttons?: ReactNode;
 }
 
 /** A screen with one thing to say, in its middle, and the ways on at its foot. */
@@ -33,18 +34,24 @@ export function MessageLayout({
       <CenteredComponent>
         <Icon name={iconName} size={IconSize.HUGE} color={iconColor} align="ALIGNED_CENTER" />
         <Spacer size={SpacerSize.FIVE} />
-        <Title level={titleLevel} typo="has-text-centered">
-          {title}
-        </Title>
-        <Spacer size={SpacerSize.THREE} />
+        {!!title && (
+          <>
+            <Title level={titleLevel} typo="has-text-centered">
+              {title}
+            </Title>
+            <Spacer size={SpacerSize.THREE} />
+          </>
+        )}
         {children}
       </CenteredComponent>
-      <CustomSection
-        backgroundColor={TesseraColor.NEUTRAL_FADE}
-        style={[styles.buttons, { paddingBottom: SpacerSize.FIVE + bottom }]}
-      >
-        {buttons}
-      </CustomSection>
+      {buttons && (
+        <CustomSection
+          backgroundColor={TesseraColor.NEUTRAL_FADE}
+          style={[styles.buttons, { paddingBottom: SpacerSize.FIVE + bottom }]}
+        >
+          {buttons}
+        </CustomSection>
+      )}
     </>
   );
 }
