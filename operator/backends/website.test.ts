@@ -31,8 +31,8 @@ test('any page names itself, what it was told and who is signed in', async () =>
 test('the help site lets customers in and leads nowhere else', async () => {
   const entry = 'help.valmorin.example/services/auth/sso/Valmorin?startURL=';
   const { accessToken } = tokensOf(operator).issue('810010');
-  const { headers } = await open(`${entry}/box/depannage?contrat=1`, accessToken);
-  expect(headers.get('Location')).toBe('/@help.valmorin.example/box/depannage?contrat=1');
+  const { headers } = await open(`${entry}/box/depannage?contrat=1%253Fappli%253Dtrue`, accessToken);
+  expect(headers.get('Location')).toBe('/@help.valmorin.example/box/depannage?contrat=1&appli=true');
   expect(headers.get('Set-Cookie')).toContain('idccsrf');
 
   const stranger = await open(`${entry}//elsewhere.example/page`);

@@ -33,9 +33,10 @@ export const website = (operator: Operator, host: string) =>
 export const helpSignOn = (operator: Operator) =>
   new Hono().get('/services/auth/sso/:name', (context) => {
     if (visitorOf(operator, context)) setCookie(context, 'idccsrf', 'help', { path: '/' });
-    const { pathname, search } = new URL(
-      context.req.query('startURL') ?? '/',
-      'https://help.valmorin.example',
+    // Whoever adds parameters to a page encodes them once more, whether it has some already or not.
+    const [page = '/', ...parameters] = decodeURIComponent(context.req.query('startURL') ?? '/').split(
+      /[?&]/,
     );
+    const { pathname, search } = new URL(`${page}?${parameters.join('&')}`, 'https://help.valmorin.example');
     return context.redirect(pathname + search);
   });

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
+const title = (page: Page, name: string) => web(page).getByRole('heading', { level: 1, name });
+const calls = (page: Page, facility: string) =>
+  page.evaluate(
+    (name) =>
+      (window as unknown as { device: { journal: { facility: string; call: string }[] } }).device.journal
+        .filter((entry) => entry.facility === name)
+        .map(({ call }) => call),
+    facility,
+  );
+
+test.beforeEach(({ page }) => page.goto('/'));
+
+test('Help opens above the first screen, and leads back step by step', async ({ page, keepPicture }) => {
+  await page.getByRole('link', { name: 'aide' }).click();
+  await expect(title(page, 'Comment pouvons-nous vous aider ?')).toBeInViewport();
+  await keepPicture('web-page');
+  await web(page).getByRole('link', { name: 'Box et Wi-Fi' }).click();
+  await web(page).getByRole('link', { name: 'Continuer' }).click();
+  await expect(web(page).getByText('Étape 2 sur 3')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(web(page).getByText('Étape 1 sur 3')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(title(page, 'Comment pouvons-nous vous aider ?')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('link', { name: 'aide' })).toBeVisible();
+});
+
+test('The shop closes when the customer has finished there', async ({ page }) => {
+  await page.getByRole('link', { name: 'boutique en ligne' }).click();
+  await web(page).getByRole('link', { name: 'Accessoires' }).click();
+  await web(page).getByRole('link', { name: 'Continuer' }).click();
+  await web(page).getByRole('link', { name: 'Continuer' }).click();
+  await web(page).getByRole('link', { name: 'Terminer' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  // The next page counts its own steps.
+  await page.getByRole('link', { name: 'boutique en ligne' }).click();
+  await expect(title(page, 'Boutique')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('Documents open beside the page, whether it links to them or makes them', async ({ page, context }) => {
+  await page.getByText('Mentions légales').click();
+  const linked = context.waitForEvent('page');
+  await web(page).getByRole('link', { name: 'Conditions d’utilisation (PDF)' }).click();
+  expect((await linked).url()).toMatch(/^blob:/);
+  await expect(title(page, 'Mentions légales')).toBeVisible();
+
+  await title(page, 'Mentions légales').evaluate(() => location.assign('/mon-compte/contrats'));
+  const made = context.waitForEvent('page');
+  await web(page).getByRole('button', { name: 'Préparer mon contrat' }).click();
+  await made;
+  await web(page).getByRole('link', { name: 'Ouvrir mon contrat' }).click();
+  expect(await calls(page, 'files')).toEqual(['download', 'openPdf', 'writeBase64', 'openPdf']);
+});
+
+test('A page that does not come is asked for again', async ({ page, keepPicture }) => {
+  const play = (type: string) =>
+    page.evaluate(
+      (network) =>
+        (window as unknown as { device: { network: (change: object) => void } }).device.network(network),
+      { type },
+    );
+  await play('none');
+  await page.getByRole('link', { name: 'boutique en ligne' }).click();
+  await expect(page.getByText('La page ne s’affiche pas')).toBeInViewport();
+  await keepPicture('web-page-failed');
+  await play('wifi');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(title(page, 'Boutique')).toBeVisible();
+});
