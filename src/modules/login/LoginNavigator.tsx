@@ -1,16 +1,16 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 
 import { Service } from '@/core/enums';
 import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
 import type { Stores } from '@/core/stores';
+import { createStack } from '@/navigation/createStack';
 import { LoginScreens, Navigators } from '@/navigation/routeNames';
 import { drawRoutes, screenLayout } from '@/navigation/routes';
 
 import { routes } from './routes';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 /** Whoever keeps a sign-in behind their biometry is greeted, and can use it. */
 function firstRoute({ appFlowStore, biometryStore }: Stores): string {

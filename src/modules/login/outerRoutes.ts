@@ -21,14 +21,6 @@ export const signedOutRoutes: RouteRow[] = [
   },
 ];
 
-/** What a signed-in customer sees. */
-export const signedInRoutes: RouteRow[] = [
-  {
-    name: RootScreens.AUTHENTICATED_NAVIGATOR,
-    screen: lazyScreen(async () => (await import('./screens/SignedInScreen')).SignedInScreen),
-  },
-];
-
 /** What covers that stack when a sign-in fails. */
 export const signInErrorRoutes: RouteRow[] = [
   {

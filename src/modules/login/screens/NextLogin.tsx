@@ -61,7 +61,7 @@ export const NextLogin = observer(function NextLogin() {
       <Text level="TWO" typo="has-text-centered">
         {t('modules.connection.howToIdentify')}
       </Text>
-      <Spacer size={SpacerSize.FOUR} />
+      <Spacer size={SpacerSize.FIVE} />
       <NotificationError
         customError={{ open: isError, title: t('modules.connection.securedNotifErrorBiometry') }}
       />
