@@ -1,5 +1,6 @@
 import type { Loader } from '@/core/gateway/Loader';
 import { getPersonData } from '@/modules/homeScreen';
+import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
 
 /** What fills the stores after a sign-in, in this order, two at a time. A feature adds its loader in its place. */
-export const loaders: Loader[] = [getPersonData];
+export const loaders: Loader[] = [loadLines, getPersonData];

@@ -23,6 +23,7 @@ export const resets: Reset[] = [
   () => push.setNamedUser(''),
   ({ homeStore }) => homeStore.reset(),
   ({ globalDataStore }) => globalDataStore.reset(),
+  ({ lineSelectoreStore }) => lineSelectoreStore.reset(),
 ];
 
 /** Takes every step, also after one that failed: a sign-out leaves nothing behind. */

@@ -19,6 +19,7 @@ import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { HomeStore } from '@/modules/homeScreen';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
+import { LineSelectorStore } from '@/screenHelpers/lineSelector/LineSelectorStore';
 
 interface Restoration {
   /** The key of the store's record. Installed applications hold records under it, so it never changes. */
@@ -81,5 +82,12 @@ export const storeRows: Row[] = [
     },
   }),
   row('distantConfigStore', ({ kaleon, httpClient }) => new DistantConfigStore(kaleon, httpClient)),
+  row('lineSelectoreStore', (root) => new LineSelectorStore(root), {
+    key: 'lineSelectorStore',
+    followUp({ lineSelectoreStore }) {
+      const [first] = lineSelectoreStore.lineSelectorList;
+      if (first) lineSelectoreStore.currentContractId = first.id;
+    },
+  }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

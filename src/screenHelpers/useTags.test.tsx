@@ -26,6 +26,7 @@ function setUp() {
   const stores = {
     authStore: { isAuthent: false, idPerson: '' },
     deepLinkStore: new DeepLinkStore(),
+    lineSelectoreStore: { contractIds: '2,1,' },
     tagCoStore: new TagCoStore({ traceError } as unknown as KaleonHandler),
   };
   const wrapper = ({ children }: { children: React.ReactNode }) => (
@@ -56,7 +57,7 @@ test('a page tag names its page, and who is there', async () => {
     site: 'Espace_client',
     techniqueVersionTck: '4',
     utilisateurConnexionStatut: 'false',
-    clientIdContrat: '',
+    clientIdContrat: '2,1,',
     utilisateurConnexionId: '',
   });
 });

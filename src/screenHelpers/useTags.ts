@@ -13,13 +13,12 @@ interface Tags {
   constructPageVariant: typeof objectToString;
 }
 
-const contextOf = ({ authStore }: RootStore): TagFields => ({
+const contextOf = ({ authStore, lineSelectoreStore }: RootStore): TagFields => ({
   env: 'PROD',
   site: 'Espace_client',
   techniqueVersionTck: '4',
   utilisateurConnexionStatut: String(authStore.isAuthent),
-  // The customer's contracts join with the store of lines.
-  clientIdContrat: '',
+  clientIdContrat: lineSelectoreStore.contractIds,
   utilisateurConnexionId: authStore.idPerson,
 });
 

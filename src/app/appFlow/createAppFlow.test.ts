@@ -35,6 +35,9 @@ function flowOf(idPerson: string | false) {
 }
 
 const questions = () => operator.journal.flatMap(({ operation = [] }) => operation);
+/** The questions about the person, without those about each of their lines. */
+const wholeQuestions = () =>
+  questions().filter((name) => ['Global', 'ConsulterPersonne', 'LineSelector'].includes(name));
 
 beforeEach(async () => {
   operator.reset();
@@ -55,8 +58,9 @@ test('a customer comes in, and one question loads their data', async () => {
     USER_WITH_GLOBAL_DATA,
     USER_WITH_DATA,
   ]);
-  expect(questions()).toEqual(['Global']);
+  expect(wholeQuestions()).toEqual(['Global']);
   expect(stores.homeStore.getName()).toBe('Claire');
+  expect(stores.lineSelectoreStore.currentContractId).toBe('81001001');
   expect(stores.globalDataStore.storeStatus).toBe(StoreStatus.ONLINE);
   expect(callbacks.isAuthentSuccesful).toHaveBeenCalledWith(false, true, false);
   expect(tags.isGraphqlRequestSuccesfulTag).toHaveBeenCalled();
@@ -66,7 +70,7 @@ test('when the one question fails, features ask for themselves', async () => {
   operator.switches.turn({ on: 'Global', do: 'refusing' });
   await expect(flowOf(claire).getUserSecuringAuthAndData(byCode)).resolves.toBe(true);
   expect(phases.at(-1)).toBe(USER_WITH_GLOBAL_DATA);
-  expect(questions()).toEqual(['Global', 'ConsulterPersonne']);
+  expect(wholeQuestions()).toEqual(['Global', 'ConsulterPersonne', 'LineSelector']);
   expect(stores.homeStore.getName()).toBe('Claire');
   expect(tags.isGraphqlRequestFailedTag).toHaveBeenCalled();
 });

@@ -5,11 +5,14 @@ import type { Person } from '@/core/types/person';
 
 import { is4GOr5GBox, isKubo, isMobile } from './lineTypes';
 
-export const hasValidId = (contract: Contract): boolean => !!contract.id;
+/** A contract that can be told apart from others. */
+export type KnownContract = Contract & { id: string };
+
+export const hasValidId = (contract: Contract): contract is KnownContract => !!contract.id;
 
 /** Each contract once, as it first stands in the list. One without an id can't be told apart, and is left out. */
-export function unique(contracts: Contract[]): Contract[] {
-  const byId = new Map<string, Contract>();
+export function unique<Item extends Contract>(contracts: Item[]): Item[] {
+  const byId = new Map<string, Item>();
   for (const contract of contracts) {
     // After a partial failure, the gateway's lists hold nulls.
     const id = contract?.id;
@@ -25,7 +28,7 @@ export const hasContratSignes = (person: Maybe<Person>): boolean =>
 const listOf = (items: Maybe<Contract[]>) => (Array.isArray(items) ? items : []);
 
 /** All contracts of a person, the signed ones first. */
-export const concatContract = (person: Maybe<Person>): Contract[] =>
+export const concatContract = (person: Maybe<Person>): KnownContract[] =>
   unique([...listOf(person?.contratsSignes?.items), ...listOf(person?.contratsUtilises?.items)]).filter(
     hasValidId,
   );

@@ -9,6 +9,7 @@ import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import type { Benefit, SubscriptionBenefits } from '@/core/types/benefits';
+import type { LastInvoices } from '@/core/types/invoice';
 import { isCompatibleContractType } from '@/core/utils/contracts';
 import { isDatePassed } from '@/core/utils/dates';
 import { filterWithType, isIconTypeQuickAccessActivate } from '@/core/utils/quickAccess';
@@ -60,7 +61,7 @@ export class HomeStore {
 
   dataPerson: GreetedPerson | null = null;
   firstMobileContractId = '';
-  lastInvoices: object = {};
+  lastInvoices: LastInvoices = {};
   lastLaunchDate = Date.now();
 
   /** From when on the rating modal opens again; empty until it has opened once. */
@@ -192,7 +193,7 @@ export class HomeStore {
     if (id) this.firstMobileContractId = id;
   }
 
-  setLastInvoices(invoices: object): void {
+  setLastInvoices(invoices: LastInvoices): void {
     this.lastInvoices = invoices;
   }
 

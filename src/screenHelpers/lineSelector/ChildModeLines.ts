@@ -1,0 +1,149 @@
+import { runInAction } from 'mobx';
+
+import { getUrl } from '@/core/config/urls';
+import { CONSULTER_OPTION } from '@/core/gateway/documents/contracts';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import type { HttpClient } from '@/core/http/httpClient';
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import type { Answered } from '@/core/types/Answered';
+import type { Contract } from '@/core/types/contract';
+
+import { getValidAdditionalSubscribableOffers, getValidAdditionnalOffers } from './childModeOffers';
+import type { Article, DescribedOffer } from './childModeOffers';
+import type { FetchAdditionalOffers, HeldOffers } from './fetchAdditionalOffers';
+import { OrderedLines } from './OrderedLines';
+
+type Articles = Answered<{ articles: Answered<{ items: Article[] }> }>;
+
+const noOffers = (): Map<string, HeldOffers> => new Map();
+
+/** What the screens for a child's line show beside it: offers that help to control its use, and articles. */
+export abstract class ChildModeLines extends OrderedLines {
+  /** The offers that contracts have beside their plans, by the contract's id. */
+  additionalOffers = noOffers();
+  /** The signed contracts, with what can be added to them. */
+  additionalSubscribableOffers: Contract[] = [];
+  isAdditionnalOfferFetched = false;
+  /** The list that was last worked out. */
+  offresAdditionnellesChildMode: DescribedOffer[] = [];
+  private optionDescriptions = new Map<string, string>();
+  articlesChildMode: Article[] = [];
+  /** The window that explains the child mode is open. */
+  openChildModeModal = false;
+  /** The screen of lines is to show its section for children. */
+  scrollToChildModeSection = false;
+  /** The contracts whose child mode was explained already, by person. */
+  _configuredChildModeList = new Map<string, string[]>();
+
+  readonly getValidAdditionalSubscribableOffers = getValidAdditionalSubscribableOffers;
+  readonly getValidAdditionnalOffers = getValidAdditionnalOffers;
+
+  getAdditionalOfferByContract(contractId: string): HeldOffers | undefined {
+    return this.additionalOffers.get(contractId);
+  }
+
+  /** Works out the list for a contract: what can be added to it, then what it has. */
+  calculateListOfAdditionnalOfferChildMode(contractId: string): void {
+    const held = this.getAdditionalOfferByContract(contractId)?.offresAdditionnelles?.offresAdditionnelles;
+    this.offresAdditionnellesChildMode = [
+      ...getValidAdditionalSubscribableOffers(this.additionalSubscribableOffers, contractId),
+      ...getValidAdditionnalOffers(held),
+    ].map((offer) => ({
+      ...offer,
+      short_description: this.optionDescriptions.get(offer.idOffre ?? '') ?? '',
+    }));
+  }
+
+  getListOfAdditionnalOfferChildMode(isShort: boolean): DescribedOffer[] {
+    return isShort ? this.offresAdditionnellesChildMode.slice(0, 3) : this.offresAdditionnellesChildMode;
+  }
+
+  /** Asks once for the offers that every contract has. One that fails has no entry. */
+  async loadAdditionalOffers(
+    client: GraphClient,
+    fetchOffers: FetchAdditionalOffers,
+    kaleon: KaleonHandler,
+  ): Promise<void> {
+    if (this.isAdditionnalOfferFetched) return;
+    const isLasting = this.rootStore.signOuts.watch();
+    const offers = noOffers();
+    await Promise.all(
+      (this.contracts ?? []).map(async ({ id }) => {
+        const { data, error } = await fetchOffers(id, client);
+        if (data) offers.set(id, data);
+        if (error && isLasting()) {
+          kaleon.traceError(error, `fetchAdditionalOffers from LineSelectoreStore contract id: ${id}`);
+        }
+      }),
+    );
+    // The next person's offers are asked for anew.
+    if (!isLasting()) return;
+    runInAction(() => {
+      this.additionalOffers = offers;
+      this.isAdditionnalOfferFetched = true;
+    });
+  }
+
+  /** Asks the catalogue about the offers of the list, which shows the answer when it is next worked out. */
+  async fetchOptionsDescriptions(client: GraphClient, kaleon: KaleonHandler): Promise<void> {
+    const listGencod = this.offresAdditionnellesChildMode.flatMap(({ idOffre }) => idOffre || []).join(',');
+    if (!listGencod) return;
+    const trace = (error: unknown) => kaleon.traceError(error, 'fetchChildOptionsDescriptions');
+    try {
+      const { data, errors } = await client.query({ query: CONSULTER_OPTION, variables: { listGencod } });
+      if (errors) trace(errors);
+      const products = data?.catalogue_consulterProduit?.produits;
+      if (!products) return;
+      const rows = products.map(
+        (product) => [product?.gencode ?? '', product?.short_description ?? ''] as const,
+      );
+      runInAction(() => (this.optionDescriptions = new Map(rows)));
+    } catch (error) {
+      trace(error);
+    }
+  }
+
+  async fetchContentEditorArticles(kaleon: KaleonHandler, httpClient: HttpClient): Promise<void> {
+    try {
+      const { data } = await httpClient.get<Articles>(getUrl({ key: 'contentEditorArticles' }).url);
+      runInAction(() => (this.articlesChildMode = data?.articles?.items ?? []));
+    } catch (error) {
+      kaleon.traceError({ e: error, name: 'fetch ContentEditor Articles' });
+    }
+  }
+
+  // The contracts whose child mode was explained to the person
+
+  get configuredChildModeList(): string[] {
+    return this._configuredChildModeList.get(this.rootStore.authStore.idPerson) ?? [];
+  }
+
+  set configuredChildModeList(ids: string[]) {
+    const { idPerson } = this.rootStore.authStore;
+    if (idPerson) this._configuredChildModeList.set(idPerson, ids);
+  }
+
+  hasConfiguredContractChildMode(contractId: string): boolean {
+    return this.configuredChildModeList.includes(contractId);
+  }
+
+  setListConfiguredContractChildMode(contractId: string): void {
+    if (this.hasConfiguredContractChildMode(contractId)) return;
+    this.configuredChildModeList = [...this.configuredChildModeList, contractId];
+  }
+
+  removeConfiguredChildMode(contractId: string): void {
+    const others = this.configuredChildModeList.filter((id) => id !== contractId);
+    if (others.length > 0) this.configuredChildModeList = others;
+    else this._configuredChildModeList.delete(this.rootStore.authStore.idPerson);
+  }
+
+  protected resetChildMode(): void {
+    this.openChildModeModal = false;
+    this.scrollToChildModeSection = false;
+    this.additionalSubscribableOffers = [];
+    this.additionalOffers = noOffers();
+    this.isAdditionnalOfferFetched = false;
+    this.articlesChildMode = [];
+  }
+}

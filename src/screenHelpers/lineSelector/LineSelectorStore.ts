@@ -1,0 +1,150 @@
+import { computed, observableRef, observableShallow, runInAction } from 'mobx';
+
+import { CONSULTER_CONTRAT_PERSONNALISATION } from '@/core/gateway/documents/contracts';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import { makeObservableWithParents } from '@/core/makeObservableWithParents';
+import { StoreStatus } from '@/core/StoreStatus';
+import type { RootStore } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
+import type { Contract } from '@/core/types/contract';
+import type { Person } from '@/core/types/person';
+import { UserRight } from '@/core/UserRight';
+import type { UserRightSolvanta } from '@/core/UserRight';
+import type { BoxInfo } from '@/core/utils/boxes';
+import { is4Gor5GKey, isMobile } from '@/core/utils/lineTypes';
+import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+
+import { ChildModeLines } from './ChildModeLines';
+import { rightOn, toSolvanta } from './rights';
+
+declare module '@/core/stores' {
+  interface Stores {
+    lineSelectoreStore: LineSelectorStore;
+  }
+}
+
+/** What the holder says of a line: their own name for it, and whether a child uses it. */
+export interface PersonalizedContract {
+  contractId: string;
+  isChildLine?: Maybe<boolean>;
+  personalizedName?: Maybe<string>;
+}
+
+async function askPersonalization(client: GraphClient, contractId: string): Promise<PersonalizedContract> {
+  const variables = { contractId };
+  const { data } = await client.query({ query: CONSULTER_CONTRAT_PERSONNALISATION, variables });
+  const { enfant, nom } = data?.consulterContrat?.personnalisationContrat ?? {};
+  return { contractId, isChildLine: enfant, personalizedName: nom };
+}
+
+/** The person's lines, and the one that every screen shows. */
+export class LineSelectorStore extends ChildModeLines {
+  static readonly persisted = [
+    '_contractOrder',
+    '_person',
+    '_personalizedContracts',
+    '_linesOrder',
+    '_configuredChildModeList',
+  ];
+
+  _personalizedContracts: PersonalizedContract[] = [];
+  /** The line that a link asks for, until the person's lines are there. */
+  deeplinkContractId: Maybe<string> = undefined;
+  hasResetActiveIndex = false;
+
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    makeObservableWithParents<this, 'rootStore' | 'extraElements' | 'optionDescriptions'>(this, {
+      rootStore: false,
+      _person: observableRef,
+      profilType: observableRef,
+      _contractOrder: observableShallow,
+      _configuredChildModeList: observableShallow,
+      _linesOrder: observableRef,
+      _personalizedContracts: observableRef,
+      extraElements: observableRef,
+      additionalOffers: observableRef,
+      additionalSubscribableOffers: observableRef,
+      offresAdditionnellesChildMode: observableRef,
+      optionDescriptions: observableRef,
+      articlesChildMode: observableRef,
+      // Sorted once for all who ask, also between two screens.
+      lineSelectorListAll: computed({ keepAlive: true }),
+    });
+  }
+
+  /** Takes the person's lines. The line that they looked at stays the current one, unless a link asks for another. */
+  set lineSelectorData(person: Maybe<Person>) {
+    this.person = person;
+    const [first] = this.lineSelectorListAll;
+    const kept = this.sortedContract.find(({ id }) => id === this.currentContractId);
+    this.currentContractId = (this.findOwn(this.deeplinkContractId) ?? kept ?? first)?.id ?? '';
+    this.deeplinkContractId = undefined;
+  }
+
+  // The current line
+
+  get isCurrentContractMobileNotKey(): boolean {
+    return isMobile(this.currentContract) && !is4Gor5GKey(this.currentContract);
+  }
+
+  get profileRight(): UserRightSolvanta | undefined {
+    return toSolvanta(rightOn(this.currentContract));
+  }
+
+  get boxInfo(): BoxInfo {
+    return this.getBoxInfoFromContract(this.currentContract);
+  }
+
+  // Names
+
+  get personalizedContracts(): PersonalizedContract[] {
+    return this._personalizedContracts;
+  }
+
+  set personalizedContracts(contracts: PersonalizedContract[]) {
+    this._personalizedContracts = contracts;
+  }
+
+  async fetchPersonalizedContracts(client: GraphClient): Promise<void> {
+    const contracts = this.contracts ?? [];
+    const answers = await Promise.all(contracts.map(({ id }) => askPersonalization(client, id)));
+    runInAction(() => (this.personalizedContracts = answers));
+  }
+
+  private findPersonalized(contract: Maybe<Contract>): PersonalizedContract | undefined {
+    return this.personalizedContracts.find(({ contractId }) => contractId === contract?.id);
+  }
+
+  get personalizedCurrentContratName(): Maybe<string> {
+    return this.findPersonalized(this.currentContract)?.personalizedName;
+  }
+
+  hasChildLine(contract: Maybe<Contract> = this.currentContract): boolean {
+    return this.findPersonalized(contract)?.isChildLine ?? false;
+  }
+
+  /**
+   * What a line is called. Only its holder sees the name that they gave it, or the label of its offer; with a
+   * label at hand, the name leaves its place to the number, since both are shown one above the other.
+   */
+  getLineNameOrNumber(contract: Maybe<Contract>, canBeNumber = true, label?: Maybe<string>): Maybe<string> {
+    const number = nationalizeAndSpace(contract?.numeroTel);
+    if (this.clientCategory === UserRight.HOLDER) {
+      const name = this.findPersonalized(contract)?.personalizedName;
+      if (name) return (label && number) || name;
+      if (label) return label;
+    }
+    return canBeNumber ? number : undefined;
+  }
+
+  /** Forgets the person. What is kept by person, or replaced with the next one's lines, stays. */
+  reset(): void {
+    this.resetLineSelectorData();
+    this.resetCurrentContratId();
+    this.resetExtraElements();
+    this.resetChildMode();
+    this.storeStatus = StoreStatus.OFFLINE;
+    this.hasResetActiveIndex = false;
+  }
+}
