@@ -18,7 +18,9 @@ export const t = withTexts({
         },
         default: {
           title: "La connexion n'a pas abouti",
-          subtitle: 'Votre espace client est indisponible pour le moment. Réessayez dans quelques instants.',
+          subtitle:
+            "Nous n'avons pas pu ouvrir votre espace client. Réessayez\u00a0: votre mot de passe peut vous être " +
+            'demandé.',
         },
         invalidCredentials: { title: 'Identifiant ou mot de passe incorrect' },
         lockIdentity: {
