@@ -2,9 +2,8 @@ import { sha256 } from '@noble/hashes/sha2.js';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { getURI } from '@/core/config/environments';
+import { base64url } from '@/core/utils/base64';
 import { random } from '@/platform/random';
-
-import { base64url } from './base64';
 
 /** Proves to the sign-on that whoever brings back a code is who asked for it. */
 export interface PkcePair {

@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/persistence/readRecord';
+import { readBase64 } from '@/core/utils/base64';
 
 export interface IdTokenClaims {
   id_personne?: string;
@@ -10,9 +11,7 @@ export interface IdTokenClaims {
 /** What an id token says of its person. Throws for a text that is no token. */
 export function decodeIdToken(token: string): IdTokenClaims {
   const [, payload = ''] = token.split('.');
-  const binary = atob(payload.replaceAll('-', '+').replaceAll('_', '/'));
-  const bytes = Uint8Array.from(binary, (character) => character.charCodeAt(0));
-  const claims: unknown = JSON.parse(new TextDecoder().decode(bytes));
+  const claims: unknown = JSON.parse(new TextDecoder().decode(readBase64(payload)));
   if (!isRecord(claims)) throw new Error('The token holds no claims');
   return claims;
 }

@@ -1,8 +1,8 @@
+import { base64url } from '@/core/utils/base64';
 import { reachable } from '@/platform/addresses';
 import { random } from '@/platform/random';
 
 import type { PkcePair } from './authorize';
-import { base64url } from './base64';
 
 /** A client of any OAuth2 server that also checks a nonce and a state. */
 export interface OauthClient {

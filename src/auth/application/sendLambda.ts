@@ -3,9 +3,9 @@ import { constantsIndex } from '@/core/config/constants';
 import { getEnvConfig } from '@/core/config/environments';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { decrypt } from '@/core/services/sdk/decrypt';
+import { base64 } from '@/core/utils/base64';
 import { serverless } from '@/platform/serverless';
 
-import { base64 } from '../base64';
 import { getEnv } from './deviceContext';
 import type { DeviceContext } from './deviceContext';
 

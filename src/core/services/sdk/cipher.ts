@@ -2,6 +2,7 @@ import { ecb } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 
+import { base64, readBase64 } from '@/core/utils/base64';
 import { random } from '@/platform/random';
 
 /**
@@ -12,7 +13,7 @@ import { random } from '@/platform/random';
  * The configuration service and installed applications hold texts in this form. It is too weak for anything
  * new.
  */
-const marker = 'Salted__';
+const marker = utf8ToBytes('Salted__');
 const saltLength = 8;
 
 function keyOf(passphrase: string, salt: Uint8Array): Uint8Array {
@@ -25,14 +26,15 @@ function keyOf(passphrase: string, salt: Uint8Array): Uint8Array {
 export function encrypt(text: string, passphrase: string): string {
   const salt = random.bytes(saltLength);
   const enciphered = ecb(keyOf(passphrase, salt)).encrypt(utf8ToBytes(text));
-  return btoa(String.fromCharCode(...concatBytes(utf8ToBytes(marker), salt, enciphered)));
+  return base64(concatBytes(marker, salt, enciphered));
 }
 
 /** What `encrypt` was given. Throws for any other text, and nearly always for another passphrase. */
 export function decipher(text: string, passphrase: string): string {
-  const content = atob(text);
-  if (!content.startsWith(marker)) throw new Error('The text is not enciphered');
-  const bytes = Uint8Array.from(content.slice(marker.length), (character) => character.charCodeAt(0));
-  const plain = ecb(keyOf(passphrase, bytes.subarray(0, saltLength))).decrypt(bytes.subarray(saltLength));
+  const bytes = readBase64(text);
+  if (!marker.every((byte, place) => byte === bytes[place])) throw new Error('The text is not enciphered');
+  const begin = marker.length + saltLength;
+  const salt = bytes.subarray(marker.length, begin);
+  const plain = ecb(keyOf(passphrase, salt)).decrypt(bytes.subarray(begin));
   return new TextDecoder('utf-8', { fatal: true }).decode(plain);
 }

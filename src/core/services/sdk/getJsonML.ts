@@ -1,5 +1,6 @@
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { JsonML } from '@/core/types/JsonML';
+import { readBase64 } from '@/core/utils/base64';
 import { device } from '@/platform/device';
 import type { InteractionAnswer } from '@/platform/engagement/types';
 
@@ -11,8 +12,7 @@ interface Wrapped {
 
 /** iOS gets the content inside a record, which is JSON in UTF-8, written in Base64. */
 function unwrap(data: string): string | undefined {
-  const bytes = Uint8Array.from(atob(data), (character) => character.charCodeAt(0));
-  const { actions } = JSON.parse(new TextDecoder().decode(bytes)) as Wrapped;
+  const { actions } = JSON.parse(new TextDecoder().decode(readBase64(data))) as Wrapped;
   return actions[0]?.asset?.content;
 }
 
