@@ -36,7 +36,11 @@ export const buildSettings = {
   /** What stub back ends are shown instead of credentials. */
   STUB_ACCESS_TOKEN: setting(process.env.EXPO_PUBLIC_STUB_ACCESS_TOKEN, 'stub-access-token'),
   STUB_REMEMBER_ME_ID: setting(process.env.EXPO_PUBLIC_STUB_REMEMBER_ME_ID, 'stub-remember-me'),
-  TICKET_ACCESS_KEY_ID: setting(process.env.EXPO_PUBLIC_TICKET_ACCESS_KEY_ID, ''),
+  /** Enciphered with the key of `@/platform/deviceKey`, like the box's client and the functions' prefix. */
+  TICKET_ACCESS_KEY_ID: setting(
+    process.env.EXPO_PUBLIC_TICKET_ACCESS_KEY_ID,
+    'U2FsdGVkX18vBR4dOY6EahplvGLSvL6T9llqV1o1oSQ=',
+  ),
   TICKET_ENCRYPTION_KEY: setting(process.env.EXPO_PUBLIC_TICKET_ENCRYPTION_KEY, ''),
   IDENTITY_FEDERATION_AUTHORIZATION: setting(process.env.EXPO_PUBLIC_IDENTITY_FEDERATION_AUTHORIZATION, ''),
   BOX_CLIENT_ID: setting(process.env.EXPO_PUBLIC_BOX_CLIENT_ID, ''),
@@ -45,7 +49,10 @@ export const buildSettings = {
   AWS_IDENTITY_POOL_ID: setting(process.env.EXPO_PUBLIC_AWS_IDENTITY_POOL_ID, ''),
   AWS_ROLE_ARN: setting(process.env.EXPO_PUBLIC_AWS_ROLE_ARN, ''),
   AWS_ROLE_ARN_AUTH: setting(process.env.EXPO_PUBLIC_AWS_ROLE_ARN_AUTH, ''),
-  AWS_LAMBDA_PREFIX: setting(process.env.EXPO_PUBLIC_AWS_LAMBDA_PREFIX, ''),
+  AWS_LAMBDA_PREFIX: setting(
+    process.env.EXPO_PUBLIC_AWS_LAMBDA_PREFIX,
+    'U2FsdGVkX19eutZZN71fCtqo/o4//Ytr6EGdKOWfdrE=',
+  ),
   AWS_LAMBDA_AUTH: setting(process.env.EXPO_PUBLIC_AWS_LAMBDA_AUTH, ''),
   AWS_LAMBDA_PUSH: setting(process.env.EXPO_PUBLIC_AWS_LAMBDA_PUSH, ''),
 

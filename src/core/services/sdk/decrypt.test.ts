@@ -1,3 +1,4 @@
+import { buildSettings } from '@/core/config/buildSettings';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 
 import { encrypt } from './cipher';
@@ -21,6 +22,7 @@ test('reads what OpenSSL and this application enciphered', async () => {
   const long = 'à'.repeat(40);
   expect(encrypt(long, key)).not.toBe(encrypt(long, key));
   await expect(decrypt(encrypt(long, key), kaleon)).resolves.toBe(long);
+  await expect(decrypt(buildSettings.TICKET_ACCESS_KEY_ID, kaleon)).resolves.toBe('ardex');
   expect(traceError).not.toHaveBeenCalled();
 });
 
