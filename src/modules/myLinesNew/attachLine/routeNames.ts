@@ -1,0 +1,1 @@
+export const attachLineScreen = { ATTACH_LINE_SCREEN: 'AttachLineScreen' } as const;

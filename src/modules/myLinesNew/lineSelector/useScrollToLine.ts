@@ -1,0 +1,35 @@
+import { reaction } from 'mobx';
+import { useCallback, useEffect, useRef } from 'react';
+import type { FlatList } from 'react-native';
+
+import { useStores } from '@/core/stores';
+
+/** How long a box that is far away has to be drawn, in milliseconds. */
+const drawingTime = 500;
+
+/** Keeps the current line in sight, also when a link or another screen chose it. */
+export function useScrollToLine() {
+  const { lineSelectoreStore } = useStores();
+  const flatListRef = useRef<FlatList>(null);
+
+  const handleSelect = useCallback(
+    (index: number) => {
+      const isThere = index >= 0 && index < lineSelectoreStore.lineSelectorListAll.length;
+      if (isThere) flatListRef.current?.scrollToIndex({ index, viewPosition: 0.5 });
+    },
+    [lineSelectoreStore],
+  );
+
+  useEffect(
+    () => reaction(() => lineSelectoreStore.lineSelectorIndexAll, handleSelect, { fireImmediately: true }),
+    [lineSelectoreStore, handleSelect],
+  );
+
+  /** The list can't go to a box that it hasn't drawn: it goes near it, and then there. */
+  const onScrollToIndexFailed = (info: { index: number; averageItemLength: number }) => {
+    flatListRef.current?.scrollToOffset({ offset: info.index * info.averageItemLength });
+    setTimeout(() => handleSelect(info.index), drawingTime);
+  };
+
+  return { flatListRef, handleSelect, onScrollToIndexFailed };
+}
