@@ -23,7 +23,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 test('a page can follow the one before it at once, and closing is harmless', async () => {
   jest.spyOn(AppState, 'addEventListener').mockImplementation(listenTo(appState));
-  jest.spyOn(Linking, 'addEventListener').mockImplementation(listenTo(urls));
+  jest.spyOn(Linking, 'addEventListener').mockImplementation(listenTo(urls) as never);
 
   for (const redirect of ['zuvep://logout', 'zuvep://auth']) {
     inAppBrowser.close();
