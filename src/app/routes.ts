@@ -1,10 +1,16 @@
-import { signedInRoutes, signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
+import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
+import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { Routes } from '@/navigation/RoutesContext';
 
 /** Every route by the navigator that shows it. A feature adds its rows in their place. */
 export const routes: Routes = {
-  signedIn: signedInRoutes,
+  signedIn: [
+    {
+      name: RootScreens.AUTHENTICATED_NAVIGATOR,
+      screen: lazyScreen(async () => (await import('./signedInRoutes')).SignedIn),
+    },
+  ],
   signedOut: signedOutRoutes,
   signInErrors: signInErrorRoutes,
   UpdateScreen: lazyScreen(

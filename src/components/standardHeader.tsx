@@ -10,8 +10,13 @@ import { globalHeaderStyle } from './sharedStyles';
  * The header that most stacks give their screens: `screenOptions={standardHeader()}`. A stack may lead back in
  * a way of its own.
  */
-export const standardHeader = (leadBack: () => void = goBack): NativeStackNavigationOptions => ({
-  headerLeft: ({ canGoBack = false }) => <HeaderBack canGoBack={canGoBack} goBack={leadBack} />,
+export const standardHeader = (
+  leadBack: () => void = goBack,
+  testId?: string,
+): NativeStackNavigationOptions => ({
+  headerLeft: ({ canGoBack = false }) => (
+    <HeaderBack canGoBack={canGoBack} goBack={leadBack} testId={testId} />
+  ),
   headerTitle: ({ children }) => <HeaderTitleNav title={children} />,
   headerTitleAlign: 'center',
   headerStyle: globalHeaderStyle,

@@ -4,11 +4,13 @@ import type { ComponentType, ReactElement, ReactNode } from 'react';
 
 import type { Stores } from '@/core/stores';
 
+type RouteOptions = NativeStackNavigationOptions;
+
 /** One route of a stack. Features offer theirs as lists of rows, and the application puts them in order. */
 export interface RouteRow {
   name: string;
   screen: ComponentType;
-  options?: NativeStackNavigationOptions;
+  options?: RouteOptions | ((stores: Stores) => RouteOptions);
   /** The route exists only while this holds. */
   when?: (stores: Stores) => boolean;
 }
@@ -20,7 +22,7 @@ export const lazyScreen = (load: () => Promise<ComponentType>): ComponentType =>
 interface ScreenProps {
   name: string;
   component: ComponentType;
-  options?: NativeStackNavigationOptions;
+  options: RouteOptions;
 }
 
 /** The rows as screens of a stack, to be placed between its own ones. */
@@ -31,8 +33,13 @@ export const drawRoutes = (
 ): ReactElement[] =>
   rows
     .filter(({ when }) => when?.(stores) ?? true)
-    .map(({ name, screen, options }) => (
-      <Screen key={name} name={name} component={screen} {...(options && { options })} />
+    .map(({ name, screen, options = {} }) => (
+      <Screen
+        key={name}
+        name={name}
+        component={screen}
+        options={typeof options === 'function' ? options(stores) : options}
+      />
     ));
 
 /** Every stack's `screenLayout`: nothing is drawn until a screen's code is there, a moment after the press. */

@@ -8,12 +8,25 @@ import { useSessionReset } from '@/screenHelpers/useSessionReset';
 
 import { useOnboarding } from './useOnboarding';
 
+/** Counts the starts until the customer was asked for a rating; from then on only the date of the next one matters. */
+function useRatingCount(): void {
+  const { appFlowStore, homeStore } = useStores();
+  const { splashHidden } = appFlowStore;
+  const { openModalDate } = homeStore;
+  useEffect(() => {
+    if (!splashHidden) return;
+    if (openModalDate) homeStore.isDateReachedRatingModal();
+    else homeStore.incrementConnectionCount();
+  }, [homeStore, openModalDate, splashHidden]);
+}
+
 /** What runs for as long as the signed-in screens are there. */
 export function useSignedInServices(): void {
   const { appFlowStore, homeStore } = useStores();
   useSessionReset();
   useConnectionState();
   useOnboarding();
+  useRatingCount();
   useEffect(() => {
     // The next start signs in by itself.
     appFlowStore.setUserState(userState.connected);

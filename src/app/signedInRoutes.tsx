@@ -1,0 +1,109 @@
+import { standardHeader } from '@/components/standardHeader';
+import { flag } from '@/core/config/tables/flag';
+import type { FlagName } from '@/core/flags/flagKeyNames';
+import { soon, SoonScreen } from '@/modules/soon';
+import { AuthenticatedNavigator } from '@/navigation/AuthenticatedNavigator';
+import { goBack } from '@/navigation/navigate';
+import { ForgottenPwdScreens, NavigationScreens, RootScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
+import type { RouteRow } from '@/navigation/routes';
+import { TabNavigator } from '@/navigation/TabNavigator';
+import { webviewRoute } from '@/screens/webviewRoute';
+
+import { tabs } from './tabs';
+import { t } from './wording.fr';
+
+const onlyWith = (name: FlagName, rows: RouteRow[]): RouteRow[] =>
+  rows.map((row) => ({
+    ...row,
+    when: ({ distantConfigStore }) => distantConfigStore.isToggleActive(flag[name]),
+  }));
+
+const Tabs = () => <TabNavigator tabs={tabs} />;
+
+/**
+ * Every route above the tabs. A feature's routes come as one list, in the place that `soon` keeps for them;
+ * until then each says that it isn't there yet. No name stands here twice.
+ */
+const signedInRoutes: RouteRow[] = [
+  { name: RootScreens.BOTTOM_TAB_NAVIGATOR, screen: Tabs },
+
+  ...soon('consumption', 'PackageOverrun'),
+
+  // Home
+  ...soon('notifications', NavigationScreens.Notifications),
+  ...soon('credentials', ForgottenPwdScreens.UNIQUE_ID),
+  webviewRoute,
+  ...soon('box', NavigationScreens.BoxHandler),
+  ...soon('discounts', NavigationScreens.MyDiscountsDetails),
+
+  ...soon('assistance', 'AssistanceScreen', 'MeiliSearchScreen', 'MeiliSearchResultScreen'),
+  ...soon('invoices', 'MyInvoice', 'UnpaidInvoicesScreen', 'InvoicePaymentWebview', 'InvoiceError'),
+
+  // My lines
+  ...soon('offer', 'DetailedPriceScreen', 'DetailedMobilePackageScreen', 'ModalPriceScreen'),
+  ...soon('line', 'ManageAndSetupLineScreen', 'ManageMyPhoneScreen'),
+  ...onlyWith('ENABLE_BLOCKED_CALLS', soon('line', 'BlockedCallScreen')),
+
+  ...soon('esim', 'EsimInstallScreen'),
+
+  // The cockpit of a line
+  ...soon('consumption', RootScreens.CONSUMPTION_SCREEN),
+  ...soon('offer', 'OfferScreen'),
+  ...soon('equipment', 'EquipmentScreen'),
+  ...soon('options', 'OptionsScreen', 'ChildLineOptionsScreen'),
+  ...soon('boostData', 'BoostDataFirstScreen', 'BoostDataHub', 'BoostDataSaved'),
+  ...soon('line', 'ManageLineScreen'),
+
+  ...soon('names', 'RenameAllLinesScreen', 'RenameMyLineScreen'),
+  ...soon('attachLine', 'AttachLineScreen'),
+
+  // The account
+  ...soon('meansOfPayment', 'MyMeansOfPaymentScreen', 'MyMeansOfPaymentWebviewScreen'),
+  ...soon('credentials', 'MyCredentialsScreen'),
+  ...soon('contactDetails', 'MyContactDetailsScreen', 'ChangeContactDetailsScreen'),
+  ...soon('password', RootScreens.FORGOTTEN_PWD_NAVIGATOR),
+  ...soon('settings', 'Settings'),
+  ...soon('chat', ForgottenPwdScreens.CHAT_SCREEN),
+  ...soon('contact', 'ContactUsScreen'),
+  ...soon('contracts', 'ContractsScreen', 'DocumentsScreen'),
+  ...soon('about', 'AboutUsScreen'),
+  ...soon('favouriteShop', 'FavoriteShopSelectionScreen'),
+
+  ...soon('technician', 'UberizationScreen', 'UberizationAlreadyRatedScreen'),
+  ...soon('shop', 'HomeShopScreen'),
+  ...soon('planChange', 'MobileMigrationLineSelector'),
+  ...soon('gigaDon', 'GigaDonHub'),
+  ...soon('mobileNetwork', 'MobileNetwork'),
+  ...soon('assistance', 'AssistanceItemScreen'),
+
+  // Screens that belong to no group
+  ...soon('box', RootScreens.ONBOARDING_FIXE_NAVIGATOR),
+  ...soon('credentials', RootScreens.UNIQUE_ID_NAVIGATOR),
+  ...soon('planChange', RootScreens.MOBILE_MIGRATION_SCREEN),
+  ...soon('shop', RootScreens.SHOPPING_SCREEN),
+  ...soon('orders', RootScreens.ORDER_TRACKING_SCREEN),
+  ...soon('invoices', RootScreens.INVOICES_SCREEN),
+  {
+    name: RootScreens.MY_LINES_CUSTOMER_CANCELLED_SCREEN,
+    screen: SoonScreen,
+    options: ({ lineSelectoreStore }) => ({
+      ...standardHeader(goBack, 'linesCustomerCancelled'),
+      headerShown: true,
+      title: t(
+        lineSelectoreStore.lineSelectorListAll.length === 1
+          ? 'modules.myLinesNew.cancelledLineScreen.titleSingular'
+          : 'modules.myLines.title',
+      ),
+    }),
+  },
+  ...onlyWith('ENABLE_EQUIPMENT_RESTITUTION', soon('restitution', RootScreens.EQUIPMENT_RESTITUTION_SCREEN)),
+  ...soon('landlineHolder', RootScreens.QUILLON_CONNECION_SCREEN),
+  {
+    name: RootScreens.ERROR,
+    screen: lazyScreen(async () => (await import('@/screens/GenericErrorScreen')).GenericErrorScreen),
+  },
+];
+
+/** Everything that a signed-in customer can reach. */
+export const SignedIn = () => <AuthenticatedNavigator routes={signedInRoutes} />;

@@ -1,0 +1,48 @@
+import type { Stores } from '@/core/stores';
+import { IconName } from '@/design/icons/iconNames';
+import { AccountTab, HomeTab, LinesTab, soonTab } from '@/modules/soon';
+import { BottomTapScreens } from '@/navigation/routeNames';
+import type { TabRow } from '@/navigation/TabNavigator';
+import { profileRightsOf } from '@/screenHelpers/useProfileRights';
+
+import { t } from './wording.fr';
+
+const isCustomer = ({ authStore }: Stores) => !authStore.isCancelledCustomers;
+
+const usesLinesOfOthers = ({ lineSelectoreStore }: Stores) =>
+  profileRightsOf(lineSelectoreStore.clientCategorySolvanta).isDelegatedOrRestricted;
+
+/** The tabs, from left to right. A feature puts its own screen in its place. */
+export const tabs: TabRow[] = [
+  {
+    name: BottomTapScreens.HOME_SCREEN,
+    label: () => t('common.home'),
+    icon: IconName.HOME,
+    screen: HomeTab,
+  },
+  {
+    name: BottomTapScreens.MY_NEW_LINES_NAVIGATOR,
+    label: (stores) => t(usesLinesOfOthers(stores) ? 'common.line' : 'common.lines'),
+    icon: IconName.BOX_MOBILE,
+    screen: LinesTab,
+  },
+  {
+    name: BottomTapScreens.HOME_SHOP_NAVIGATOR,
+    label: () => t('common.myStore'),
+    icon: IconName.SHOPPING_BAG,
+    screen: soonTab('shop'),
+    when: isCustomer,
+  },
+  {
+    name: BottomTapScreens.ASSISTANCE_NAVIGATOR,
+    label: () => t('common.help'),
+    icon: IconName.QUESTION_CIRCLE,
+    screen: soonTab('assistance'),
+  },
+  {
+    name: BottomTapScreens.MY_ACCOUNT_NAVIGATOR,
+    label: () => t('common.account'),
+    icon: IconName.USER,
+    screen: AccountTab,
+  },
+];

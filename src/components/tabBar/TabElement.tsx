@@ -1,0 +1,50 @@
+import { Animated, StyleSheet } from 'react-native';
+
+import { Icon, IconSize, Text, TextLevels, TypographyAlign, TypographyBold } from '@/design/app';
+import { Pressable } from '@/design/components/Pressable';
+
+import { tabPlaces } from './tabPlaces';
+import { useTabAnimation } from './useTabAnimation';
+
+interface TabElementProps {
+  isFocused: boolean;
+  onPress: () => void;
+  iconName?: string;
+  label: string;
+  isIconShow: boolean;
+}
+
+export function TabElement({ isFocused, onPress, iconName, label, isIconShow }: TabElementProps) {
+  const weight = isFocused ? TypographyBold.TEXT_WEIGHT_SEMIBOLD : TypographyBold.TEXT_WEIGHT_MEDIUM;
+  return (
+    <Pressable
+      aria-selected={isFocused}
+      aria-label={label}
+      testID={label}
+      onClick={onPress}
+      style={tabPlaces.tab}
+    >
+      <Animated.View style={[tabPlaces.disc, useTabAnimation(isFocused, -3)]}>
+        {isIconShow && <Icon name={iconName} size={IconSize.MEDIUM} />}
+      </Animated.View>
+      <Text
+        level={TextLevels.ONE}
+        typo={[TypographyAlign.TEXT_CENTERED, weight]}
+        numberOfLines={1}
+        // Large texts shrink to their tab rather than lose their end.
+        adjustsFontSizeToFit
+        testId="tabLabel"
+        style={[styles.label, !isIconShow && styles.alone]}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+TabElement.displayName = 'TabElement';
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  alone: { bottom: 16 },
+});

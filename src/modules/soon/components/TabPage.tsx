@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomSection } from '@/components/CustomSection';
+import { MainHeaderTitle } from '@/components/MainHeaderTitle';
+import { ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
+
+interface TabPageProps {
+  title: string;
+  /** Stands between the title and the rest, as wide as the screen. */
+  strip?: ReactNode;
+  children: ReactNode;
+}
+
+/** What the tabs that are not there yet look like. */
+export const TabPage = ({ title, strip, children }: TabPageProps) => (
+  <View flexable backgroundColor={TesseraColor.NEUTRAL_FADE}>
+    <MainHeaderTitle title={title} />
+    <ScrollView>
+      {strip}
+      <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} style={styles.content}>
+        {children}
+      </CustomSection>
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({ content: { gap: SpacerSize.FIVE } });

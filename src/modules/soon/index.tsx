@@ -1,0 +1,33 @@
+import { MainHeaderTitle } from '@/components/MainHeaderTitle';
+import { lazyScreen } from '@/navigation/routes';
+import type { RouteRow } from '@/navigation/routes';
+
+import { SoonScreen } from './screens/SoonScreen';
+import { t } from './wording.fr';
+import type { Subject } from './wording.fr';
+
+const titleOf = (subject: Subject) => t(`soon.subjects.${subject}`);
+
+/** The routes of a feature that isn't there yet, each with a header that leads back. */
+export const soon = (subject: Subject, ...names: string[]): RouteRow[] =>
+  names.map((name) => ({
+    name,
+    screen: SoonScreen,
+    options: () => ({ headerShown: true, title: titleOf(subject) }),
+  }));
+
+/** The tab of a feature that isn't there yet. */
+export const soonTab = (subject: Subject) =>
+  function SoonTab() {
+    return (
+      <>
+        <MainHeaderTitle title={titleOf(subject)} />
+        <SoonScreen />
+      </>
+    );
+  };
+
+export { SoonScreen };
+export { HomeTab } from './screens/HomeTab';
+export { AccountTab } from './screens/AccountTab';
+export const LinesTab = lazyScreen(async () => (await import('./screens/LinesTab')).LinesTab);

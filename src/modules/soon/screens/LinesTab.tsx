@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+
+import { useIsOnlyOneLine } from '@/screenHelpers/useIsOnlyOneLine';
+
+import { CurrentLine } from '../components/CurrentLine';
+import { SoonMessage } from '../components/SoonMessage';
+import { TabPage } from '../components/TabPage';
+import { t } from '../wording.fr';
+
+/** Stands where the lines will be. */
+export const LinesTab = observer(function LinesTab() {
+  const { screenTitle } = useIsOnlyOneLine();
+  return (
+    <TabPage title={screenTitle(t('soon.subjects.line'), t('soon.subjects.lines'))}>
+      <CurrentLine />
+      <SoonMessage text={t('soon.linesText')} />
+    </TabPage>
+  );
+});

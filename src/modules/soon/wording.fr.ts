@@ -1,0 +1,57 @@
+import { withTexts } from '@/core/wording/t';
+
+/** What a screen that isn't there yet will be about. */
+const subjects = {
+  about: 'À propos',
+  account: 'Mon compte',
+  assistance: 'Aide',
+  attachLine: 'Rattacher une ligne',
+  box: 'Ma box',
+  boostData: 'Recharge Internet',
+  chat: 'Messagerie',
+  consumption: 'Ma consommation',
+  contact: 'Nous contacter',
+  contactDetails: 'Mes coordonnées',
+  contracts: 'Mes contrats',
+  credentials: 'Mes identifiants',
+  discounts: 'Mes remises',
+  equipment: 'Mes équipements',
+  esim: 'eSIM',
+  favouriteShop: 'Ma boutique',
+  gigaDon: 'Don de gigas',
+  invoices: 'Mes factures',
+  landlineHolder: 'Ligne fixe',
+  line: 'Ma ligne',
+  lines: 'Mes lignes',
+  meansOfPayment: 'Moyens de paiement',
+  mobileNetwork: 'Test du réseau',
+  names: 'Noms de mes lignes',
+  notifications: 'Notifications',
+  offer: 'Mon offre',
+  options: 'Mes options',
+  orders: 'Mes commandes',
+  password: 'Mot de passe',
+  planChange: 'Changer de forfait',
+  restitution: 'Rendre un équipement',
+  settings: 'Réglages',
+  shop: 'Boutique',
+  technician: 'Mon rendez-vous',
+};
+
+export type Subject = keyof typeof subjects;
+
+export const t = withTexts({
+  soon: {
+    subjects,
+    title: "Cette rubrique n'est pas encore ouverte",
+    text: "Nous y travaillons. Elle s'ouvrira ici, avec une prochaine version de l'application.",
+    home: "Revenir à l'accueil",
+    greeting: 'Bonjour {name}',
+    greetingWithoutName: 'Bonjour',
+    currentLine: 'Ligne affichée',
+    homeText: 'Vos consommations et vos factures vous attendront bientôt sur cet écran.',
+    linesText: 'Le détail de votre offre vous attendra bientôt sur cet écran.',
+    accountText: 'Vos coordonnées, vos contrats et vos réglages vous attendront bientôt sur cet écran.',
+    signOut: 'Me déconnecter',
+  },
+});
