@@ -2,7 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { lazy, Suspense, useEffect, useState } from 'react';
 
 import { useStores } from '@/core/stores';
+import { isIOS } from '@/core/utils/device';
+import { WebviewState } from '@/core/webview/WebviewStore';
 import { NavigationContainerScreens } from '@/navigation/routeNames';
+import { useKeyboardAvoidingView } from '@/screenHelpers/useKeyboardAvoidingView';
 
 const WebviewWindow = lazy(async () => ({
   default: (await import('./webview/WebviewWindow')).WebviewWindow,
@@ -14,6 +17,7 @@ export const WebviewModal = observer(function WebviewModal() {
   const { isAuthent } = authStore;
   const [isBuilt, setBuilt] = useState(false);
   if (!isBuilt && webviewStore.params.uri) setBuilt(true);
+  useKeyboardAvoidingView(isIOS && webviewStore.webviewState === WebviewState.OPEN);
 
   // No page outlives the sign-in, or the screens, that it was opened in.
   useEffect(() => webviewStore.reset, [isAuthent, webviewStore]);

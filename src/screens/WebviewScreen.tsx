@@ -8,10 +8,11 @@ import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
-import { isAndroid } from '@/core/utils/device';
+import { isAndroid, isIOS } from '@/core/utils/device';
 import type { WebviewParams } from '@/core/webview/WebviewParams';
 import { goBack } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
+import { useKeyboardAvoidingView } from '@/screenHelpers/useKeyboardAvoidingView';
 
 interface WebviewScreenProps {
   route?: { params?: object };
@@ -43,6 +44,7 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
   const [userAgent] = useState(configStore.getUserAgent);
   const [confirmationPage] = useState(() => getConfigParameter('eloquant_confirmation_page'));
 
+  useKeyboardAvoidingView(isIOS);
   useEffect(() => {
     kaleon.traceInfo('WebViewScreen Loaded', 'WebviewScreen', { uri });
     if (title) navigation?.setOptions({ title });

@@ -1,6 +1,7 @@
 import { LoginScreens, RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
+import { webviewRoute } from '@/screens/webviewRoute';
 
 import { LoginNavigator } from './LoginNavigator';
 
@@ -14,6 +15,7 @@ export const signedOutRoutes: RouteRow[] = [
     screen: lazyScreen(async () => (await import('./screens/AccountFormsScreen')).AccountFormsScreen),
     options: { headerShown },
   },
+  webviewRoute,
   {
     name: LoginScreens.IN_APP_BROWSER_ERROR_SCREEN,
     screen: lazyScreen(async () => (await import('./screens/ErrorScreen')).ErrorScreen),

@@ -1,5 +1,6 @@
 import { LoginScreens } from '@/navigation/routeNames';
 import type { RouteRow } from '@/navigation/routes';
+import { webviewRoute } from '@/screens/webviewRoute';
 
 import { Interstitial } from './screens/Interstitial';
 import { NextLogin } from './screens/NextLogin';
@@ -16,4 +17,5 @@ export const routes: RouteRow[] = [
     screen: Interstitial,
     options: { headerShown: false, gestureEnabled: false, title: 'Ardex' },
   },
+  webviewRoute,
 ];

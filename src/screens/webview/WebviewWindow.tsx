@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { ViewStyle } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useStores } from '@/core/stores';
 import { isAndroid } from '@/core/utils/device';
@@ -45,14 +45,12 @@ export const WebviewWindow = observer(function WebviewWindow() {
       pointerEvents={isOpen ? 'auto' : 'none'}
       style={[styles.window, !present && styles.hidden, { transform: [{ translateX }] }]}
     >
-      <SafeAreaProvider>
-        <SafeAreaView style={styles.whole}>
-          <KeyboardAvoidingView behavior="height" enabled={isAndroid && isOpen} style={styles.whole}>
-            {KeyboardHelperJSX}
-            <PageOnView isVisible={present} onBack={goBack} />
-          </KeyboardAvoidingView>
-        </SafeAreaView>
-      </SafeAreaProvider>
+      <SafeAreaView style={styles.whole}>
+        <KeyboardAvoidingView behavior="height" enabled={isAndroid && isOpen} style={styles.whole}>
+          {KeyboardHelperJSX}
+          <PageOnView isVisible={present} onBack={goBack} />
+        </KeyboardAvoidingView>
+      </SafeAreaView>
     </Animated.View>
   );
 });

@@ -1,0 +1,138 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { Keyboard } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { Operator } from '../../operator/operator';
+import { updateAppConfig } from '@/core/config/appConfig';
+import { StoresContext } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { onMessageType } from '@/core/webview/onMessageType';
+import type { WebviewParams } from '@/core/webview/WebviewParams';
+import { backButton } from '@/platform/backButton';
+import type { WebPageProps } from '@/platform/webView/types';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { WebviewModal } from './WebviewModal';
+
+/** The web page that is mounted, whose part the test plays. */
+const mockPage = { props: {} as WebPageProps, reload: jest.fn(), injectJavaScript: jest.fn() };
+
+jest.mock('@/platform/webView', () => ({
+  WebPage(props: WebPageProps & { ref: { current: unknown } }) {
+    mockPage.props = props;
+    props.ref.current = mockPage;
+    return null;
+  },
+}));
+
+const page = () => mockPage.props;
+
+const { device } = globalThis as unknown as {
+  device: { pressBack(): void; journal: { details: unknown[] }[] };
+};
+const site = 'https://www.valmorin.example';
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+let stores: RootStore;
+
+async function openPage(params: Partial<WebviewParams> = {}) {
+  stores = await operatorStores(new Operator());
+  jest.useFakeTimers();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <StoresContext value={stores}>
+        <WebviewModal />
+      </StoresContext>
+    </SafeAreaProvider>,
+  );
+  act(() => stores.webviewStore.open({ uri: `${site}/a`, title: 'Boutique', ...params }));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+}
+
+const press = () => act(() => device.pressBack());
+
+afterEach(() => {
+  jest.clearAllMocks();
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('the back button hides the keyboard, then leads back, then closes, and no screen hears of it', async () => {
+  const onScreen = jest.fn(() => true);
+  const forget = backButton.onPress(onScreen);
+  await openPage();
+  act(() => {
+    page().onAddress?.(`${site}/a`);
+    page().onMessage?.(onMessageType.USER_INTERACTION);
+    // Still the same page, whose loading goes on.
+    page().onAddress?.(`${site}/a`);
+    page().onAddress?.(`${site}/b`);
+    page().onAddress?.(`${site}/b`);
+  });
+  expect(stores.webviewStore.historyLength).toBe(2);
+
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValueOnce(true);
+  press();
+  expect(mockPage.injectJavaScript).not.toHaveBeenCalled();
+  press();
+  expect(mockPage.injectJavaScript).toHaveBeenCalledTimes(1);
+  press();
+  expect(stores.webviewStore.isClosed).toBe(true);
+  expect(onScreen).not.toHaveBeenCalled();
+  press();
+  expect(onScreen).toHaveBeenCalledTimes(1);
+  forget();
+});
+
+test.each([
+  [`${site}/retour-application`, true],
+  [`${site}/retour-application/autre`, false],
+  ['https://paiement.banque.example/merci?contrat=1', true],
+  ['https://banque.example.org/', false],
+  [`blob:${site}/1`, false],
+])('%s closes the web view: %s', async (url, isEnd) => {
+  updateAppConfig({ parameters: { closeUrlStartWith: ['banque.example'] } });
+  await openPage();
+  act(() => page().onAddress?.(url));
+  expect(stores.webviewStore.isClosed).toBe(isEnd);
+});
+
+test('the help site’s sign-on is done when its page comes, not when it is named', async () => {
+  const signOn = 'https://help.valmorin.example/services/auth/sso/Corlane_Valmorin_Tel?startURL=';
+  await openPage({ isAuthentSupport: true, supportTarget: '/box/depannage' });
+  act(() => page().onAddress?.(`${signOn}/box/depannage`));
+  expect(stores.webviewStore.supportAlreadyAuthenticated).toBe(false);
+  act(() => page().onAddress?.('https://help.valmorin.example/box/depannage?appli=true'));
+  expect(stores.webviewStore.supportAlreadyAuthenticated).toBe(true);
+});
+
+test('signing in or out closes the page', async () => {
+  await openPage();
+  act(() => runInAction(() => void (stores.authStore.offlineConnection = true)));
+  expect(stores.webviewStore.isClosed).toBe(true);
+});
+
+test('a page that fails is asked for again', async () => {
+  await openPage();
+  act(() => {
+    page().onLoadEnd?.(`${site}/a`);
+    page().onHttpError?.({ url: `${site}/a`, statusCode: 500, description: '' });
+  });
+  expect(screen.queryByText('Réessayer')).toBeNull();
+  act(() => page().onError?.({ url: `${site}/a`, code: -2, description: 'net::ERR_FAILED' }));
+  fireEvent.press(screen.getByText('Réessayer'));
+  expect(mockPage.reload).toHaveBeenCalledTimes(1);
+  expect(screen.getByLabelText('Chargement en cours')).toBeTruthy();
+  act(() => page().onLoadEnd?.(`${site}/a`));
+  expect(screen.queryByLabelText('Chargement en cours')).toBeNull();
+});
+
+test('the system opens its own store', async () => {
+  await openPage();
+  expect(page().shouldLoad?.('market://details?id=1')).toBe(true);
+  expect(device.journal.at(-1)?.details).toEqual(['market://details?id=1']);
+});
