@@ -73,10 +73,6 @@ export const t = withTexts({
         ios: { faceId: 'Face ID', touchId: 'Touch ID' },
         default: 'la biométrie',
       },
-      signedIn: {
-        text: "Votre espace client est ouvert. Vos lignes et vos factures s'y afficheront bientôt.",
-        signOut: 'Me déconnecter',
-      },
     },
   },
 });
