@@ -1,18 +1,12 @@
-import type { Page } from '@playwright/test';
-
 import type { RemoteConfiguration } from '../operator/backends/configuration';
 import { expect, test } from './fixtures';
 
-/** What the phone keeps for a store. */
-const kept = (page: Page, key: string) =>
-  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? '{}') as Record<string, unknown>, key);
-
-const configuration = (page: Page) => kept(page, 'distantConfigStore');
-
 test('The application follows what the operator changes from afar, and starts without it', async ({
   page,
+  phone,
   operator,
 }) => {
+  const configuration = () => phone.kept('distantConfigStore');
   const change = (documents: Partial<RemoteConfiguration>) =>
     page.request.put('/_operator/configuration', { data: documents });
   // Several screens ask for the toggles.
@@ -28,7 +22,7 @@ test('The application follows what the operator changes from afar, and starts wi
   await page.reload();
   await expect(page.getByText('Bonjour')).toBeVisible();
   const esim = { 'enable-esim': { name: 'enable-esim', enabled: true, variants: [] } };
-  await expect.poll(() => configuration(page)).toMatchObject({ distantToggles: esim });
+  await expect.poll(() => configuration()).toMatchObject({ distantToggles: esim });
 
   operator.journal = [];
   await page.reload();
@@ -42,22 +36,19 @@ test('The application follows what the operator changes from afar, and starts wi
   operator.switches.turn({ on: '*', do: 'silent' });
   await page.reload();
   await expect(page.getByText('Bienvenue')).toBeVisible();
-  expect(await configuration(page)).toMatchObject({ distantToggles: esim });
+  expect(await configuration()).toMatchObject({ distantToggles: esim });
 });
 
-test('An update forgets the push token once', async ({ page }) => {
+test('An update forgets the push token once', async ({ page, phone }) => {
   const startAs = async (appVersion: string) => {
-    await page.evaluate((version) => {
-      const { device } = window as unknown as { device: { play(change: object): void } };
-      device.play({ appVersion: version });
-    }, appVersion);
+    await phone.play('play', { appVersion });
     await page.reload();
     await expect(page.getByText(`Version ${appVersion}`)).toBeVisible();
   };
   const subscribe = () =>
     page.evaluate(() => localStorage.setItem('deeplinkModuleStore', '{"oldToken":"token"}'));
-  const token = async () => (await kept(page, 'deeplinkModuleStore')).oldToken;
-  const version = async () => (await kept(page, 'migrationStore')).version;
+  const token = async () => (await phone.kept('deeplinkModuleStore')).oldToken;
+  const version = async () => (await phone.kept('migrationStore')).version;
 
   await page.goto('/');
   await expect.poll(version).toBeTruthy();

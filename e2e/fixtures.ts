@@ -5,10 +5,12 @@ import type { BrowserContext } from '@playwright/test';
 
 import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
+import { Phone } from './phone';
 
 interface Fixtures {
   /** The local operator, as new for each walk. */
   operator: RunningOperator['operator'];
+  phone: Phone;
   /** Messages that a walk expects in the browser's console; any other error there fails it. */
   expectedErrors: RegExp[];
   /** Keeps a picture of the page in `e2e/pictures/`. */
@@ -44,6 +46,8 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
   ],
 
   baseURL: ({ running }, use) => use(running.address),
+
+  phone: ({ page }, use) => use(new Phone(page)),
 
   expectedErrors: [[], { option: true }],
 

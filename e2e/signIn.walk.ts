@@ -2,40 +2,11 @@ import type { Page } from '@playwright/test';
 
 import type { JournalEntry } from '../operator/journal';
 import { expect, test } from './fixtures';
+import { button, enter, inBrowser, signIn, useFinger } from './signIn';
 
-const useFinger = "Utiliser l'empreinte digitale";
 const byFinger = "Me connecter avec l'empreinte digitale";
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const title = (page: Page, name: string) => page.getByRole('heading', { name });
-/** The page in the browser above the application. */
-const inBrowser = (page: Page) => page.frameLocator('dialog.browser iframe');
-
-/** What the outside world does to the phone. */
-const play = (page: Page, name: string, ...details: unknown[]) =>
-  page.evaluate(
-    ([call, list]) =>
-      (window as unknown as { device: Record<string, (...given: unknown[]) => unknown> }).device[call]!(
-        ...list,
-      ),
-    [name, details] as const,
-  );
-
-/** Signs in on the page that the button leads to. */
-async function signIn(page: Page, who: string) {
-  await button(page, 'Accéder à mon espace client').click();
-  await inBrowser(page).getByLabel('Identifiant').fill(`${who}@mail.example`);
-  await inBrowser(page).getByLabel('Mot de passe').fill('Valmorin24');
-  await inBrowser(page).getByRole('button', { name: 'Me connecter' }).click();
-}
-
-/** The first sign-in of somebody whose phone knows their finger. */
-async function enter(page: Page, who: string, answer = useFinger) {
-  await page.goto('/');
-  await signIn(page, who);
-  await button(page, answer).click();
-  await expect(button(page, 'Me déconnecter')).toBeVisible();
-}
 
 const operations = (journal: JournalEntry[]) => journal.flatMap(({ operation }) => operation ?? []);
 const tokenCalls = (journal: JournalEntry[]) => journal.filter(({ path }) => path === '/token').length;
@@ -110,7 +81,11 @@ test('Somebody without a contract is told so, and can leave the phone to another
   await expect(title(page, 'Bonjour Hugo')).toBeVisible();
 });
 
-test('A returning customer is greeted, and signs in by their finger', async ({ page, keepPicture }) => {
+test('A returning customer is greeted, and signs in by their finger', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
   await enter(page, 'claire');
   await button(page, 'Me déconnecter').click();
   await expect(title(page, 'Bonjour Claire')).toBeVisible();
@@ -119,7 +94,7 @@ test('A returning customer is greeted, and signs in by their finger', async ({ p
   await expect(button(page, 'Me déconnecter')).toBeVisible();
 
   await button(page, 'Me déconnecter').click();
-  await play(page, 'biometry', { prompt: 'cancelled' });
+  await phone.play('biometry', { prompt: 'cancelled' });
   await button(page, byFinger).click();
   await expect(page.getByText(/La connexion n'a pas abouti/)).toBeVisible();
   await keepPicture('returning-user-refused');

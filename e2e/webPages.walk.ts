@@ -4,14 +4,6 @@ import { expect, test } from './fixtures';
 
 const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
 const title = (page: Page, name: string) => web(page).getByRole('heading', { level: 1, name });
-const calls = (page: Page, facility: string) =>
-  page.evaluate(
-    (name) =>
-      (window as unknown as { device: { journal: { facility: string; call: string }[] } }).device.journal
-        .filter((entry) => entry.facility === name)
-        .map(({ call }) => call),
-    facility,
-  );
 
 test.beforeEach(({ page }) => page.goto('/'));
 
@@ -47,7 +39,11 @@ test('The shop closes when the customer has finished there', async ({ page }) =>
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('Documents open beside the page, whether it links to them or makes them', async ({ page, context }) => {
+test('Documents open beside the page, whether it links to them or makes them', async ({
+  page,
+  context,
+  phone,
+}) => {
   await page.getByText('Mentions légales').click();
   const linked = context.waitForEvent('page');
   await web(page).getByRole('link', { name: 'Conditions d’utilisation (PDF)' }).click();
@@ -59,21 +55,16 @@ test('Documents open beside the page, whether it links to them or makes them', a
   await web(page).getByRole('button', { name: 'Préparer mon contrat' }).click();
   await made;
   await web(page).getByRole('link', { name: 'Ouvrir mon contrat' }).click();
-  expect(await calls(page, 'files')).toEqual(['download', 'openPdf', 'writeBase64', 'openPdf']);
+  const calls = (await phone.calls('files')).map(({ call }) => call);
+  expect(calls).toEqual(['download', 'openPdf', 'writeBase64', 'openPdf']);
 });
 
-test('A page that does not come is asked for again', async ({ page, keepPicture }) => {
-  const play = (type: string) =>
-    page.evaluate(
-      (network) =>
-        (window as unknown as { device: { network: (change: object) => void } }).device.network(network),
-      { type },
-    );
-  await play('none');
+test('A page that does not come is asked for again', async ({ page, phone, keepPicture }) => {
+  await phone.play('network', { type: 'none' });
   await page.getByRole('link', { name: 'boutique en ligne' }).click();
   await expect(page.getByText('La page ne s’affiche pas')).toBeInViewport();
   await keepPicture('web-page-failed');
-  await play('wifi');
+  await phone.play('network', { type: 'wifi' });
   await page.getByRole('button', { name: 'Réessayer' }).click();
   await expect(title(page, 'Boutique')).toBeVisible();
 });

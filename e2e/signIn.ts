@@ -1,0 +1,27 @@
+import type { Page } from '@playwright/test';
+
+import { expect } from './fixtures';
+
+/** The answer to the offer to protect a first sign-in; "Plus tard" declines it. */
+export const useFinger = "Utiliser l'empreinte digitale";
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+/** The page in the browser above the application. */
+export const inBrowser = (page: Page) => page.frameLocator('dialog.browser iframe');
+
+/** Signs one of the operator's customers in, on the page that the first screen leads to. */
+export async function signIn(page: Page, who: string) {
+  await button(page, 'Accéder à mon espace client').click();
+  await inBrowser(page).getByLabel('Identifiant').fill(`${who}@mail.example`);
+  await inBrowser(page).getByLabel('Mot de passe').fill('Valmorin24');
+  await inBrowser(page).getByRole('button', { name: 'Me connecter' }).click();
+}
+
+/** Opens the application and goes through a whole first sign-in. */
+export async function enter(page: Page, who: string, answer = useFinger) {
+  await page.goto('/');
+  await signIn(page, who);
+  await button(page, answer).click();
+  await expect(button(page, 'Me déconnecter')).toBeVisible();
+}
