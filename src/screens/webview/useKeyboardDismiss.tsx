@@ -20,4 +20,7 @@ export function useKeyboardDismiss() {
   return { KeyboardHelperJSX, hideKeyboard };
 }
 
-const styles = StyleSheet.create({ field: { height: 0, padding: 0, opacity: 0 } });
+const styles = StyleSheet.create({
+  // Android gives the focus to nothing that has no size.
+  field: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+});
