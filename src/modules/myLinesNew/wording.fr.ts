@@ -4,6 +4,7 @@ export const t = withTexts({
   common: { subscribeLine: 'Ajouter une ligne' },
   modules: {
     myLinesNew: {
+      lineSelector: 'Choisir une ligne',
       solvantaCockpit: {
         attachLine: {
           modal: {

@@ -12,7 +12,7 @@ import { SelectorBox } from './SelectorBox';
 const longest = 22;
 const shorten = (text: string) => (text.length > longest ? `${text.slice(0, longest)}...` : text);
 
-interface BoxSelectorProps {
+export interface BoxSelectorProps {
   item: KnownContract;
   /** The line's name or number. */
   label: string;

@@ -1,14 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { CustomSection } from '@/components/CustomSection';
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
-import { SpacerSize, TesseraColor, View as Area } from '@/design/app';
+import { SpacerSize, TesseraColor, View } from '@/design/app';
+import { pageMargin } from '@/design/helpers/spacing';
 import { useProfileRights } from '@/screenHelpers/useProfileRights';
 
+import { t } from '../wording.fr';
 import { AttachSelector } from './AttachSelector';
 import { BoxSelector } from './BoxSelector';
+import type { BoxSelectorProps } from './BoxSelector';
 import { LineSelectorSkeleton } from './LineSelectorSkeleton';
 import { useScrollToLine } from './useScrollToLine';
 
@@ -21,9 +24,10 @@ interface LineSelectorProps {
 export const LineSelector = observer(function LineSelector({ isFlex = false }: LineSelectorProps) {
   const { lineSelectoreStore } = useStores();
   const { isHolder } = useProfileRights();
-  const { flatListRef, onScrollToIndexFailed } = useScrollToLine();
+  const { flatListRef, onScrollToIndexFailed } = useScrollToLine<BoxSelectorProps>();
   const { getLineNameOrNumber, lineSelectorListAll } = lineSelectoreStore;
-  if (lineSelectorListAll.length === 0) return <LineSelectorSkeleton />;
+  const isLoaded = lineSelectoreStore.storeStatus === StoreStatus.ONLINE;
+  if (lineSelectorListAll.length === 0 && !isLoaded) return <LineSelectorSkeleton />;
 
   const boxes = lineSelectorListAll.map((item) => ({
     item,
@@ -31,22 +35,28 @@ export const LineSelector = observer(function LineSelector({ isFlex = false }: L
     title: getLineNameOrNumber(item, false, item.abonnement?.libelle) ?? '',
   }));
   return (
-    <Area flexable={isFlex} backgroundColor={TesseraColor.NEUTRAL_FADE}>
-      <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP', 'BOTTOM']}>
-        <FlatList
-          ref={flatListRef}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.boxes}
-          data={boxes}
-          keyExtractor={({ item }) => item.id}
-          renderItem={({ item }) => <BoxSelector {...item} />}
-          ListFooterComponent={isHolder ? <AttachSelector /> : null}
-          onScrollToIndexFailed={onScrollToIndexFailed}
-        />
-      </CustomSection>
-    </Area>
+    <View
+      flexable={isFlex}
+      backgroundColor={TesseraColor.NEUTRAL_FADE}
+      role="radiogroup"
+      aria-label={t('modules.myLinesNew.lineSelector')}
+    >
+      <FlatList
+        ref={flatListRef}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.boxes}
+        data={boxes}
+        keyExtractor={({ item }) => item.id}
+        renderItem={({ item }) => <BoxSelector {...item} />}
+        ListFooterComponent={isHolder ? <AttachSelector /> : null}
+        onScrollToIndexFailed={onScrollToIndexFailed}
+      />
+    </View>
   );
 });
 
-const styles = StyleSheet.create({ boxes: { paddingVertical: 2, gap: SpacerSize.FOUR } });
+const styles = StyleSheet.create({
+  // The boxes pass under the edges of the screen, and their shadows need room.
+  boxes: { paddingVertical: 6, paddingHorizontal: pageMargin, gap: SpacerSize.FOUR },
+});

@@ -8,9 +8,9 @@ import { useStores } from '@/core/stores';
 const drawingTime = 500;
 
 /** Keeps the current line in sight, also when a link or another screen chose it. */
-export function useScrollToLine() {
+export function useScrollToLine<Row>() {
   const { lineSelectoreStore } = useStores();
-  const flatListRef = useRef<FlatList>(null);
+  const flatListRef = useRef<FlatList<Row>>(null);
 
   const handleSelect = useCallback(
     (index: number) => {
