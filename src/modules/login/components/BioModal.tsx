@@ -25,7 +25,7 @@ const pageParams = { page: 'Modal_Biometric', parcours: 'Authentification', univ
 
 /** Signs in by the session that the owner's biometry protects, or offers to protect it first. */
 export const BioModal = observer(function BioModal(props: BioModalProps) {
-  const { openModal, name, onClose, onBioFailed, onBioError } = props;
+  const { openModal, name = '', onClose, onBioFailed, onBioError } = props;
   const { biometryStore } = useStores();
   const { getUserSecuringAuthAndData } = useAppFlow();
   const { sendTags } = useTags();
@@ -77,12 +77,7 @@ export const BioModal = observer(function BioModal(props: BioModalProps) {
           closeInvitation();
         }}
       />
-      <BiometryModal
-        {...offer}
-        title={name || ' '}
-        onPrimaryClick={() => void protect()}
-        onSecondaryClick={leave}
-      />
+      <BiometryModal {...offer} title={name} onPrimaryClick={() => void protect()} onSecondaryClick={leave} />
     </>
   );
 });

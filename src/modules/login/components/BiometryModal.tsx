@@ -22,6 +22,7 @@ import { t } from '../wording.fr';
 interface BiometryModalProps {
   openModal: boolean;
   iconName: string;
+  /** The customer's name. Its line is there before it is known. */
   title: string;
   description: string;
   onPrimaryClick: () => void;
@@ -54,7 +55,7 @@ export const BiometryModal = observer(function BiometryModal(props: BiometryModa
         <Icon name={iconName} size={IconSize.LARGE} align="ALIGNED_CENTER" />
         <Spacer size={SpacerSize.FOUR} />
         <Title level="THREE" typo="has-text-centered">
-          {title}
+          {title || ' '}
         </Title>
         <Spacer size={SpacerSize.TWO} />
         <Text level="TWO" typo="has-text-centered">
