@@ -1,8 +1,10 @@
 module.exports = (api) => {
-  api.cache(true);
+  const isTest = api.env('test');
   return {
     presets: ['babel-preset-expo'],
-    // Jest runs modules that Node.js cannot import while it runs: there, code loaded late is required late.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    plugins: isTest
+      ? // Jest runs modules that Node.js cannot import while it runs: there, code loaded late is required late.
+        ['@babel/plugin-transform-dynamic-import']
+      : ['./scripts/babel/importsByFile'],
   };
 };

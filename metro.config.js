@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { fingerprint } = require('./scripts/babel/importsByFile');
+
 const config = getDefaultConfig(__dirname);
 
 // zod brings its messages in fifty languages, 400 kB that nobody would ever read here.
@@ -15,6 +17,6 @@ config.resolver.resolveRequest = (context, name, platform) =>
 
 // The settings of the build are written into the code, so code that was prepared with others is of no use.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = `${config.cacheVersion}${JSON.stringify(settings.sort())}`;
+config.cacheVersion = `${config.cacheVersion}${JSON.stringify(settings.sort())}${fingerprint()}`;
 
 module.exports = config;
