@@ -23,5 +23,10 @@ export async function enter(page: Page, who: string, answer = useFinger) {
   await page.goto('/');
   await signIn(page, who);
   await button(page, answer).click();
-  await expect(button(page, 'Me déconnecter')).toBeVisible();
+  await expect(button(page, 'Accueil')).toBeVisible();
+}
+
+export async function signOut(page: Page) {
+  await button(page, 'Compte').click();
+  await button(page, 'Me déconnecter').click();
 }

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { JournalEntry } from '../operator/journal';
 import { expect, test } from './fixtures';
-import { button, enter, inBrowser, signIn, useFinger } from './signIn';
+import { button, enter, inBrowser, signIn, signOut, useFinger } from './signIn';
 
 const byFinger = "Me connecter avec l'empreinte digitale";
 
@@ -87,24 +87,24 @@ test('A returning customer is greeted, and signs in by their finger', async ({
   keepPicture,
 }) => {
   await enter(page, 'claire');
-  await button(page, 'Me déconnecter').click();
+  await signOut(page);
   await expect(title(page, 'Bonjour Claire')).toBeVisible();
   await keepPicture('returning-user');
   await button(page, byFinger).click();
-  await expect(button(page, 'Me déconnecter')).toBeVisible();
+  await expect(button(page, 'Accueil')).toBeVisible();
 
-  await button(page, 'Me déconnecter').click();
+  await signOut(page);
   await phone.play('biometry', { prompt: 'cancelled' });
   await button(page, byFinger).click();
   await expect(page.getByText(/La connexion n'a pas abouti/)).toBeVisible();
   await keepPicture('returning-user-refused');
   await button(page, 'Me connecter autrement').click();
-  await expect(button(page, 'Me déconnecter')).toBeVisible();
+  await expect(button(page, 'Accueil')).toBeVisible();
 });
 
 test('Another customer takes over the phone', async ({ page, operator }) => {
   await enter(page, 'claire');
-  await button(page, 'Me déconnecter').click();
+  await signOut(page);
   await page.getByRole('link', { name: "Changer d'utilisateur" }).click();
   await expect(title(page, 'Bienvenue dans votre espace client')).toBeVisible();
   operator.journal = [];
@@ -118,7 +118,7 @@ test('Another customer takes over the phone', async ({ page, operator }) => {
 
 test('Signing out without protection leaves nothing of the customer', async ({ page }) => {
   await enter(page, 'claire', 'Plus tard');
-  await button(page, 'Me déconnecter').click();
+  await signOut(page);
   await expect(title(page, 'Bienvenue dans votre espace client')).toBeVisible();
   await expect
     .poll(() => page.evaluate(() => JSON.stringify(localStorage)))

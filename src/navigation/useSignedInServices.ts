@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
 import { useConnectionState } from '@/screenHelpers/useConnectionState';
+import { useQuillonConnectionRedirect } from '@/screenHelpers/useQuillonConnectionRedirect';
 import { useSessionReset } from '@/screenHelpers/useSessionReset';
 
 import { useOnboarding } from './useOnboarding';
@@ -23,6 +24,7 @@ function useRatingCount(): void {
 /** What runs for as long as the signed-in screens are there. */
 export function useSignedInServices(): void {
   const { appFlowStore, homeStore } = useStores();
+  useQuillonConnectionRedirect();
   useSessionReset();
   useConnectionState();
   useOnboarding();

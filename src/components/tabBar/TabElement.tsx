@@ -31,7 +31,8 @@ export function TabElement({ isFocused, onPress, iconName, label, isIconShow }: 
         level={TextLevels.ONE}
         typo={[TypographyAlign.TEXT_CENTERED, weight]}
         numberOfLines={1}
-        // Large texts shrink to their tab rather than lose their end.
+        // Five names stand side by side: there is no room for larger ones, and on a narrow phone not even for these.
+        maxFontSizeMultiplier={1.1}
         adjustsFontSizeToFit
         testId="tabLabel"
         style={[styles.label, !isIconShow && styles.alone]}

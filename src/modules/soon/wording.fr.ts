@@ -43,8 +43,8 @@ export type Subject = keyof typeof subjects;
 export const t = withTexts({
   soon: {
     subjects,
-    title: "Cette rubrique n'est pas encore ouverte",
-    text: "Nous y travaillons. Elle s'ouvrira ici, avec une prochaine version de l'application.",
+    title: 'Cette rubrique ouvre bientôt',
+    text: "Nous y travaillons. Vous la trouverez ici dans une prochaine version de l'application.",
     home: "Revenir à l'accueil",
     greeting: 'Bonjour {name}',
     greetingWithoutName: 'Bonjour',

@@ -1,0 +1,40 @@
+import { expect, test } from './fixtures';
+import { button, enter, signOut } from './signIn';
+
+const later = 'Plus tard';
+
+for (const { who, what, tabs } of [
+  { who: 'claire', what: 'A customer', tabs: ['Accueil', 'Lignes', 'Boutique', 'Aide', 'Compte'] },
+  { who: 'georges', what: 'A former customer', tabs: ['Accueil', 'Lignes', 'Aide', 'Compte'] },
+  {
+    who: 'malik',
+    what: "A user of somebody's line",
+    tabs: ['Accueil', 'Ligne', 'Boutique', 'Aide', 'Compte'],
+  },
+]) {
+  test(`${what} goes from tab to tab`, async ({ page, keepPicture }) => {
+    await enter(page, who, later);
+    const bar = page.getByTestId('bottomNavigation').getByRole('button');
+    await expect(bar).toHaveText(tabs);
+    for (const tab of await bar.all()) {
+      await tab.click();
+      await expect(tab).toHaveAttribute('aria-selected', 'true');
+      await expect(tab.locator('svg')).toBeVisible();
+    }
+    await keepPicture(`shell-${who}`);
+  });
+}
+
+test('A tab whose feature is still to come leads back home, and the account lets the customer go', async ({
+  page,
+  keepPicture,
+}) => {
+  await enter(page, 'claire', later);
+  await button(page, 'Boutique').click();
+  await expect(page.getByText('Cette rubrique ouvre bientôt')).toBeVisible();
+  await keepPicture('shell-soon');
+  await button(page, "Revenir à l'accueil").click();
+  await expect(page.getByText('Bonjour Claire')).toBeVisible();
+  await signOut(page);
+  await expect(page.getByText('Bienvenue dans votre espace client')).toBeVisible();
+});

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+
+import { Service } from '@/core/enums';
+import type { RootStore } from '@/core/stores';
+import { getRouteName, navigate } from '@/navigation/navigate';
+import { operatorStores } from '@/testing/operatorStores';
+import { showApplication } from '@/testing/showApplication';
+
+import { Operator } from '../../operator/operator';
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+let stores: RootStore;
+
+beforeEach(async () => {
+  stores = await operatorStores(new Operator());
+  const infos = { stored: true, strong: false, needToBeUpdated: false };
+  stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
+  stores.appFlowStore.setSplashHidden();
+});
+
+async function open() {
+  await showApplication(stores, { isAuthent: true });
+  await settle();
+}
+
+async function go(name: string) {
+  act(() => navigate(name));
+  await settle();
+}
+
+const turnOn = (name: string) =>
+  act(() => stores.distantConfigStore.setDistantToggles([{ name, enabled: true }]));
+
+test('a place whose feature is still to come leads back home', async () => {
+  await open();
+  await go('Invoices');
+  expect(screen.getByText('Mes factures')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: "Revenir à l'accueil" }));
+  expect(getRouteName()).toBe('HomeScreen');
+});
+
+test('a route exists only while its toggle is on, and an unknown name changes nothing', async () => {
+  await open();
+  for (const name of ['EquipmentRestitutionScreen', 'OrganizeHome']) {
+    await go(name);
+    expect(getRouteName()).toBe('HomeScreen');
+  }
+  turnOn('enable-equipment-restitution');
+  await go('EquipmentRestitutionScreen');
+  expect(getRouteName()).toBe('EquipmentRestitutionScreen');
+});
+
+test('a landline that passes to another holder calls for its screen, as soon as the toggle allows it', async () => {
+  stores.authStore.setIdPersonne('810110');
+  stores.homeStore.setPersonData({ changementProprietaireFixeEncours: true });
+  await open();
+  expect(getRouteName()).toBe('HomeScreen');
+  turnOn('enable-quillon');
+  await settle();
+  expect(getRouteName()).toBe('QuillonConnectionScreen');
+});
+
+test('starts are counted until the customer was asked for a rating, whose date then decides', async () => {
+  await open();
+  expect(stores.homeStore).toMatchObject({ nbOfLaunch: 1, isOpenModalCount: false });
+  act(() => runInAction(() => void (stores.homeStore.openModalDate = '2020-01-01')));
+  await settle();
+  expect(stores.homeStore).toMatchObject({ nbOfLaunch: 1, isOpenModalCount: true });
+});
