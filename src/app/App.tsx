@@ -11,6 +11,7 @@ import { NavigationContainer } from '@/navigation/NavigationContainer';
 
 import { AppFlowProvider } from './appFlow/AppFlowProvider';
 import { Booter } from './Booter';
+import { LinkFollower } from './deepLinks/LinkFollower';
 import { routes } from './routes';
 import { StoreProvider } from './StoreProvider';
 
@@ -31,6 +32,7 @@ const levels: ComponentType<LevelProps>[] = [
   Booter,
   GraphClientProvider,
   AppFlowProvider,
+  LinkFollower,
   ToasterAlertProvider,
   InViewProvider,
 ];

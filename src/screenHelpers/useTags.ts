@@ -13,7 +13,8 @@ interface Tags {
   constructPageVariant: typeof objectToString;
 }
 
-const contextOf = ({ authStore, lineSelectoreStore }: RootStore): TagFields => ({
+/** What every record says of the customer. */
+export const tagContextOf = ({ authStore, lineSelectoreStore }: RootStore): TagFields => ({
   env: 'PROD',
   site: 'Espace_client',
   techniqueVersionTck: '4',
@@ -26,7 +27,7 @@ const contextOf = ({ authStore, lineSelectoreStore }: RootStore): TagFields => (
 export function useTags(): Tags {
   const stores = useStores();
   const [tags] = useState(() => ({
-    sendTags: createTagSender(stores, contextOf(stores)),
+    sendTags: createTagSender(stores, tagContextOf(stores)),
     constructPageVariant: objectToString,
   }));
   return tags;

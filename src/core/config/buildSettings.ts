@@ -21,6 +21,13 @@ export const buildSettings = {
   LOG_URL: setting(process.env.EXPO_PUBLIC_LOG_URL, 'https://log.valmorin.example'),
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
 
+  /**
+   * Hosts whose addresses a phone opens with the application: the operator's, and that of the vendor who counts
+   * which advertisement led there. No page stands on them, or it could never be opened in a browser.
+   */
+  LINK_HOST: setting(process.env.EXPO_PUBLIC_LINK_HOST, 'app.valmorin.example'),
+  ADJUST_LINK_HOST: setting(process.env.EXPO_PUBLIC_ADJUST_LINK_HOST, 'go.valmorin.example'),
+
   /** Anything here makes a build for developers, who can lead it to stub back ends on their own machine. */
   DEVELOPER_MODE: setting(process.env.EXPO_PUBLIC_DEVELOPER_MODE, ''),
   LOCAL_API_URL: setting(process.env.EXPO_PUBLIC_LOCAL_API_URL, ''),

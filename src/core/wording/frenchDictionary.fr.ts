@@ -4,6 +4,8 @@ export const frenchDictionary = {
     appName: 'Ardex',
     welcome: 'Bienvenue dans votre espace client',
     versionSmall: 'Version {appVersion}',
+    boxMail: 'Mes e-mails',
+    isForYou: 'Rien que pour vous',
     languages: { fr: 'Français', en: 'Anglais' },
   },
 };

@@ -1,0 +1,16 @@
+import type { LinkFacts } from '@/core/deepLinks/deepLinkFallbackConfig';
+import type { RootStore } from '@/core/stores';
+import { isMobile } from '@/core/utils/lineTypes';
+import { profileRightsOf } from '@/screenHelpers/useProfileRights';
+
+type Facts = { [Name in keyof LinkFacts]?: (stores: RootStore) => LinkFacts[Name] };
+
+/** What the rules for links are told about the customer. A feature adds the facts that it alone knows. */
+export const facts: Facts = {
+  currentContractId: ({ lineSelectoreStore }) => lineSelectoreStore.currentContractId,
+  isCurrentContractMobile: ({ lineSelectoreStore }) => isMobile(lineSelectoreStore.currentContract),
+  isFirstLaunch: ({ appFlowStore }) => appFlowStore.isFirstLaunch,
+  isHolder: ({ lineSelectoreStore }) => profileRightsOf(lineSelectoreStore.clientCategorySolvanta).isHolder,
+  lineSelectoreStore: ({ lineSelectoreStore }) => lineSelectoreStore,
+  mobileContractId: ({ lineSelectoreStore }) => lineSelectoreStore.mobileContractId,
+};

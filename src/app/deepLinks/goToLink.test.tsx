@@ -1,0 +1,43 @@
+import { findFocusedRoute } from '@react-navigation/native';
+
+import { replaceWebViewDeeplink } from '@/core/deepLinks/webviewLinks';
+
+import { stateOf } from './goToLink';
+
+const targetOf = (link: string) => {
+  const { name, params } = findFocusedRoute(stateOf(link)!)!;
+  return [name, params];
+};
+
+test.each([
+  ['zuvep://infos-perso', 'MyAccountScreen', undefined],
+  ['zuvep://home', 'HomeScreen', { contractId: undefined }],
+  ['zuvep://home/123?parentScreen=A', 'HomeScreen', { contractId: '123', parentScreen: 'A' }],
+  ['zuvep://mes-lignes/123', 'MyLinesNewNavigator', { contractId: '123' }],
+  ['zuvep://mes-lignes/123/gestion-ligne', 'ManageAndSetupLineScreen', { contractId: '123' }],
+  ['zuvep://mes-lignes-contrat', 'MylinesBottomNavigator', undefined],
+  ['zuvep://sas-assistance', 'MainAssistance', undefined],
+  ['zuvep://interstitial', 'Interstitial', { navigationPath: undefined }],
+  ['https://app.valmorin.example/shopping-tab', 'HomeShopScreen', undefined],
+])('%s leads to %s', (link, name, params) => {
+  expect(targetOf(link)).toEqual([name, params]);
+});
+
+test.each([
+  'zuvep://raccourcis',
+  'zuvep://',
+  'zuvep://webview/Titre/javascript%3Aalert(1)',
+  'zuvep://webview/Titre/file%3A%2F%2F%2Fdata',
+  'zuvep:////%77ebview/Titre/x?uri=https%3A%2F%2Fwww.valmorin.example',
+  'tel:3900',
+])('%s leads nowhere', (link) => {
+  expect(stateOf(link)).toBeUndefined();
+});
+
+test('a web page keeps its address and its title', () => {
+  const uri = 'https://www.valmorin.example/a%2Fb/?q=50%25&r=%C3%A9t%C3%A9#fin';
+  expect(targetOf(replaceWebViewDeeplink(`${uri}`, 'Été / 50 %'))).toEqual([
+    'WebviewScreen',
+    { title: 'Été / 50 %', uri },
+  ]);
+});

@@ -1,0 +1,31 @@
+import { findFocusedRoute, getActionFromState, getStateFromPath } from '@react-navigation/native';
+
+import { isWebPage } from '@/core/webview/isWebPage';
+import { navigationRef } from '@/navigation/navigate';
+import { RootScreens } from '@/navigation/routeNames';
+
+import { getLinkingConfig } from './getLinkingConfig';
+
+/** The screen that a link names, inside the navigators that lead to it. */
+export function stateOf(link: string) {
+  const { config, prefixes } = getLinkingConfig();
+  const prefix = prefixes.find((beginning) => link.startsWith(beginning));
+  const state = prefix && getStateFromPath(link.slice(prefix.length), config);
+  if (!state) return undefined;
+
+  const { name, params } = findFocusedRoute(state) ?? {};
+  const { uri } = (params ?? {}) as { uri?: string };
+  // The web view would also load files of the phone and run scripts.
+  return name === RootScreens.WEBVIEW_SCREEN && !isWebPage(uri ?? '') ? undefined : state;
+}
+
+/**
+ * Goes to the screen that a link names; a link to none changes nothing. The library would do so by itself, but
+ * in a browser it follows the address bar instead, and writes into it.
+ */
+export function goToLink(link: string): void {
+  const state = stateOf(link);
+  const action = state && getActionFromState(state, getLinkingConfig().config);
+  if (!action || !navigationRef.isReady()) return;
+  navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+}

@@ -1,0 +1,129 @@
+import { runInAction } from 'mobx';
+
+import { updateAppConfig } from '@/core/config/appConfig';
+import { stateAppFlow } from '@/core/enums';
+import type { RootStore } from '@/core/stores';
+import { tagManager } from '@/platform/tagManager';
+import { journal } from '@/platform/standIn/outsideWorld';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { Operator } from '../../../operator/operator';
+import { claire } from '../../../operator/people/claire';
+import { handleUrl } from './handleUrl';
+
+const openPage = jest.fn(async () => {});
+let stores: RootStore;
+const handle = (link: string) => handleUrl(link, stores, openPage);
+
+const home = 'zuvep://home';
+const [firstMobile, lastMobile, box] = ['81001001', '81001006', '81001004'];
+
+function signIn() {
+  runInAction(() => {
+    stores.lineSelectoreStore.lineSelectorData = claire().person;
+    stores.homeStore.authenticatedNavigatorLoaded = true;
+  });
+  stores.appFlowStore.setAppFlowState(stateAppFlow.USER_WITH_DATA);
+}
+
+beforeEach(async () => {
+  openPage.mockClear();
+  stores = await operatorStores(new Operator());
+  stores.appFlowStore.setSplashHidden();
+  stores.appFlowStore.setIsFirstLaunch(false);
+});
+
+afterEach(() => expect(stores.deepLinkStore.isHomeTrackingDisabled).toBe(false));
+
+describe('before the customer is there', () => {
+  test.each(['zuvep://mes-factures', 'https://www.valmorin.example/mon-compte/factures?idContrat=1'])(
+    '%s waits for them',
+    async (link) => {
+      expect(await handle(link)).toBeUndefined();
+      expect(stores.deepLinkStore.deepLink).toBe(link);
+    },
+  );
+
+  test('a web page opens as soon as there are screens', async () => {
+    const link = 'https://www.valmorin.example/aide?a=%2F&adj_redirect=b&titre=Aide&adj_fallback=c';
+    stores.appFlowStore.splashHidden = false;
+    expect(await handle(link)).toBeUndefined();
+    expect(stores.deepLinkStore.unAuthenticatedDeeplink).toBe(link);
+    expect(openPage).not.toHaveBeenCalled();
+
+    stores.appFlowStore.setSplashHidden();
+    expect(await handle(link)).toBeUndefined();
+    const params = { title: 'Aide', uri: 'https://www.valmorin.example/aide?a=%2F' };
+    expect(openPage).toHaveBeenCalledWith({ params });
+  });
+
+  test('the end of a sign-out is no link, and one about signing in does not wait', async () => {
+    stores.webviewStore.updateUrl('https://www.valmorin.example');
+    expect(await handle('zuvep://www.valmorin.example/logout?state=1')).toBeUndefined();
+    expect(stores.webviewStore.params.uri).toBe('');
+    expect(await handle('zuvep://auth/premiere-connexion')).toBe('zuvep://interstitial');
+    expect(stores.deepLinkStore.deepLink).toBe('');
+  });
+});
+
+describe('a signed-in customer', () => {
+  beforeEach(signIn);
+
+  test.each([
+    [home, home],
+    ['zuvep://infos-perso?a=b', 'zuvep://infos-perso?a=b'],
+    ['https://www.valmorin.example/mon-compte/factures/?a=b%26c', 'zuvep://mes-factures?a=b%26c'],
+    ['https://go.valmorin.example/infos-perso?a=b', 'zuvep://infos-perso?a=b'],
+    ['https://go.valmorin.example/', undefined],
+    ['zuvep://forfait/plus', `zuvep://offres/${firstMobile}/OfferScreen`],
+    ['zuvep://gerer-les-pauses', 'zuvep://gestion-kubo'],
+    ['zuvep://rattacher-ma-ligne', 'zuvep://rattacher-ma-ligne'],
+    ['zuvep://depassement-forfait', `zuvep://depassement-forfait/${firstMobile}`],
+    // Nobody has a technician's visit yet.
+    ['zuvep://uberisation', home],
+    [
+      'https://www.valmorin.example/2024/01?q=1',
+      'zuvep://webview/www.valmorin.example/https%3A%2F%2Fwww.valmorin.example%2F2024%2F01%3Fq%3D1',
+    ],
+  ])('who opens %s goes to %s', async (link, target) => {
+    expect(await handle(link)).toBe(target);
+    expect(stores.lineSelectoreStore.currentContractId).toBe(firstMobile);
+    expect(stores.deepLinkStore.isInteractionStudioHomeBannerDisabled).toBe(link !== home);
+  });
+
+  test('sees the line that a link is about, if it is theirs', async () => {
+    await handle(`zuvep://ma-conso/${lastMobile}`);
+    expect(stores.lineSelectoreStore.currentContractId).toBe(lastMobile);
+    await handle('zuvep://ma-conso/810099');
+    expect(stores.lineSelectoreStore.currentContractId).toBe(lastMobile);
+    await handle('zuvep://options-FAI');
+    expect(stores.lineSelectoreStore.currentContractId).toBe(box);
+  });
+
+  test('reaches the system by what is no link of the application', async () => {
+    expect(await handle('tel:3900')).toBeUndefined();
+    expect(journal().at(-1)).toEqual({ facility: 'links', call: 'open', details: ['tel:3900'] });
+  });
+
+  test('brings with a link what it carries', async () => {
+    const send = jest.spyOn(tagManager, 'send');
+    updateAppConfig({
+      deeplinks: { items: [{ type: 'QRV', value: 'promo', target: 'zuvep://options', needs: ['faiLine'] }] },
+    });
+    await handle('zuvep://promo?code=abc&utm_source=mail&campagneAirship=Noel');
+    expect(stores.deepLinkStore).toMatchObject({ queryParams: 'abc', utmParams: { utm_source: 'mail' } });
+    expect(stores.lineSelectoreStore.currentContractId).toBe(box);
+    expect(send.mock.calls).toEqual([
+      [expect.objectContaining({ nomclic: 'Noel', categorieclic: 'Airship_messages_in_app' })],
+    ]);
+    await handle('zuvep://infos-perso');
+    expect(stores.deepLinkStore.utmParams.utm_source).toBeUndefined();
+  });
+});
+
+test('a customer whose lines are still on their way waits for them', async () => {
+  runInAction(() => (stores.homeStore.authenticatedNavigatorLoaded = true));
+  stores.appFlowStore.setAppFlowState(stateAppFlow.USER_WITH_GLOBAL_DATA);
+  await handle('zuvep://rattacher-ma-ligne');
+  expect(stores.deepLinkStore.deepLink).toBe('zuvep://rattacher-ma-ligne');
+});

@@ -1,0 +1,103 @@
+import { getConfigParameter } from '@/core/config/appConfig';
+import { buildSettings } from '@/core/config/buildSettings';
+import { deepLinkFallbackConfig } from '@/core/deepLinks/deepLinkFallbackConfig';
+import { extractContractIdFromUrl, getUrlFromConfig } from '@/core/deepLinks/getUrlFromConfig';
+import type { ConfiguredLink } from '@/core/deepLinks/getUrlFromConfig';
+import { readLink, withoutParameters } from '@/core/deepLinks/linkParts';
+import { showLine } from '@/core/deepLinks/showLine';
+import { getInfoFromWebviewDeeplink, isWebview, replaceWebViewDeeplink } from '@/core/deepLinks/webviewLinks';
+import type { RootStore } from '@/core/stores';
+import { createTagSender } from '@/core/tags/createTagSender';
+import { ActionClic, TagCoType } from '@/core/tags/enums';
+import { links } from '@/platform/links';
+import { ownSchemes } from '@/platform/links/types';
+import { tagContextOf } from '@/screenHelpers/useTags';
+
+import { canFollowLinks } from './canFollowLinks';
+import { convertUniversalLink } from './convertUniversalLink';
+import { facts } from './facts';
+import { needs } from './needs';
+
+const home = 'zuvep://home';
+
+/** What `useWebView` gives. */
+export type OpenPage = (request: { params: { title: string; uri: string } }) => Promise<unknown>;
+
+/** The link that a campaign's message led to counts as a click on the message. */
+function countCampaign(stores: RootStore, campaign: string): void {
+  const sendTags = createTagSender(stores, tagContextOf(stores));
+  const fields = { actionclic: ActionClic.REDIRECTION, categorieclic: 'Airship_messages_in_app' };
+  sendTags(TagCoType.CLIC, { ...fields, nomclic: campaign }).catch((error: unknown) =>
+    stores.kaleon.traceError(error, 'handleUrl'),
+  );
+}
+
+/** Where a link leads whose sense depends on the customer; nothing for every other one. */
+function findFallback(link: string, stores: RootStore): string | undefined {
+  const [, rule] = Object.entries(deepLinkFallbackConfig).find(([prefix]) => link.startsWith(prefix)) ?? [];
+  if (!rule) return undefined;
+  const other = rule.handler(...rule.args.map((name) => facts[name]?.(stores)));
+  return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
+}
+
+/** Takes from a link what it brings, and gives where it leads. */
+function take(found: ConfiguredLink, stores: RootStore): string {
+  const { deepLinkStore, lineSelectoreStore } = stores;
+  if (found.queryParams) deepLinkStore.queryParams = found.queryParams;
+  const isMet = (found.needs ?? []).map((need) => needs[need]?.(stores) ?? false).every(Boolean);
+  deepLinkStore.isHomeTrackingDisabled = false;
+  if (found.campagneAirship) countCampaign(stores, found.campagneAirship);
+  deepLinkStore.setUtmParams(found.utmParams);
+  showLine(lineSelectoreStore, extractContractIdFromUrl(found.url));
+  return isMet ? replaceWebViewDeeplink(found.url) : home;
+}
+
+/** Keeps a link until the customer is there. A web page needs no customer, only the screens. */
+function wait(link: string, target: string, stores: RootStore, openPage: OpenPage): void {
+  const { appFlowStore, deepLinkStore } = stores;
+  if (!isWebview(target)) deepLinkStore.setDeepLink(link);
+  else if (!appFlowStore.splashHidden) deepLinkStore.setUnAuthenticatedDeepLink(link);
+  else {
+    const { title, uri } = getInfoFromWebviewDeeplink(target);
+    void openPage({ params: { title, uri: withoutParameters(uri, 'adj_fallback', 'adj_redirect') } });
+  }
+}
+
+async function resolve(link: string, stores: RootStore, openPage: OpenPage): Promise<string | undefined> {
+  const signOutEnd = getConfigParameter('inappbrowser_logout_redirect_uri');
+  if (signOutEnd && link.startsWith(signOutEnd)) return undefined;
+  if (readLink(link).host === buildSettings.ADJUST_LINK_HOST) {
+    return handleUrl(convertUniversalLink(link, 'zuvep') ?? '', stores, openPage);
+  }
+
+  const found = getUrlFromConfig(link, stores.distantConfigStore);
+  const target = replaceWebViewDeeplink(found.url);
+  if (!ownSchemes.some((scheme) => target.startsWith(scheme))) await links.open(target);
+  else if (!canFollowLinks(stores) && !link.startsWith('zuvep://auth')) wait(link, target, stores, openPage);
+  else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
+  else return findFallback(link, stores) ?? take(found, stores);
+  return undefined;
+}
+
+/**
+ * Finds out where a link from outside leads this customer. Gives the link to go to, or nothing when it was
+ * dropped, has to wait, or is dealt with already. Meanwhile no page or click is counted.
+ */
+export async function handleUrl(
+  link: string,
+  stores: RootStore,
+  openPage: OpenPage,
+): Promise<string | undefined> {
+  const { deepLinkStore, webviewStore } = stores;
+  if (!link) return undefined;
+  if (link !== home) {
+    deepLinkStore.isHomeTrackingDisabled = true;
+    deepLinkStore.isInteractionStudioHomeBannerDisabled = true;
+  }
+  webviewStore.close();
+  try {
+    return await resolve(link, stores, openPage);
+  } finally {
+    deepLinkStore.isHomeTrackingDisabled = false;
+  }
+}

@@ -1,0 +1,55 @@
+import { autorun } from 'mobx';
+import { useEffect } from 'react';
+
+import { useStores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { isWebPage } from '@/core/webview/isWebPage';
+import { links } from '@/platform/links';
+import { useWebView } from '@/screenHelpers/useWebView';
+
+import { canFollowLinks } from './canFollowLinks';
+import type { OpenPage } from './handleUrl';
+
+/** Follows links for as long as it is called for. What that takes is loaded with the first link. */
+function followLinks(stores: RootStore, openPage: OpenPage): () => void {
+  const { appFlowStore, deepLinkStore, kaleon } = stores;
+  const trace = (error: unknown) => kaleon.traceError(error, 'useDeepLink');
+
+  const receive = (link: string) =>
+    void import('./follow').then(({ follow }) => follow(link, stores, openPage)).catch(trace);
+
+  /** The system hands the application's own links back as incoming ones, and web addresses to a browser. */
+  function replay(link: string): void {
+    if (isWebPage(link)) receive(link);
+    else links.open(link).catch(trace);
+  }
+
+  const ends = [
+    links.onIncoming(receive),
+    autorun(() => {
+      const { deepLink } = deepLinkStore;
+      if (!deepLink || !canFollowLinks(stores)) return;
+      deepLinkStore.setDeepLink('');
+      replay(deepLink);
+    }),
+    autorun(() => {
+      const { unAuthenticatedDeeplink } = deepLinkStore;
+      if (!unAuthenticatedDeeplink || !appFlowStore.splashHidden) return;
+      deepLinkStore.setUnAuthenticatedDeepLink('');
+      replay(unAuthenticatedDeeplink);
+    }),
+  ];
+  links
+    .launchLink()
+    .then((link) => link && receive(link))
+    .catch(trace);
+  return () => ends.forEach((end) => end());
+}
+
+/** Leads into the application whoever opens one of its links or presses a notice, as soon as they are let in. */
+export function useDeepLink(): void {
+  const stores = useStores();
+  const openPage = useWebView();
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the way to open a page stays what it is
+  useEffect(() => followLinks(stores, openPage), [stores]);
+}

@@ -1,0 +1,63 @@
+import type { Stores } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
+
+import { showLine } from './showLine';
+
+/** What the rules below ask about the customer. */
+export interface LinkFacts {
+  currentContractId: Maybe<string>;
+  isCurrentContractMobile: boolean;
+  isFirstLaunch: boolean;
+  isHolder: boolean;
+  /** The home box can be reached, from near or from afar; unknown as long as nothing in the application can. */
+  isKuboAvailable: Maybe<boolean>;
+  lineSelectoreStore: Stores['lineSelectoreStore'];
+  mobileContractId: Maybe<string>;
+}
+
+type FactName = keyof LinkFacts;
+
+export interface FallbackRule {
+  /** The facts that the handler is given, in this order. */
+  args: readonly FactName[];
+  /** Gives the whole link to follow instead. */
+  handler(...facts: readonly unknown[]): string;
+}
+
+const rule = <const Names extends readonly FactName[]>(
+  args: Names,
+  handler: (...facts: { [Place in keyof Names]: LinkFacts[Names[Place]] }) => string,
+): FallbackRule => ({ args, handler });
+
+const home = 'zuvep://home';
+
+const ifHolder = (link: string, otherwise = home) =>
+  rule(['isHolder'], (isHolder) => (isHolder ? link : otherwise));
+
+/** The screen that connects to the box stands in for one that needs the connection. */
+const ifBoxIsThere = (link: string) =>
+  rule(['isKuboAvailable'], (isKuboAvailable) => (isKuboAvailable ? link : 'zuvep://gestion-kubo'));
+
+/** Links that make sense for some customers only, by how they begin, and where they lead everybody. */
+export const deepLinkFallbackConfig: Record<string, FallbackRule> = {
+  'zuvep://auth/premiere-connexion': rule(['isFirstLaunch'], (isFirstLaunch) =>
+    isFirstLaunch ? 'zuvep://auth/premiere-connexion' : 'zuvep://interstitiel',
+  ),
+  'zuvep://boost-data': rule(['isCurrentContractMobile'], (isMobile) =>
+    isMobile ? 'zuvep://boost-data' : home,
+  ),
+  'zuvep://depassement-forfait': rule(['isCurrentContractMobile', 'currentContractId'], (isMobile, id) =>
+    isMobile ? `zuvep://depassement-forfait/${id}` : home,
+  ),
+  'zuvep://forfait': rule(['mobileContractId'], (id) => (id ? `zuvep://offres/${id}/OfferScreen` : home)),
+  'zuvep://gerer-les-pauses': ifBoxIsThere('zuvep://gerer-les-pauses'),
+  'zuvep://modifier-mdp-wifi': ifBoxIsThere('zuvep://modifier-mdp-wifi'),
+  'zuvep://options-FAI': rule(['lineSelectoreStore'], (lines) => {
+    if (!lines.faiContractId) return home;
+    showLine(lines, lines.faiContractId);
+    return 'zuvep://options';
+  }),
+  'zuvep://rattacher-ma-ligne': ifHolder('zuvep://rattacher-ma-ligne'),
+  'zuvep://renommer-mes-lignes': ifHolder('zuvep://renommer-mes-lignes', 'zuvep://mes-lignes-solvanta'),
+  'zuvep://voir-mes-equipements': ifBoxIsThere('zuvep://voir-mes-equipements'),
+};

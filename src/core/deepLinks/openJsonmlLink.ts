@@ -1,0 +1,36 @@
+import type { DistantConfigStore } from '@/core/config/remote/DistantConfigStore';
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import type { Stores } from '@/core/stores';
+import { t } from '@/core/wording/t';
+import { links } from '@/platform/links';
+
+import { extractContractIdFromUrl, getUrlFromConfig } from './getUrlFromConfig';
+import { getInfoFromWebviewDeeplink, isWebview, replaceWebViewDeeplink } from './webviewLinks';
+
+type OpenPage = (request: { params: { title: string; uri: string } }) => Promise<unknown>;
+
+const outsideToggle = 'enable-perplexity-webview-home-banner';
+
+/** Opens the link of a personalised banner. `openPage` comes from `useWebView`. Never rejects. */
+export async function openJsonmlLink(
+  link: string,
+  lineSelectoreStore: Pick<Stores['lineSelectoreStore'], 'currentContractId'>,
+  distantConfigStore: Pick<DistantConfigStore, 'isToggleActive'>,
+  openPage: OpenPage,
+  kaleon: Pick<KaleonHandler, 'traceError'>,
+  title?: string,
+): Promise<void> {
+  try {
+    const { url } = getUrlFromConfig(link, distantConfigStore);
+    const contractId = extractContractIdFromUrl(url);
+    if (contractId) lineSelectoreStore.currentContractId = contractId;
+
+    const target = replaceWebViewDeeplink(url, t('common.isForYou'));
+    if (!isWebview(target)) return await links.open(target);
+    const page = getInfoFromWebviewDeeplink(target);
+    if (distantConfigStore.isToggleActive(outsideToggle)) await links.open(page.uri);
+    else await openPage({ params: { uri: page.uri, title: title || page.title } });
+  } catch (error) {
+    kaleon.traceError(error, 'openJsonmlLink');
+  }
+}
