@@ -2,11 +2,13 @@ import { DefaultTheme, NavigationContainer as Container } from '@react-navigatio
 import { observer } from 'mobx-react-lite';
 import { Suspense } from 'react';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useStores } from '@/core/stores';
 import { getColorStyle } from '@/design/theme';
 import { device } from '@/platform/device';
 import { SplashScreen } from '@/screens/SplashScreen';
+import { WebviewModal } from '@/screens/WebviewModal';
 
 import { navigationRef } from './navigate';
 import { RootNavigator } from './RootNavigator';
@@ -17,6 +19,12 @@ import { useScreenTracking } from './useScreenTracking';
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: getColorStyle('BACKGROUND') },
+};
+
+/** A browser measures its window later, and the first screen waits for nothing. */
+const noMetrics = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
 /** The top of the screens: the forced update alone, or the application under its splash. */
@@ -34,7 +42,10 @@ export const NavigationContainer = observer(function NavigationContainer({ route
         onUnhandledAction={() => {}}
         {...useScreenTracking()}
       >
-        <Suspense fallback={null}>{needToUpdateApp ? <UpdateScreen /> : <Application />}</Suspense>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noMetrics}>
+          <Suspense fallback={null}>{needToUpdateApp ? <UpdateScreen /> : <Application />}</Suspense>
+          <WebviewModal />
+        </SafeAreaProvider>
       </Container>
     </RoutesContext>
   );
@@ -43,7 +54,7 @@ export const NavigationContainer = observer(function NavigationContainer({ route
 NavigationContainer.displayName = 'NavigationContainerAuthent';
 
 const Application = observer(function Application() {
-  const { appFlowStore, configStore } = useStores();
+  const { appFlowStore, configStore, webviewStore } = useStores();
   const isIos = device.os() === 'ios';
   return (
     <>
@@ -52,6 +63,8 @@ const Application = observer(function Application() {
         behavior={isIos ? 'padding' : 'height'}
         keyboardVerticalOffset={isIos ? 0 : -500}
         enabled={configStore.enableKeyboardAvoidingView}
+        // What a web page covers is not read aloud.
+        importantForAccessibility={webviewStore.isClosed ? 'auto' : 'no-hide-descendants'}
         style={styles.whole}
       >
         {appFlowStore.splashHidden && <RootNavigator />}

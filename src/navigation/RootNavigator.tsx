@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
@@ -7,6 +6,7 @@ import { useStores } from '@/core/stores';
 import { appState } from '@/platform/appState';
 import { notices } from '@/platform/notices';
 
+import { createStack } from './createStack';
 import { Navigators, RootScreens } from './routeNames';
 import { drawRoutes, screenLayout } from './routes';
 import type { RouteRow } from './routes';
@@ -14,7 +14,7 @@ import { useRoutes } from './RoutesContext';
 import { UnAuthenticatedNavigator } from './UnAuthenticatedNavigator';
 import { useRootNavigatorErrorHandling } from './useRootNavigatorErrorHandling';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 const unAuthenticated: RouteRow = {
   name: RootScreens.UNAUTHENTICATED_NAVIGATOR,

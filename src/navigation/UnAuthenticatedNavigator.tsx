@@ -1,12 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-
 import { useStores } from '@/core/stores';
 
+import { createStack } from './createStack';
 import { Navigators } from './routeNames';
 import { drawRoutes, screenLayout } from './routes';
 import { useRoutes } from './RoutesContext';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 /** The stack of a customer who is not signed in. */
 export function UnAuthenticatedNavigator() {
