@@ -1,3 +1,4 @@
+import type { TagFields } from '@/core/tags/pageVariables';
 import { getLegalNoticeUrlKey } from '@/core/utils/survey';
 import { Link, Text } from '@/design/app';
 import { device } from '@/platform/device';
@@ -5,9 +6,14 @@ import { device } from '@/platform/device';
 import { useSitePage } from '../helpers/useSitePage';
 import { t } from '../wording.fr';
 
+interface LegalNoticesInterstitialProps {
+  /** The page as statistics know it, when it is not the usual one. */
+  pageParams?: TagFields;
+}
+
 /** The foot of the signed-out screens. */
-export function LegalNoticesInterstitial() {
-  const openPage = useSitePage();
+export function LegalNoticesInterstitial({ pageParams }: LegalNoticesInterstitialProps) {
+  const openPage = useSitePage(pageParams);
   const handleLegalNotice = () => openPage({ uriKey: getLegalNoticeUrlKey, title: t('legalNotice') });
   return (
     <>

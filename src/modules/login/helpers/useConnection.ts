@@ -5,12 +5,11 @@ import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 import { useTags } from '@/screenHelpers/useTags';
-import { useWebView } from '@/screenHelpers/useWebView';
 
 import { t } from '../wording.fr';
 import { goToPwdForgotten } from './goToPwdForgotten';
-import { pageParams } from './pageParams';
 import { useBrowserSignIn } from './useBrowserSignIn';
+import { useSitePage } from './useSitePage';
 
 /** What links from outside ask of the interstitial; they hold these texts, so they never change. */
 export enum NavigationPath {
@@ -38,11 +37,10 @@ export function useConnection(params: InterstitialParams | undefined) {
   const { authStore, distantConfigStore } = useStores();
   const { isAuthent } = useAppFlow();
   const { sendTags } = useTags();
-  const openWebPage = useWebView();
+  const openPage = useSitePage();
   const [openModal, setOpenModal] = useState(false);
 
-  const goTofindId = () =>
-    void openWebPage({ params: { title: t('modules.connection.findID'), uriKey: 'findId' }, pageParams });
+  const goTofindId = () => openPage({ title: t('modules.connection.findID'), uriKey: 'findId' });
 
   const { isLoading, signIn, signInAnew } = useBrowserSignIn((exit) => {
     if (exit === 'findId') goTofindId();

@@ -1,13 +1,17 @@
 import { ActionClic, TagCoType } from '@/core/tags/enums';
+import type { TagFields } from '@/core/tags/pageVariables';
 import { useTags } from '@/screenHelpers/useTags';
 import { useWebView } from '@/screenHelpers/useWebView';
 import type { PageParams } from '@/screenHelpers/webPages/PageRequest';
 
 import { clickName } from './clickName';
-import { pageParams } from './pageParams';
+import { pageParams as ownPage } from './pageParams';
 
-/** Opens one of the operator's pages from a screen before the sign-in, and reports the press of its `label`. */
-export function useSitePage() {
+/**
+ * Opens one of the operator's pages from a screen before the sign-in, and reports the press of its `label`.
+ * When the page closes, statistics hear of the screen again.
+ */
+export function useSitePage(pageParams: TagFields = ownPage) {
   const { sendTags } = useTags();
   const openPage = useWebView();
 

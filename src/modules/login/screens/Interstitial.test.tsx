@@ -6,6 +6,7 @@ import { getRouteName, navigate } from '@/navigation/navigate';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { keychain } from '@/platform/keychain';
 import type { JournalEntry } from '@/platform/standIn/outsideWorld';
+import { tagManager } from '@/platform/tagManager';
 import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
 
@@ -62,6 +63,18 @@ test('the very first sign-in has the browser forget whom it knows', async () => 
     codes: ['abc', expect.stringMatching(/^[\w-]{43}$/)],
     tryRtk: false,
   });
+});
+
+test('statistics hear of the screen once the installation has its name', async () => {
+  const send = jest.spyOn(tagManager, 'send').mockClear();
+  const shown = expect.objectContaining({ page: 'Acces_formulaire_connexion' });
+  stores.distantConfigStore.uniqueId = '';
+  await showApplication(stores);
+  expect(send).not.toHaveBeenCalledWith(shown);
+  await act(async () => {
+    stores.distantConfigStore.uniqueId = 'phone';
+  });
+  expect(send).toHaveBeenCalledWith(shown);
 });
 
 test.each([

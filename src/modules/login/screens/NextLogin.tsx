@@ -53,7 +53,7 @@ export const NextLogin = observer(function NextLogin() {
   }, []);
 
   return (
-    <WelcomeLayout footer={<LegalNoticesInterstitial />}>
+    <WelcomeLayout footer={<LegalNoticesInterstitial pageParams={pageTag} />}>
       <Title level="FOUR" typo="has-text-centered">
         {t('modules.connection.nextScreenTitle', { name: capitalizeEachFirstLetterAndMinimize(name) })}
       </Title>
