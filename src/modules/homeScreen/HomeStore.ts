@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { Service } from '@/core/enums';
-import type { ContractType, MIGRATION_STATUS, RatingModalFrequency } from '@/core/enums';
+import type { ContractType, RatingModalFrequency } from '@/core/enums';
 import type { GraphClient, GraphError } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
@@ -19,17 +19,12 @@ import { benefitsOf, familyBenefitOf } from './benefits';
 import { describe, noQuickAccess, withDefaults, withMail } from './quickAccess';
 import type { QuickAccess, QuickAccessEntry } from './quickAccess';
 import { askDiscounts, askPerson } from './requests';
-import type { GreetedPerson, SolvantaDiscounts } from './requests';
+import type { GreetedPerson, SolvantaDiscounts, Target } from './requests';
 
 declare module '@/core/stores' {
   interface Stores {
     homeStore: HomeStore;
   }
-}
-
-/** What customers pay for: the simulation is made for one kind of line. */
-interface Target {
-  type: MIGRATION_STATUS;
 }
 
 /** How long a customer may look around before the rating modal opens, in milliseconds. */

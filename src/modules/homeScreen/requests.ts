@@ -27,6 +27,11 @@ export async function askPerson(client: GraphClient, userId: string): Promise<Ma
   return data?.consulterPersonne;
 }
 
+/** What customers pay for: the simulation is made for one kind of line. */
+export interface Target {
+  type: MIGRATION_STATUS;
+}
+
 /** What the customer saves each month, and would save with one more line, in euros. */
 export type SolvantaDiscounts = Answered<{
   montantGlobalPourOffresDetenues: number;

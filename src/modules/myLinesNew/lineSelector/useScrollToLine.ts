@@ -6,11 +6,13 @@ import { useStores } from '@/core/stores';
 
 /** How long a box that is far away has to be drawn, in milliseconds. */
 const drawingTime = 500;
+const mostAttempts = 3;
 
 /** Keeps the current line in sight, also when a link or another screen chose it. */
 export function useScrollToLine<Row>() {
   const { lineSelectoreStore } = useStores();
   const flatListRef = useRef<FlatList<Row>>(null);
+  const failures = useRef(0);
 
   const handleSelect = useCallback(
     (index: number) => {
@@ -20,16 +22,21 @@ export function useScrollToLine<Row>() {
     [lineSelectoreStore],
   );
 
-  useEffect(
-    () => reaction(() => lineSelectoreStore.lineSelectorIndexAll, handleSelect, { fireImmediately: true }),
-    [lineSelectoreStore, handleSelect],
-  );
+  useEffect(() => {
+    const select = (index: number) => {
+      failures.current = 0;
+      handleSelect(index);
+    };
+    return reaction(() => lineSelectoreStore.lineSelectorIndexAll, select, { fireImmediately: true });
+  }, [lineSelectoreStore, handleSelect]);
 
   /** The list can't go to a box that it hasn't drawn: it goes near it, and then there. */
-  const onScrollToIndexFailed = (info: { index: number; averageItemLength: number }) => {
+  function onScrollToIndexFailed(info: { index: number; averageItemLength: number }): void {
+    failures.current += 1;
+    if (failures.current > mostAttempts) return;
     flatListRef.current?.scrollToOffset({ offset: info.index * info.averageItemLength });
     setTimeout(() => handleSelect(info.index), drawingTime);
-  };
+  }
 
   return { flatListRef, handleSelect, onScrollToIndexFailed };
 }

@@ -1,0 +1,249 @@
+import { runInAction } from 'mobx';
+
+import { graphClientFor } from '@/core/gateway/useGraphClient';
+import type { RootStore } from '@/core/stores';
+import type { Contract } from '@/core/types/contract';
+import type { Person } from '@/core/types/person';
+import { UserRight, UserRightSolvanta } from '@/core/UserRight';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
+import { tokensOf } from '../../../operator/signOn/Tokens';
+import { lineFollowers } from './lineFollowers';
+import type { LineFollower } from './lineFollowers';
+import type { LineSelectorStore } from './LineSelectorStore';
+
+const idPersonne = '810010';
+const operator = new Operator();
+let stores: RootStore;
+let lines: LineSelectorStore;
+
+const personOf = (id: string): Person =>
+  customersOf(operator).find((customer) => customer.idPersonne === id)!.person;
+const show = (person: Person | undefined) => runInAction(() => (lines.lineSelectorData = person));
+const ids = (contracts: Contract[]) => contracts.map(({ id }) => id?.slice(-2));
+const signed = (...items: Contract[]): Person => ({ contratsSignes: { items } });
+const used = (...rights: (string | null)[]): Person => ({
+  contratsUtilises: {
+    items: rights.map((profilDroits, index) => ({ id: `${index + 1}`, utilisateur: { profilDroits } })),
+  },
+});
+const mobile = (id: string, numeroTel: string | null = `+3363998${id}`): Contract => ({
+  id,
+  numeroTel,
+  typeLigne: 'MOBILE',
+});
+const client = () => graphClientFor(stores, tokensOf(operator).issue(idPersonne).accessToken);
+
+beforeEach(async () => {
+  operator.reset();
+  stores = await operatorStores(operator);
+  stores.authStore.setIdPersonne(idPersonne);
+  lines = stores.lineSelectoreStore;
+  show(personOf(idPersonne));
+});
+afterEach(() => void lineFollowers.splice(0));
+
+describe('the order of lines', () => {
+  test('is by kind, then by number; a line without a number is not shown', () => {
+    const before = JSON.stringify(lines.person);
+    // Mobile plans, the data key among them, then the blocked one, the box and the 4G box.
+    expect(ids(lines.lineSelectorListAll)).toEqual(['01', '02', '06', '03', '04', '05']);
+    expect(ids(lines.contracts!)).toContain('07');
+    expect([ids(lines.lineSelectorList), ids(lines.lineSelectorModalContract), lines.hasShowMore]).toEqual([
+      ['01', '02', '06', '03', '04'],
+      ['05'],
+      true,
+    ]);
+    lines.lineSelectorListAll[0]!.numeroTel = 'changed';
+    expect(JSON.stringify(lines.person)).toBe(before);
+  });
+
+  test.each([
+    ['an older version kept', ['81001005', '81001003'], [], ['05', '03', '01', '02', '06', '04']],
+    ['the person chose', [], ['81001004', '81001001'], ['04', '01', '02', '06', '03', '05']],
+    [
+      'the person chose, before an older one',
+      ['81001005'],
+      ['81001006'],
+      ['06', '05', '01', '02', '03', '04'],
+    ],
+    ['names no line of theirs', [], ['12'], ['01', '02', '06', '03', '04', '05']],
+  ])('that %s', (_, saved, chosen, expected) => {
+    lines.contractOrder = saved.map((id) => ({ id }));
+    lines.linesOrder = chosen;
+    expect(ids(lines.lineSelectorListAll)).toEqual(expected);
+  });
+
+  test('is kept at the operator, and its first line becomes the current one', async () => {
+    const order = ['81001004', '81001001'];
+    await expect(lines.manageLinesOrder(client(), order)).resolves.toBe(true);
+    expect(lines).toMatchObject({ linesOrder: order, currentContractId: '81001004' });
+
+    runInAction(() => (lines.linesOrder = []));
+    await lines.initLinesOrder(client());
+    expect(lines.linesOrder).toEqual(order);
+
+    operator.switches.turn({ on: 'ModifierPreferencesUtilisateur', do: 'refusing' });
+    await expect(lines.manageLinesOrder(client(), ['81001002'])).resolves.toBeUndefined();
+    expect(lines).toMatchObject({ linesOrder: order, currentContractId: '81001004' });
+  });
+
+  test('belongs to the person', () => {
+    lines.contractOrder = [{ id: '81001005' }];
+    stores.authStore.setIdPersonne('');
+    lines.contractOrder = [{ id: '81001002' }];
+    expect(lines.contractOrder).toEqual([]);
+    stores.authStore.setIdPersonne(idPersonne);
+    expect(lines.contractOrder).toEqual([{ id: '81001005' }]);
+  });
+
+  test('has an added line once in the short list', () => {
+    lines.extraElementfromId = '81001005';
+    expect(ids(lines.lineSelectorList)).toEqual(['01', '02', '06', '03', '04', '05']);
+    lines.extraElementfromId = '81001001';
+    expect(ids(lines.lineSelectorList)).toEqual(['01', '02', '06', '03', '04']);
+  });
+});
+
+describe('the current line', () => {
+  const follower: LineFollower = { currentContractId: undefined };
+  beforeEach(() => {
+    lineFollowers.push(() => follower);
+    lines.currentContractId = '81001004';
+  });
+
+  test.each([
+    ['a line', '81001002', '81001002', '81001002'],
+    ['a line without a number', '81001007', '81001001', '81001007'],
+    ['none', undefined, '81001001', undefined],
+    ["somebody else's line", '81002001', '81001004', '81001004'],
+  ])('when %s is asked for', (_, wanted, current, followed) => {
+    lines.currentContractId = wanted;
+    expect(lines.currentContractId).toBe(current);
+    expect(lines.lineSelectorListAll[lines.lineSelectorIndexAll]?.id).toBe(current);
+    expect(follower.currentContractId).toBe(followed);
+  });
+
+  test('stays when the lines are loaded again, unless a link asks for one of them', () => {
+    show(personOf(idPersonne));
+    expect(lines.currentContractId).toBe('81001004');
+    runInAction(() => (lines.deeplinkContractId = '81002001'));
+    show(personOf(idPersonne));
+    expect(lines.currentContractId).toBe('81001004');
+    runInAction(() => (lines.deeplinkContractId = '81001005'));
+    show(personOf(idPersonne));
+    expect(lines).toMatchObject({ currentContractId: '81001005', deeplinkContractId: undefined });
+    show(personOf('810020'));
+    expect(lines.currentContractId).toBe('81002001');
+  });
+
+  test('is the first one after a restart, of lines that are known from before', async () => {
+    runInAction(() => (lines.linesOrder = ['81001003']));
+    await new Promise((resolve) => setTimeout(resolve));
+    const { lineSelectoreStore } = await operatorStores(operator);
+    expect(lineSelectoreStore.currentContract?.id).toBe('81001003');
+    expect(lineSelectoreStore.storeStatus).toBe(0);
+  });
+
+  test('is none once the person has left', async () => {
+    runInAction(() => (lines.personalizedContracts = [{ contractId: '81001001', personalizedName: 'Moi' }]));
+    await stores.resetUserInfo();
+    expect(lines).toMatchObject({ person: undefined, contracts: undefined, currentContractId: '' });
+    expect(follower.currentContractId).toBeUndefined();
+    expect(lines.personalizedContracts).toHaveLength(1);
+  });
+});
+
+const { DELEGATED, HOLDER, RESTRICTED } = UserRight;
+test.each([
+  ['somebody unknown', undefined, undefined, false],
+  ['a holder without any contract', signed(), HOLDER, false],
+  ['a delegated user', used(null, '2', '3'), DELEGATED, true],
+  ['a restricted user', used('3'), RESTRICTED, false],
+  ['a user whose first right is unusual', used('1', '2'), undefined, true],
+])('the rights of %s', (_, person, right, hasUnrestrictedLine) => {
+  show(person);
+  expect(lines).toMatchObject({ clientCategory: right, hasUnrestrictedLine });
+  expect(lines.clientCategorySolvanta).toBe(
+    right && { [HOLDER]: 'Titulaire', [DELEGATED]: 'Délégué', [RESTRICTED]: 'Restreint' }[right as string],
+  );
+});
+
+test('on a single line, the person may do something else', () => {
+  show({ contratsUtilises: { items: [{ ...mobile('1'), utilisateur: { profilDroits: '3' } }] } });
+  expect(lines.profileRight).toBe(UserRightSolvanta.RESTRICTED);
+});
+
+describe('what a line is called', () => {
+  const names = () => [
+    lines.getLineNameOrNumber(lines.contracts![0]),
+    lines.getLineNameOrNumber(lines.contracts![0], false),
+    lines.getLineNameOrNumber(lines.contracts![0], false, 'Forfait'),
+  ];
+  const number = '06 39 98 00 01';
+
+  test.each([
+    ['its holder', signed(mobile('0001')), undefined, [number, undefined, 'Forfait']],
+    ['its holder, who named it', signed(mobile('0001')), 'Léo', ['Léo', 'Léo', number]],
+    ['its holder, without a number', signed(mobile('0001', null)), 'Léo', ['Léo', 'Léo', 'Léo']],
+    [
+      'anybody else',
+      { contratsUtilises: { items: [mobile('0001')] } },
+      'Léo',
+      [number, undefined, undefined],
+    ],
+  ])('by %s', (_, person, personalizedName, expected) => {
+    show(person);
+    runInAction(() => (lines.personalizedContracts = [{ contractId: '0001', personalizedName }]));
+    expect(names()).toEqual(expected);
+  });
+
+  test('is asked of the operator, with whether a child uses it', async () => {
+    await lines.fetchPersonalizedContracts(client());
+    lines.currentContractId = '81001003';
+    expect([lines.personalizedCurrentContratName, lines.hasChildLine()]).toEqual(['Léo', true]);
+    expect(lines.hasChildLine(lines.contracts![0])).toBe(false);
+    expect(lines.getCurrentUsername(lines.currentContract?.numeroTel)).toBe('Fontanel Léo');
+
+    operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
+    await expect(lines.fetchPersonalizedContracts(client())).rejects.toThrow();
+    expect(lines.personalizedCurrentContratName).toBe('Léo');
+  });
+});
+
+test.each([
+  ['0639980101', 'tsr-mobile'],
+  ['06 39 98 01 06', 'tsr-hotspot'],
+  ['0199000104', 'tsr-box'],
+  ['0199000105', 'tsr-box-4g'],
+  ['0699999999', 'tsr-mobile'],
+  ['0199999999', 'tsr-box'],
+])('the icon of %s is %s', (number, icon) => {
+  expect(lines.getIconAccordingToTheTypeOfLine(number)).toBe(icon);
+});
+
+test('the account at a glance', () => {
+  show(signed(mobile('11'), mobile('22'), mobile('33')));
+  expect(lines).toMatchObject({ contractIds: '33,22,11,', accountHasKubo: false, mobileContractId: '11' });
+  show(personOf('810110'));
+  expect(lines).toMatchObject({ accountHasKubo: true, accountHasMobile: false, faiContractId: '81011001' });
+  expect(lines.firstBoxInfoOnContract?.isZolv).toBe(true);
+  expect(lines.getIconAccordingToTheTypeOfLine('0199001101')).toBe('tsr-box-zolv');
+});
+
+test('the holders of used lines are named, by their representatives if need be', () => {
+  const representantLegal = { prenom: 'Sofia', nom: 'Marchetti' };
+  const items = [
+    { titulaire: { prenom: 'Odile', nom: 'Ferrand' } },
+    { titulaire: { representantLegal } },
+    { titulaire: {} },
+  ];
+  runInAction(() => (lines.profilType = { items }));
+  expect(lines.legalRepresentativeInfos).toEqual([
+    { firstname: 'Odile', lastname: 'Ferrand' },
+    { firstname: 'Sofia', lastname: 'Marchetti' },
+    undefined,
+  ]);
+});

@@ -1,0 +1,189 @@
+import { runInAction } from 'mobx';
+
+import { MIGRATION_STATUS } from '@/core/enums';
+import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
+import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { Operator } from '../../../operator/operator';
+import { tokensOf } from '../../../operator/signOn/Tokens';
+import { fetchAdditionalOffers } from './fetchAdditionalOffers';
+import { loadLines } from './loadLines';
+import type { LinesSettings } from './loadLines';
+import type { LineSelectorStore } from './LineSelectorStore';
+
+const claire = '810010';
+const leo = '81001003';
+const operator = new Operator();
+let stores: RootStore;
+let lines: LineSelectorStore;
+
+const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
+
+/** Loads as after a sign-in; the global data may be missing. */
+async function load(
+  idPerson = claire,
+  { isGlobal = true, ...settings }: LinesSettings & { isGlobal?: boolean } = {},
+) {
+  stores.authStore.setIdPersonne(idPerson);
+  const client = clientOf(idPerson);
+  const { data } = isGlobal
+    ? await client.query({ query: getGlobalQuery(false), variables: { id: idPerson } })
+    : {};
+  stores.globalDataStore.setGlobalData(data);
+  operator.journal = [];
+  return loadLines({ stores, client, idPerson, globalData: data }, settings);
+}
+const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
+
+beforeEach(async () => {
+  operator.reset();
+  stores = await operatorStores(operator);
+  lines = stores.lineSelectoreStore;
+});
+
+test('the lines come with the global data, and what belongs to them is asked for', async () => {
+  await expect(load()).resolves.toBe(true);
+  expect(asked('LineSelector')).toHaveLength(0);
+  expect(lines).toMatchObject({
+    storeStatus: StoreStatus.ONLINE,
+    currentContractId: '81001001',
+    isAdditionnalOfferFetched: true,
+    personalizedContracts: { length: 7 },
+    additionalOffers: { size: 7 },
+  });
+  expect(stores.homeStore.firstMobileContractId).toBe('81001001');
+
+  await load();
+  expect(asked('OffresAdditionnelles')).toHaveLength(0);
+  expect(asked('ConsulterContratPersonnalisation')).toHaveLength(7);
+});
+
+test('without them, the lines are asked for', async () => {
+  const onCompleted = jest.fn();
+  await expect(load(claire, { isGlobal: false, shouldFetchData: false, onCompleted })).resolves.toBe(true);
+  expect(operator.journal.map(({ operation }) => operation)).toEqual([
+    'ConsulterPreferencesUtilisateur',
+    'LineSelector',
+  ]);
+  expect(lines.contracts).toHaveLength(7);
+  expect(onCompleted).toHaveBeenCalledWith({ consulterPersonne: lines.person });
+});
+
+test.each([
+  ['mobile lines alone', '810020', MIGRATION_STATUS.FAI],
+  ['a 5G box', '810030', MIGRATION_STATUS.FNB],
+])('the discounts of somebody with %s', async (_, idPerson, ligneMarcheCible) => {
+  await load(idPerson);
+  expect(asked('SimulateImpactsPU')[0]?.body).toContain(`"ligneMarcheCible":"${ligneMarcheCible}"`);
+});
+
+describe('when the operator fails', () => {
+  test('to tell the order, nothing is written', async () => {
+    operator.switches.turn({ on: 'ConsulterPreferencesUtilisateur', do: 'failing' });
+    await expect(load()).rejects.toThrow();
+    expect(lines.person).toBeUndefined();
+  });
+
+  test('to tell the lines, there are none', async () => {
+    operator.switches.turn({ on: 'LineSelector', do: 'refusing' });
+    const onError = jest.fn();
+    await expect(load(claire, { isGlobal: false, onError })).resolves.toBe(false);
+    expect(onError).toHaveBeenCalledWith([expect.objectContaining({ message: 'Service indisponible' })]);
+    expect(lines.storeStatus).toBe(StoreStatus.OFFLINE);
+  });
+
+  test('to tell their names, the lines are there', async () => {
+    operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
+    await expect(load()).resolves.toBe(true);
+    expect(lines.currentContractId).toBe('81001001');
+    expect(stores.kaleon.traceError).toHaveBeenCalledWith(
+      expect.objectContaining({ name: 'Failed to get LINE_SELECTOR' }),
+    );
+  });
+});
+
+describe("a child's line", () => {
+  const work = () => lines.calculateListOfAdditionnalOfferChildMode(leo);
+  const labels = () =>
+    lines.getListOfAdditionnalOfferChildMode(false).map((offer) => offer.libelleCommercial);
+
+  test('is shown the offers made for it, with what the catalogue says', async () => {
+    await load();
+    await lines.fetchOptionsDescriptions(clientOf(claire), stores.kaleon);
+    expect(asked('ConsulterOption')).toHaveLength(0);
+    work();
+    // The blocked plan is no offer for children.
+    expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats']);
+    await lines.fetchOptionsDescriptions(clientOf(claire), stores.kaleon);
+    work();
+    expect(lines.offresAdditionnellesChildMode[0]).toEqual({
+      idOffre: '12790',
+      libelleCommercial: 'Contrôle parental',
+      montantPayeTTC: 0,
+      statut: null,
+      short_description: 'Filtre les sites et les contenus réservés aux adultes.',
+    });
+  });
+
+  test('has what can be added before what it has', async () => {
+    await load();
+    const offresAdditionnelles = [{ idOffre: '1', categorie: 'ACHATS', libelleCommercial: 'Déjà là' }];
+    runInAction(() => {
+      lines.additionalOffers = new Map([[leo, { offresAdditionnelles: { offresAdditionnelles } }]]);
+    });
+    work();
+    expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats', 'Déjà là']);
+  });
+
+  test('is explained to each person once', () => {
+    const { setListConfiguredContractChildMode: explain, removeConfiguredChildMode: forget } = lines;
+    explain(leo);
+    expect(lines.configuredChildModeList).toEqual([]);
+    stores.authStore.setIdPersonne(claire);
+    explain(leo);
+    explain(leo);
+    expect(lines.configuredChildModeList).toEqual([leo]);
+    stores.authStore.setIdPersonne('810020');
+    expect(lines.hasConfiguredContractChildMode(leo)).toBe(false);
+    stores.authStore.setIdPersonne(claire);
+    forget(leo);
+    expect(lines._configuredChildModeList.size).toBe(0);
+  });
+});
+
+describe('the offers of each line', () => {
+  const fetchOffers = jest.fn(fetchAdditionalOffers);
+  const loadOffers = () => lines.loadAdditionalOffers(clientOf(claire), fetchOffers, stores.kaleon);
+  beforeEach(() => load(claire, { shouldFetchData: false }));
+
+  test('are there but for those that fail', async () => {
+    fetchOffers.mockResolvedValueOnce({ error: new Error('No answer') });
+    await loadOffers();
+    expect(lines).toMatchObject({ additionalOffers: { size: 6 }, isAdditionnalOfferFetched: true });
+    expect(lines.getAdditionalOfferByContract('81001001')).toBeUndefined();
+    expect(stores.kaleon.traceError).toHaveBeenCalledTimes(1);
+  });
+
+  test('are not kept for the next person', async () => {
+    const loading = loadOffers();
+    await stores.resetUserInfo();
+    await loading;
+    expect(lines).toMatchObject({ additionalOffers: { size: 0 }, isAdditionnalOfferFetched: false });
+  });
+});
+
+test('articles stay when newer ones cannot be read', async () => {
+  const items = [{ title: 'Son premier mobile' }];
+  const get = jest.fn(async () => ({ data: { articles: { items } } }));
+  const read = () => lines.fetchContentEditorArticles(stores.kaleon, { get } as never);
+  await read();
+  get.mockRejectedValueOnce(new Error('No answer'));
+  await read();
+  expect(lines.articlesChildMode).toEqual(items);
+  get.mockResolvedValueOnce({ data: {} } as never);
+  await read();
+  expect(lines.articlesChildMode).toEqual([]);
+});
