@@ -31,7 +31,8 @@ function row(name: string, label: string): TabRow {
 }
 const tabs = [row('HomeScreen', 'Accueil'), row('MainAssistance', 'Aide'), row('MyAccountNav', 'Compte')];
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 40)));
+/** The library marks the end of a change of tabs a moment after it. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 80)));
 
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));

@@ -18,8 +18,6 @@ const show = (customError?: ErrorRecord, params?: object) =>
     </NavigationContainer>,
   );
 
-const buttons = () => screen.queryAllByRole('button');
-
 const usual = "Cette page ne peut pas s'afficher";
 
 test.each<[string, ErrorRecord | undefined, object | undefined, string[], string[]]>([
@@ -43,13 +41,13 @@ test.each<[string, ErrorRecord | undefined, object | undefined, string[], string
   show(customError, params);
   expect(screen.queryAllByRole('heading')).toHaveLength(titles.length);
   for (const name of titles) screen.getByRole('heading', { name });
-  expect(buttons()).toHaveLength(labels.length);
+  expect(screen.queryAllByRole('button')).toHaveLength(labels.length);
   for (const name of labels) screen.getByRole('button', { name });
 });
 
 test('a button without an action does nothing, and one with an action does it', () => {
   const leave = jest.fn();
   show({ firstFnText: 'Réessayer', secondFnText: 'Quitter', secondFnButton: leave });
-  for (const button of buttons()) fireEvent.press(button);
+  for (const button of screen.getAllByRole('button')) fireEvent.press(button);
   expect(leave).toHaveBeenCalledTimes(1);
 });
