@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import type { Phone } from './phone';
+import { button, enter, signIn } from './signIn';
+
+const accountLink = 'zuvep://infos-perso';
+const later = 'Plus tard';
+
+const press = (phone: Phone, link: string) =>
+  phone.play('respondToCampaign', { notification: { extras: { tavex_deeplink: link } } });
+
+const isAt = (page: Page, tab: string) => expect(button(page, tab)).toHaveAttribute('aria-selected', 'true');
+
+for (const { way, address, follow } of [
+  { way: 'starts the application with a link', address: `/?link=${accountLink}` },
+  { way: 'opens a link', follow: (phone: Phone) => phone.play('openLink', accountLink) },
+  { way: 'presses a notice', follow: (phone: Phone) => press(phone, accountLink) },
+]) {
+  test(`Whoever ${way} signed out lands there after the sign-in`, async ({ page, phone }) => {
+    await page.goto(address ?? '/');
+    await expect(button(page, 'Accéder à mon espace client')).toBeVisible();
+    const before = page.url();
+    await follow?.(phone);
+    await signIn(page, 'claire');
+    await button(page, later).click();
+    await isAt(page, 'Compte');
+    expect(page.url()).toBe(before);
+  });
+}
+
+test('A signed-in customer follows links into the application, and out of it', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await enter(page, 'claire', later);
+  await press(phone, accountLink);
+  await isAt(page, 'Compte');
+
+  await phone.play('openLink', 'zuvep://mes-lignes/81001004');
+  await isAt(page, 'Lignes');
+  await expect(page.getByRole('radio', { name: '01 99 00 01 04' })).toBeChecked();
+
+  await phone.play('openLink', 'https://www.valmorin.example/boutique?titre=Nos%20offres');
+  await expect(page.getByText('Nos offres')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Boutique' })).toBeVisible();
+  await keepPicture('link-to-web-page');
+  await button(page, 'Retour').click();
+  await isAt(page, 'Lignes');
+
+  await press(phone, 'tel:3900');
+  const opened = async () => (await phone.calls('links')).map(({ details }) => details[0]);
+  await expect.poll(opened).toContain('tel:3900');
+});
+
+test('A web page opens inside the application before any sign-in', async ({ page }) => {
+  await page.goto('/?link=https://www.valmorin.example/boutique');
+  const web = page.frameLocator('[role=dialog] iframe');
+  await expect(web.getByRole('heading', { name: 'Boutique' })).toBeInViewport();
+});
