@@ -5,7 +5,7 @@ import { pageMargin } from '@/design/helpers/spacing';
 
 /** Stands for the strip until the lines are known. */
 export const LineSelectorSkeleton = () => (
-  <Columns style={styles.row}>
+  <Columns verticalAlign="ALIGNED_CENTER" style={styles.row}>
     {[1, 2, 3].map((key) => (
       <Column key={key}>
         <Title skeleton level={TitleLevels.ONE}>
@@ -16,4 +16,5 @@ export const LineSelectorSkeleton = () => (
   </Columns>
 );
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: pageMargin } });
+// As high as the strip, so that nothing moves when the lines come.
+const styles = StyleSheet.create({ row: { minHeight: 76, paddingHorizontal: pageMargin } });

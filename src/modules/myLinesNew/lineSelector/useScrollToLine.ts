@@ -13,6 +13,7 @@ export function useScrollToLine<Row>() {
   const { lineSelectoreStore } = useStores();
   const flatListRef = useRef<FlatList<Row>>(null);
   const failures = useRef(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const handleSelect = useCallback(
     (index: number) => {
@@ -24,10 +25,15 @@ export function useScrollToLine<Row>() {
 
   useEffect(() => {
     const select = (index: number) => {
+      clearTimeout(retry.current);
       failures.current = 0;
       handleSelect(index);
     };
-    return reaction(() => lineSelectoreStore.lineSelectorIndexAll, select, { fireImmediately: true });
+    const stop = reaction(() => lineSelectoreStore.lineSelectorIndexAll, select, { fireImmediately: true });
+    return () => {
+      stop();
+      clearTimeout(retry.current);
+    };
   }, [lineSelectoreStore, handleSelect]);
 
   /** The list can't go to a box that it hasn't drawn: it goes near it, and then there. */
@@ -35,7 +41,7 @@ export function useScrollToLine<Row>() {
     failures.current += 1;
     if (failures.current > mostAttempts) return;
     flatListRef.current?.scrollToOffset({ offset: info.index * info.averageItemLength });
-    setTimeout(() => handleSelect(info.index), drawingTime);
+    retry.current = setTimeout(() => handleSelect(info.index), drawingTime);
   }
 
   return { flatListRef, handleSelect, onScrollToIndexFailed };
