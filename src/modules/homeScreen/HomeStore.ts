@@ -16,7 +16,7 @@ import { filterWithType, isIconTypeQuickAccessActivate } from '@/core/utils/quic
 import { getFuturDate } from '@/core/utils/storedDates';
 
 import { benefitsOf, familyBenefitOf } from './benefits';
-import { describe, noQuickAccess, withDefaults, withMail } from './quickAccess';
+import { describe, quickAccessCatalogue, withDefaults, withMail } from './quickAccess';
 import type { QuickAccess, QuickAccessEntry } from './quickAccess';
 import { askDiscounts, askPerson } from './requests';
 import type { GreetedPerson, SolvantaDiscounts, Target } from './requests';
@@ -84,7 +84,7 @@ export class HomeStore {
 
   constructor(
     private readonly rootStore: RootStore,
-    private readonly catalogue = noQuickAccess,
+    private readonly catalogue = quickAccessCatalogue,
   ) {
     makeAutoObservable<this, 'rootStore' | 'catalogue'>(
       this,

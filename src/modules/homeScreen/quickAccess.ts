@@ -1,4 +1,7 @@
-import type { ContractType } from '@/core/enums';
+import { getFeatureFlag } from '@/core/config/appConfig';
+import type { UriKey } from '@/core/config/tables/uri';
+import type { UrlData } from '@/core/config/urls';
+import type { ContractType, OpenURL } from '@/core/enums';
 import { DraggableList } from '@/core/enums';
 import { isNotDragListSeparator, isSeparatorQuickAccess } from '@/core/utils/quickAccess';
 
@@ -8,13 +11,24 @@ export interface QuickAccess {
   type: DraggableList;
 }
 
+/** What a press on a shortcut does. */
+export interface Redirection {
+  openUrl: OpenURL;
+  /** A page by its key, or a ready address. */
+  urlParams?: { title: string; uriKey?: UriKey; uriParams?: UrlData; uri?: string };
+  /** A screen by the name of its route. */
+  nativeRoute?: { uriKey: string };
+  /** What it does instead as long as a remote toggle is on. */
+  optional?: Redirection & { toggleName: string };
+}
+
 /** What a shortcut is, by its key. Of all entries, the separator alone has a type. */
 export interface QuickAccessEntry {
   key: number;
   contractType: ContractType;
   type?: DraggableList;
-  icon?: object;
-  redirection?: object;
+  icon?: { color: string; iconName: string; tag: { name: string }; title: string };
+  redirection?: Redirection;
 }
 
 /** Which shortcuts there are, and how they stand for somebody who has not put them in order. */
@@ -23,10 +37,20 @@ export interface QuickAccessCatalogue {
   defaultQuickAccessKey(): QuickAccess[];
 }
 
-/** Shortcuts join with the screens that they lead to. */
-export const noQuickAccess: QuickAccessCatalogue = {
-  defaultQuickAccess: async () => [],
-  defaultQuickAccessKey: () => [],
+function defaultQuickAccessKey(): QuickAccess[] {
+  const { ACTIVATE, INACTIVE, SEPARATOR } = DraggableList;
+  const shown = getFeatureFlag('mobileNetwork') ? [8, 9, 1, 0] : [8, 1, 0];
+  return [
+    ...shown.map((key) => ({ key, type: ACTIVATE })),
+    { key: 2, type: SEPARATOR },
+    ...[3, 4, 5, 6, 7].map((key) => ({ key, type: INACTIVE })),
+  ];
+}
+
+export const quickAccessCatalogue: QuickAccessCatalogue = {
+  // Nobody sees a shortcut before the sign-in.
+  defaultQuickAccess: async () => (await import('./defaultQuickAccess')).defaultQuickAccess(),
+  defaultQuickAccessKey,
 };
 
 /** The shortcuts of a list as the catalogue describes them. Those that it no longer has are left out. */
