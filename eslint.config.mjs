@@ -29,6 +29,10 @@ export default tseslint.config(
         'error',
         restrict('ExportDefaultDeclaration', 'Name what a file exports.'),
         restrict(
+          "ImportDeclaration[source.value='react'] ImportSpecifier[imported.name='useEffectEvent']",
+          "Take the one of '@/core/utils/useEffectEvent', which follows observing components too.",
+        ),
+        restrict(
           "MemberExpression[object.name='Platform'][property.name='OS']",
           "Ask '@/platform/device', which also knows the device that a browser plays.",
         ),

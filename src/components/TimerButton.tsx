@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { secondsToTimer } from '@/core/utils/durations';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button } from '@/design/app';
 import { useFollowed } from '@/design/helpers/useFollowed';
 

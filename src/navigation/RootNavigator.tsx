@@ -35,7 +35,7 @@ export const RootNavigator = observer(function RootNavigator() {
   const { signedIn, signInErrors } = useRoutes();
   const isLetIn = isAuthent && stores.biometryStore.isUserAllowRtkLogin;
   useBadge();
-  useRootNavigatorErrorHandling();
+  useRootNavigatorErrorHandling(isLetIn);
   const rows = isLetIn ? signedIn : [unAuthenticated, ...signInErrors];
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>

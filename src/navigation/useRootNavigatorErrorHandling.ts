@@ -1,22 +1,30 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { lockTimeLeft } from '@/auth/lockTimeLeft';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { GraphQLErrorsSingleton } from '@/core/gateway/GraphQLErrorsSingleton';
 import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useConnectionErrorMapper } from '@/screenHelpers/connectionErrors/useConnectionErrorMapper';
 
 import { navigate } from './navigate';
 import { RootScreens } from './routeNames';
 
-/** Leads whoever could not sign in to the screen that says why, and keeps a locked sign-in locked. */
-export function useRootNavigatorErrorHandling(): void {
+/**
+ * Leads whoever could not sign in to the screen that says why, and keeps a locked sign-in locked. A customer
+ * who is let in already, and whose session could not be renewed for now, is not disturbed.
+ */
+export function useRootNavigatorErrorHandling(isLetIn: boolean): void {
   const { kaleon, loginStore } = useStores();
   const { requestInfo } = useAppFlow();
   const describe = useConnectionErrorMapper();
 
+  const tell = useEffectEvent((screen: string, errorCode: string) => {
+    if (!isLetIn) navigate(screen, { errorCode });
+  });
+
   useEffect(() => {
-    if (lockTimeLeft(loginStore.lockDate) > 0) navigate(RootScreens.ERROR, { errorCode: 'LOCKED_LOGIN' });
+    if (lockTimeLeft(loginStore.lockDate) > 0) tell(RootScreens.ERROR, 'LOCKED_LOGIN');
   }, [loginStore]);
 
   const follow = useEffectEvent(({ isError, subcode, requestState }: typeof requestInfo) => {
@@ -30,7 +38,7 @@ export function useRootNavigatorErrorHandling(): void {
       requestState,
       subCode: subcode,
     });
-    navigate(navigationScreenName, { errorCode: subcode });
+    tell(navigationScreenName, subcode);
   });
   useEffect(() => follow(requestInfo), [requestInfo]);
 }

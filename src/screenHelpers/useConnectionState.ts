@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
 import type { NetworkState } from '@/platform/network/types';

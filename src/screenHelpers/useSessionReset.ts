@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { appState } from '@/platform/appState';
 
 /** How long a session is good for, in milliseconds. */

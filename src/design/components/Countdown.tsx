@@ -1,5 +1,7 @@
-import { Fragment, useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
+import { Fragment, useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
 import {
   isOver,

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef, type Ref } from 'react';
+import { useEffect, useRef, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type ViewProps } from 'react-native';
+
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
 import { useFocused } from '../helpers/useFocused';
 import { useFollowed } from '../helpers/useFollowed';

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, type TextInputSubmitEditingEvent } from 'react-native';
+
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
 import { emailCompletion } from './emailCompletion';
 

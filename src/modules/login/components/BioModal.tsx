@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { FaceIdModal } from '@/components/FaceIdModal';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { Service } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useTags } from '@/screenHelpers/useTags';
 
 import { useBiometryOffer } from '../helpers/useBiometryOffer';

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 import { useTags } from '@/screenHelpers/useTags';
 

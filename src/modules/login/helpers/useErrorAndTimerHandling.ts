@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { goBack } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useConnectionErrorMapper } from '@/screenHelpers/connectionErrors/useConnectionErrorMapper';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { initialRequestInfo, stateRequest } from '@/core/appFlow/useAppFlow';
+import { Service } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { ERROR_AUTH_TYPE } from '@/core/utils/loginErrors';
 import { getRouteName } from '@/navigation/navigate';
@@ -45,6 +46,14 @@ test('a failed sign-in at start is told once the screens are there', async () =>
 test('wrong credentials open no screen', async () => {
   (await showApplication(stores)).change(failed('INVALID_CUSTOMER_CREDENTIALS'));
   expect(getRouteName()).toBe('Interstitial');
+});
+
+test('a renewal that fails disturbs nobody who is signed in', async () => {
+  await stores.biometryStore.setValueBiometric(false, 'rt', Service.REFRESH_TOKEN);
+  const { change } = await showApplication(stores, { isAuthent: true });
+  await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+  change(failed('MOBILE_ERROR_NETWORK_OFF'));
+  expect(getRouteName()).toBe('HomeScreen');
 });
 
 test('a locked sign-in opens again after five minutes, also while the application is away', async () => {

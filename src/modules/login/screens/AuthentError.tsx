@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { stateRequest, useAppFlow } from '@/core/appFlow/useAppFlow';
 import { secondsToTimer } from '@/core/utils/durations';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button, Spacer, SpacerSize, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 

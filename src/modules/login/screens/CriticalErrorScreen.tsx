@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Logo } from '@/components/Logo';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button, gigaGiftBackground, ScrollView, Spacer, SpacerSize, Text, Title, View } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 

@@ -120,16 +120,17 @@ test('a phone without a browser is told so, each time', async () => {
 });
 
 describe('after a first sign-in', () => {
-  const kept = async () => {
-    await settle();
-    return [stores.biometryStore.isUserAllowRtkLogin, stores.biometryStore.isRtkStrong];
-  };
+  const isLetIn = (isProtected: boolean) =>
+    waitFor(() => {
+      const { isUserAllowRtkLogin, isRtkStrong } = stores.biometryStore;
+      expect([isUserAllowRtkLogin, isRtkStrong]).toEqual([true, isProtected]);
+    });
 
   async function signIn() {
+    stores.authStore.setAuthToken('at');
     stores.authStore.setRefreshToken('rt');
     stores.authStore.setLogin('claire@mail.example');
     await showApplication(stores, { isAuthent: true });
-    await settle();
   }
 
   test.each([
@@ -137,9 +138,10 @@ describe('after a first sign-in', () => {
     ['Plus tard', false],
   ])('"%s" lets the customer in', async (answer, isProtected) => {
     await signIn();
-    expect(await kept()).toEqual([false, false]);
-    fireEvent.press(screen.getByText(answer));
-    expect(await kept()).toEqual([true, isProtected]);
+    const button = await screen.findByText(answer);
+    expect(stores.biometryStore.isUserAllowRtkLogin).toBe(false);
+    fireEvent.press(button);
+    await isLetIn(isProtected);
     expect(await keychain.read(Service.REFRESH_TOKEN)).toMatchObject({ secret: 'rt' });
     expect(await keychain.read(Service.LOGIN)).toMatchObject({ secret: 'claire@mail.example' });
   });
@@ -147,14 +149,14 @@ describe('after a first sign-in', () => {
   test('a phone that knows no finger yet invites to show it one, and lets the customer in', async () => {
     phone.biometry({ isEnrolled: false });
     await signIn();
-    expect(screen.getByText(/ne connaît pas encore votre empreinte/)).toBeTruthy();
+    expect(await screen.findByText(/ne connaît pas encore votre empreinte/)).toBeTruthy();
     fireEvent.press(screen.getByText('Plus tard'));
-    expect(await kept()).toEqual([true, false]);
+    await isLetIn(false);
   });
 
   test('a phone without a sensor asks nothing', async () => {
     phone.biometry({ sensor: null });
     await signIn();
-    expect(await kept()).toEqual([true, false]);
+    await isLetIn(false);
   });
 });
