@@ -144,6 +144,8 @@ export class LineSelectorStore extends ChildModeLines {
     this.resetCurrentContratId();
     this.resetExtraElements();
     this.resetChildMode();
+    // The names that a customer gave to the lines may be those of their children.
+    this._personalizedContracts = [];
     this.storeStatus = StoreStatus.OFFLINE;
     this.hasResetActiveIndex = false;
   }
