@@ -152,7 +152,7 @@ describe('the current line', () => {
     await stores.resetUserInfo();
     expect(lines).toMatchObject({ person: undefined, contracts: undefined, currentContractId: '' });
     expect(follower.currentContractId).toBeUndefined();
-    expect(lines.personalizedContracts).toHaveLength(1);
+    expect(lines.personalizedContracts).toEqual([]);
   });
 });
 
