@@ -4,6 +4,8 @@ import { reachable } from '@/platform/addresses';
 import { createApp } from '../../operator/app';
 import type { Operator } from '../../operator/operator';
 
+const toText = (body: unknown) => (typeof body === 'string' ? body : JSON.stringify(body));
+
 /** The application's HTTP client, answered by a local operator without any network. */
 export function operatorHttpClient(operator: Operator): HttpClient & { idle(): Promise<void> } {
   const app = createApp(operator);
@@ -15,7 +17,8 @@ export function operatorHttpClient(operator: Operator): HttpClient & { idle(): P
     if (!response.ok && response.status !== 304) throw new Error(`Status ${response.status}`);
     const text = await response.text();
     const headers = Object.fromEntries(response.headers.entries());
-    return { status: response.status, data: text && JSON.parse(text), headers };
+    const isJson = text && headers['content-type']?.includes('json');
+    return { status: response.status, data: isJson ? JSON.parse(text) : text, headers };
   }
 
   function send<Data>(...request: Parameters<typeof ask>) {
@@ -27,7 +30,7 @@ export function operatorHttpClient(operator: Operator): HttpClient & { idle(): P
   return {
     get: (url, { headers = {}, params } = {}) => send(url, { headers }, params),
     post: (url, body, { headers = {}, params } = {}) =>
-      send(url, { method: 'POST', headers, body: JSON.stringify(body) }, params),
+      send(url, { method: 'POST', headers, body: toText(body) }, params),
     /** Settles once everything that was asked is answered and dealt with. */
     async idle() {
       while (underWay.size > 0) await Promise.allSettled(underWay);
