@@ -3,14 +3,20 @@
  * bundler would take everything that the file lists. This names the file of each import instead, so that
  * code carries only what it draws.
  */
-const { readFileSync } = require('node:fs');
+const { readdirSync, readFileSync } = require('node:fs');
 const { dirname, join, posix } = require('node:path');
 
 const { parse } = require('@babel/parser');
 
 const sources = join(__dirname, '../../src');
 /** Files that only list what others hold, by the name under which they are imported. */
-const listings = ['@/design/app', '@/packages/shared-helpers/index'];
+const listings = [
+  '@/design/app',
+  '@/packages/shared-helpers/index',
+  ...readdirSync(join(sources, 'design/editions'))
+    .filter((file) => file.endsWith('.ts') && file !== 'all.ts')
+    .map((file) => `@/design/editions/${file.slice(0, -3)}`),
+];
 
 const fileOf = (listing) => join(sources, `${listing.slice(2)}.ts`);
 
@@ -20,13 +26,15 @@ function readListing(listing) {
     sourceType: 'module',
     plugins: ['typescript'],
   });
-  const origins = new Map();
-  for (const { source, specifiers = [] } of program.body) {
+  const inherited = [];
+  const own = [];
+  for (const { type, source, specifiers = [] } of program.body) {
     if (!source) continue;
     const origin = source.value.startsWith('.') ? posix.join(dirname(listing), source.value) : source.value;
-    for (const { exported, local } of specifiers) origins.set(exported.name, [origin, local.name]);
+    if (type === 'ExportAllDeclaration') inherited.push(...originsOf(origin));
+    for (const { exported, local } of specifiers) own.push([exported.name, [origin, local.name]]);
   }
-  return origins;
+  return new Map([...inherited, ...own]);
 }
 
 const known = new Map();

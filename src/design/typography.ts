@@ -66,7 +66,10 @@ const colors = [
   ['has-text-white', 'WHITE'],
 ] as const satisfies readonly (readonly [string, ColorToken])[];
 
-export type TypographyClass = (typeof alignments | typeof families | typeof colors)[number][0];
+export type TypographyClass =
+  | (typeof alignments | typeof families | typeof colors)[number][0]
+  // Feature packages name it; only the design system's web pages write in capitals for it.
+  | 'has-text-uppercase';
 
 /** One class, or several in any order; gaps, as conditions leave them, count for nothing. */
 export type Typo = TypographyClass | readonly (TypographyClass | false | null | undefined)[];

@@ -64,12 +64,13 @@ export function Box({ children, onClick, testId, shadowless, flat, fullheight, .
 Box.displayName = 'Box';
 
 export interface BoxContentProps extends ViewProps {
+  backgroundColor?: ColorToken;
   backgroundSrc?: ImageSource;
 }
 
-export function BoxContent({ backgroundSrc, children, style, ...rest }: BoxContentProps) {
+export function BoxContent({ backgroundColor, backgroundSrc, children, style, ...rest }: BoxContentProps) {
   return (
-    <View style={[styles.content, styles.growing, style]} {...rest}>
+    <View style={[styles.content, styles.growing, fill(backgroundColor), style]} {...rest}>
       {backgroundSrc && <BackgroundImage source={backgroundSrc} />}
       {wrapText(children, (text) => (
         <Text>{text}</Text>

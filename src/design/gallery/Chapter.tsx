@@ -7,14 +7,17 @@ import { Text, Title } from '../app';
 export type Specimen = [name: string, element: ReactNode];
 
 export interface Page {
+  /** The edition that it shows; the application's own without it. */
+  edition?: string;
   name: string;
   specimens: Specimen[];
 }
 
-export function Chapter({ name, specimens }: Page) {
+export function Chapter({ edition, name, specimens }: Page) {
   return (
     <>
       <Title level="ONE">{name}</Title>
+      {!!edition && <Title subtitle>{edition}</Title>}
       {specimens.map(([state, element]) => (
         <View key={state} style={styles.specimen}>
           <Text level="THREE" typo="has-text-disabled" style={styles.name}>

@@ -1,4 +1,5 @@
 import type { Page } from './Chapter';
+import { classicPages } from './classic/pages';
 import { boxes } from './pages/Boxes';
 import { buttons } from './pages/Buttons';
 import { choices } from './pages/Choices';
@@ -28,4 +29,5 @@ export const pages: Page[] = [
   { name: 'Barres de choix', specimens: choices },
   { name: 'Progression', specimens: progression },
   { name: 'Écrans', specimens: screens },
+  ...classicPages,
 ];

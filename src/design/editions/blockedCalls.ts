@@ -1,0 +1,2 @@
+/** For the blocking of calls: the application's own line, with colours of its own. */
+export * from '../app';

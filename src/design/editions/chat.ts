@@ -1,0 +1,2 @@
+/** For the chat. */
+export * from './classic';

@@ -1,0 +1,2 @@
+/** For the tracking of orders. */
+export * from './classic';

@@ -1,0 +1,2 @@
+/** For the return of equipment. */
+export * from './classic';
