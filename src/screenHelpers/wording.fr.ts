@@ -10,4 +10,7 @@ export const t = withTexts({
       },
     },
   },
+  modules: {
+    boxHandler: { customizeWifiLabel: 'Mot de passe', wifiTitleLabel: 'Nom du Wi-Fi' },
+  },
 });

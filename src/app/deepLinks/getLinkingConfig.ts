@@ -19,7 +19,7 @@ const tabs: Screens = {
   },
 };
 
-/** What a signed-in customer can be led to. Messages and pages out there hold these paths: they never change. */
+/** Where a signed-in customer can be led. Messages and pages out there hold these paths: they never change. */
 const signedIn: Screens = {
   AssistanceScreen: '/assistance/:type?',
   AttachLineScreen: '/rattacher-ma-ligne/:contractId?',

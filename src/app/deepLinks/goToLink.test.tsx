@@ -1,8 +1,11 @@
-import { findFocusedRoute } from '@react-navigation/native';
+import { findFocusedRoute, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
 
 import { replaceWebViewDeeplink } from '@/core/deepLinks/webviewLinks';
+import { getRouteName, navigationRef } from '@/navigation/navigate';
 
-import { stateOf } from './goToLink';
+import { goToLink, stateOf } from './goToLink';
 
 const targetOf = (link: string) => {
   const { name, params } = findFocusedRoute(stateOf(link)!)!;
@@ -40,4 +43,29 @@ test('a web page keeps its address and its title', () => {
     'WebviewScreen',
     { title: 'Été / 50 %', uri },
   ]);
+});
+
+test('a screen that is open is returned to, and a link that nobody answers changes nothing', () => {
+  const Root = createNativeStackNavigator();
+  const Inner = createNativeStackNavigator();
+  const Empty = () => null;
+  const SignedIn = () => (
+    <Inner.Navigator>
+      <Inner.Screen name="TabNavigator" component={Empty} />
+      <Inner.Screen name="Settings" component={Empty} />
+      <Inner.Screen name="ContactUsScreen" component={Empty} />
+    </Inner.Navigator>
+  );
+  render(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled onUnhandledAction={() => {}}>
+      <Root.Navigator>
+        <Root.Screen name="AuthenticatedNavigator" component={SignedIn} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  const screens = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
+  for (const link of ['parametres', 'contact', 'parametres']) act(() => goToLink(`zuvep://${link}`));
+  expect(screens()).toEqual(['TabNavigator', 'Settings']);
+  for (const link of ['raccourcis', 'interstitial']) act(() => goToLink(`zuvep://${link}`));
+  expect(getRouteName()).toBe('Settings');
 });

@@ -20,12 +20,15 @@ export function stateOf(link: string) {
 }
 
 /**
- * Goes to the screen that a link names; a link to none changes nothing. The library would do so by itself, but
- * in a browser it follows the address bar instead, and writes into it.
+ * Goes to the screen that a link names; a link to none changes nothing. The library would do so by itself,
+ * but in a browser it follows the address bar instead, and writes into it.
  */
 export function goToLink(link: string): void {
   const state = stateOf(link);
   const action = state && getActionFromState(state, getLinkingConfig().config);
-  if (!action || !navigationRef.isReady()) return;
-  navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+  if (action?.type !== 'NAVIGATE' || !navigationRef.isReady()) return;
+  // Like everywhere, a screen that is open already is returned to.
+  const params = { ...action.payload.params, pop: true };
+  const target = navigationRef.getRootState()?.key;
+  navigationRef.dispatch({ ...action, payload: { ...action.payload, params }, target });
 }

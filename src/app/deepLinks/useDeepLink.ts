@@ -46,7 +46,7 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
   return () => ends.forEach((end) => end());
 }
 
-/** Leads into the application whoever opens one of its links or presses a notice, as soon as they are let in. */
+/** Leads whoever opens a link or presses a notice to where it points, as soon as they are let in. */
 export function useDeepLink(): void {
   const stores = useStores();
   const openPage = useWebView();

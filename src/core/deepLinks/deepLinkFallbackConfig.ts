@@ -9,7 +9,7 @@ export interface LinkFacts {
   isCurrentContractMobile: boolean;
   isFirstLaunch: boolean;
   isHolder: boolean;
-  /** The home box can be reached, from near or from afar; unknown as long as nothing in the application can. */
+  /** The home box can be reached, from near or from afar; unknown until the application can do so. */
   isKuboAvailable: Maybe<boolean>;
   lineSelectoreStore: Stores['lineSelectoreStore'];
   mobileContractId: Maybe<string>;

@@ -20,10 +20,9 @@ export interface KeyedPage {
   uriParams?: UrlData | undefined;
 }
 
-export interface RedirectRoute {
-  type: RedirectRouteType;
-  url: string | KeyedPage;
-}
+export type RedirectRoute =
+  | { type: RedirectRouteType.Webview; url: string | KeyedPage }
+  | { type: RedirectRouteType.Internal | RedirectRouteType.External; url: string };
 
 /** Puts a base address of the operator's in the place of its name, if the first placeholder is one. */
 const withBaseAddress = (link: string) =>
@@ -31,7 +30,7 @@ const withBaseAddress = (link: string) =>
     isUriKey(name) ? getURI(name) || placeholder : placeholder,
   );
 
-/** Where the link of a notice or a card leads, filled with the notice's values; null when it leads nowhere. */
+/** Where the link of a notice or a card leads, filled with the notice's values; null if it leads nowhere. */
 export function identifyRoute(values: UrlData | undefined, link = ''): RedirectRoute | null {
   const fill = (template: string) => encodeURI(detemplatize(template, values));
   if (link.includes(getConfigParameter('main_scheme') || 'zuvep://')) {

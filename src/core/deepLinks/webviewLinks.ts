@@ -22,8 +22,8 @@ export function getInfoFromWebviewDeeplink(link: string): { uri: string; title: 
 }
 
 /**
- * Turns a link to a web page into the one that its screen answers to. `title` stands in for a missing one, and
- * without any the page is named by its host. Other links stay as they are.
+ * Turns a link to a web page into the one that its screen answers to. `title` stands in for a missing one;
+ * without any, the page is named by its host. Other links stay as they are.
  */
 export function replaceWebViewDeeplink(link: string, title?: string): string {
   if (!isWebview(link)) return link;

@@ -13,7 +13,7 @@ export interface UserData {
 type UserInfo = Maybe<{ id_identite?: string; id_personne: string }>;
 
 async function askUserInfo(accessToken: string): Promise<UserInfo> {
-  // The token may be another person's than the one who is signed in: the application's client stays out of it.
+  // The token may not be that of the person who is signed in, so the application's client stays out of it.
   const response = await fetch(reachable(getUrl({ key: 'userInfo' }).url), {
     method: 'POST',
     headers: { Authorization: `Bearer ${accessToken}`, 'content-type': 'application/json' },

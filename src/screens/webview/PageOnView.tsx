@@ -9,6 +9,7 @@ import { WebView } from '@/components/webview/WebView';
 import { useStores } from '@/core/stores';
 import { onMessageType } from '@/core/webview/onMessageType';
 import { IconName, SpacerSize, View } from '@/design/app';
+import { useShareWifi } from '@/screenHelpers/useShareWifi';
 
 import { consoleChannel } from './consoleChannel';
 import { followAddress } from './followAddress';
@@ -30,6 +31,7 @@ function usePage(isVisible: boolean) {
 /** The web view under its header, and what the store hears of it. */
 export const PageOnView = observer(function PageOnView({ isVisible, onBack }: PageOnViewProps) {
   const { configStore, kaleon, webviewStore } = useStores();
+  const { shareWifiFromWebview } = useShareWifi();
   const page = usePage(isVisible);
   const { body, cacheEnabled, header, jsonPrivacy, method, title, uri } = page;
   // Another network gives another name, and a page may be loaded anew for it: a payment must not.
@@ -58,6 +60,8 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
         return webviewStore.close();
       case onMessageType.CRASH:
         return kaleon.traceError({ message: 'Crash on injected js in webview' });
+      default:
+        return shareWifiFromWebview(text);
     }
   }
 

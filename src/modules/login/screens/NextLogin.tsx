@@ -10,6 +10,7 @@ import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
 import { Link, Spacer, SpacerSize, Text, Title } from '@/design/app';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 import { useTags } from '@/screenHelpers/useTags';
+import { useTraces } from '@/screenHelpers/useTraces';
 
 import { BiometryBox } from '../components/BiometryBox';
 import { LegalNoticesInterstitial } from '../components/LegalNoticesInterstitial';
@@ -37,6 +38,7 @@ export const NextLogin = observer(function NextLogin() {
   const { requestInfo, reset } = useAppFlow();
   const { sendTags } = useTags();
   const name = useUserName();
+  useTraces('NextLogin');
   const [isError, setError] = useState(false);
   const [hasSignedIn, setSignedIn] = useState(false);
   const switchUser = useSwitchUser();
