@@ -10,12 +10,17 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 /** The page in the browser above the application. */
 export const inBrowser = (page: Page) => page.frameLocator('dialog.browser iframe');
 
-/** Signs one of the operator's customers in, on the page that the first screen leads to. */
-export async function signIn(page: Page, who: string) {
-  await button(page, 'Accéder à mon espace client').click();
+/** Signs one of the operator's customers in, on the page in the browser. */
+export async function typeCredentials(page: Page, who: string) {
   await inBrowser(page).getByLabel('Identifiant').fill(`${who}@mail.example`);
   await inBrowser(page).getByLabel('Mot de passe').fill('Valmorin24');
   await inBrowser(page).getByRole('button', { name: 'Me connecter' }).click();
+}
+
+/** Signs in from the first screen. */
+export async function signIn(page: Page, who: string) {
+  await button(page, 'Accéder à mon espace client').click();
+  await typeCredentials(page, who);
 }
 
 /** Opens the application and goes through a whole first sign-in. */

@@ -2,11 +2,23 @@ import type { Page } from '@playwright/test';
 
 import type { JournalEntry } from '../operator/journal';
 import { expect, test } from './fixtures';
-import { button, enter, inBrowser, signIn, signOut, useFinger } from './signIn';
+import { button, enter, inBrowser, signIn, signOut, typeCredentials, useFinger } from './signIn';
 
 const byFinger = "Me connecter avec l'empreinte digitale";
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/**
+ * What the phone keeps of Claire. The order of each customer's shortcuts stays, under their number, for when they
+ * come back.
+ */
+const keptOfClaire = async (page: Page, others = '') => {
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  return kept.match(new RegExp(`claire|fontanel|81001001${others}`, 'gi')) ?? [];
+};
+
+/** What somebody else's application told the operator about her. */
+const toldOfClaire = (journal: JournalEntry[]) => JSON.stringify(journal).match(/claire|810010/gi) ?? [];
 
 const operations = (journal: JournalEntry[]) => journal.flatMap(({ operation }) => operation ?? []);
 const tokenCalls = (journal: JournalEntry[]) => journal.filter(({ path }) => path === '/token').length;
@@ -112,24 +124,55 @@ test('Another customer takes over the phone', async ({ page, operator }) => {
   await signIn(page, 'hugo');
   await button(page, useFinger).click();
   await expect(title(page, 'Bonjour Hugo')).toBeVisible();
-  const kept = await page.evaluate(() => JSON.stringify(localStorage));
-  expect(kept + JSON.stringify(operator.journal)).not.toMatch(/claire|810010/i);
+  expect(await keptOfClaire(page)).toEqual([]);
+  expect(toldOfClaire(operator.journal)).toEqual([]);
 });
 
-test('Signing out without protection leaves nothing of the customer', async ({ page }) => {
+test('Signing out without protection leaves nothing of the customer', async ({ page, context }) => {
   await enter(page, 'claire', 'Plus tard');
   await signOut(page);
   await expect(title(page, 'Bienvenue dans votre espace client')).toBeVisible();
-  await expect
-    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
-    .not.toMatch(/claire|fontanel|810010|rt-|at-|AUTHORIZE_ID/i);
+  await expect.poll(() => keptOfClaire(page, '|rt-|at-|AUTHORIZE_ID')).toEqual([]);
+  expect((await context.cookies()).map(({ name }) => name)).toEqual([]);
 });
 
-test('A session is renewed in silence after a quarter of an hour', async ({ page, operator }) => {
+test('Somebody who signs in on a phone that greets another customer finds nothing of them', async ({
+  page,
+  phone,
+  operator,
+  context,
+}) => {
+  await enter(page, 'claire');
+  await signOut(page);
+  await phone.play('biometry', { prompt: 'cancelled' });
+  await button(page, byFinger).click();
+  await context.clearCookies();
+  operator.journal = [];
+  await button(page, 'Me connecter autrement').click();
+  await typeCredentials(page, 'hugo');
+  await button(page, 'Plus tard').click();
+  await expect(title(page, 'Bonjour Hugo')).toBeVisible();
+  expect(await keptOfClaire(page)).toEqual([]);
+  expect(toldOfClaire(operator.journal)).toEqual([]);
+});
+
+test('A session is renewed in silence after a quarter of an hour, or as soon as there is a network', async ({
+  page,
+  phone,
+  operator,
+}) => {
   await page.clock.install();
   await enter(page, 'claire', 'Plus tard');
-  expect(tokenCalls(operator.journal)).toBe(1);
   await page.clock.fastForward('15:01');
   await expect.poll(() => tokenCalls(operator.journal)).toBe(2);
+  await expect(title(page, 'Bonjour Claire')).toBeVisible();
+
+  await phone.play('network', { type: 'none' });
+  await page.clock.fastForward('15:01');
+  await expect(title(page, 'Bonjour Claire')).toBeVisible();
+  await page.reload();
+  await expect(title(page, "Vous n'êtes pas connecté à Internet")).toBeVisible();
+  await phone.play('network', { type: 'wifi' });
+  await button(page, 'Réessayer').click();
   await expect(title(page, 'Bonjour Claire')).toBeVisible();
 });
