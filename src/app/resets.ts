@@ -18,12 +18,14 @@ export const resets: Reset[] = [
   ({ authStore }) => authStore.resetAuthInfo(),
   () => resetWebViewCookie(),
   ({ appFlowStore }) => appFlowStore.reset(),
+  ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),
   ({ deepLinkStore }) => deepLinkStore.reset(),
   ({ envStore }) => envStore.reset(),
   () => push.setNamedUser(''),
   ({ homeStore }) => homeStore.reset(),
   ({ globalDataStore }) => globalDataStore.reset(),
   ({ lineSelectoreStore }) => lineSelectoreStore.reset(),
+  ({ myLinesStore }) => myLinesStore.reset(),
 ];
 
 /** Takes every step, also after one that failed: a sign-out leaves nothing behind. */

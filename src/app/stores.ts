@@ -15,9 +15,12 @@ import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { MigrationStore } from '@/core/session/MigrationStore';
 import { userState } from '@/core/session/userState';
 import type { RootStore, Stores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { HomeStore } from '@/modules/homeScreen';
+import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
+import { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
 import { LineSelectorStore } from '@/screenHelpers/lineSelector/LineSelectorStore';
 
@@ -50,6 +53,7 @@ export const storeRows: Row[] = [
     followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
+  row('myLinesStore', () => new MyLinesStore(), { key: 'myLinesModuleStore' }),
   row('biometryStore', ({ kaleon }) => new BiometryStore(kaleon), {
     key: 'biometryPersistStore',
     followUp: ({ biometryStore }) => runInAction(() => (biometryStore.hydrated = true)),
@@ -69,6 +73,7 @@ export const storeRows: Row[] = [
   }),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
+  row('recommandedOptionsStore', () => new RecommandedOptionsStore(), { key: 'recommandedOptionsStore' }),
   row('tagCoStore', ({ kaleon }) => new TagCoStore(kaleon)),
   row('tagCoPrivacyStore', () => new TagCoPrivacyStore(), { key: 'tagCoPrivacyStore' }),
   row('envStore', () => new EnvStore(), { key: 'envStore' }),
@@ -84,9 +89,11 @@ export const storeRows: Row[] = [
   row('distantConfigStore', ({ kaleon, httpClient }) => new DistantConfigStore(kaleon, httpClient)),
   row('lineSelectoreStore', (root) => new LineSelectorStore(root), {
     key: 'lineSelectorStore',
-    followUp({ lineSelectoreStore }) {
+    followUp({ lineSelectoreStore, myLinesStore }) {
       const [first] = lineSelectoreStore.lineSelectorList;
-      if (first) lineSelectoreStore.currentContractId = first.id;
+      if (!first) return;
+      lineSelectoreStore.currentContractId = first.id;
+      myLinesStore.setStoreStatus(StoreStatus.STALE);
     },
   }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),

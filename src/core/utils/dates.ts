@@ -20,6 +20,12 @@ export const readDate = (value: DateLike): Date => {
 export const isCorrectDate = (value: unknown): boolean =>
   value != null && !Number.isNaN(readDate(value as DateLike).getTime());
 
+/** A day in the device's time: "04/05/2026"; "" without a date. Brings no names of months, unlike `dateTexts`. */
+export const formatDay = (date: Maybe<DateLike>): string =>
+  date != null && isCorrectDate(date)
+    ? readDate(date).toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' })
+    : '';
+
 /** Whether the first date lies before the second one. */
 export const compareDates = (first: DateLike, second: DateLike): boolean =>
   readDate(first).getTime() < readDate(second).getTime();

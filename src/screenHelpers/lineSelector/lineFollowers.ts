@@ -6,5 +6,5 @@ export interface LineFollower {
   currentContractId: Maybe<string>;
 }
 
-/** The stores that are told of each line that is asked for. Consumption and offers join with their features. */
-export const lineFollowers: ((stores: RootStore) => LineFollower)[] = [];
+/** The stores that are told of each line that is asked for. Consumption joins with its feature. */
+export const lineFollowers: ((stores: RootStore) => LineFollower)[] = [({ myLinesStore }) => myLinesStore];

@@ -63,53 +63,60 @@ const boxConsumption = `
 const version = (value: string, key = 'X-Version') =>
   `@headers(input: [{ key: "${key}", value: "${value}" }])`;
 
-/** What is asked of each contract. Of one that the person only uses, less is known. */
-export function contractFields({ isSigned }: { isSigned: boolean }): string {
-  const ifSigned = (fields: string) => (isSigned ? fields : '');
-  return `
-    id
-    ${ifSigned('idPfs')}
-    self {
-      contratCollaborateur dateFinEngagement
-      _linksList @SPL(query: "rel IN ['codeAdulte','codeAchat']") { href rel }
-    }
-    statut dateResiliation
-    ${ifSigned('contratsAppaireDataPartagee { id }')}
-    typeLigne numeroTel
-    personnalisationContrat { enfant nom }
-    _linksList @SPL(query: """(rel = 'compteFacturation')""") { href rel }
-    dateCreation
-    abonnement { ${subscription} }
-    options ${version('4.1')} { items { id libelle typeOption statut montantTTC contrat { statut } } }
-    offresAdditionnelles {
-      offresAdditionnelles {
-        statut idOffre typeOffre nbMoisConsommes nbMoisRestants montantPayeTTC libelleCommercial montantTTC
-        servicePayantNonResiliable
-      }
-    }
-    ${ifSigned(`partenairesPaiementFactureOperateur {
-      offresPartenairesDetenues { statut idOffre dateFinService dateEcheanceService codePromo }
-    }`)}
-    offresAdditionnellesSouscriptibles ${version('4')} {
-      offresAdditionnelles {
-        idOffre typeOffre ${ifSigned('categorie libelleCommercial montantPayeTTC statut')}
-      }
-    }
-    utilisateur { profilDroits }
-    equipementsMobiles {
-      cartesSim { iccid }
-      mobileUsage { produit { libelle marque photo { href } } produitPartenaire { items { montantMax } } }
-    }
-    eligibilitesRenouvellement ${version('2')} { ${renewal} }
-    titulaire { prenom nom representantLegal { nom prenom } }
-    equipementsFixes { items { type statut gencod } }
-    ${ifSigned('lignes { items { technologieAcces } }')}
-    suiviConsoMobile { ...SuiviConsoMobileFields }
-    suiviConsoFixe ${version('2', 'x-version')} { ${boxConsumption} }
-    notificationsConsommation { ...NotificationsConsommationsFiels }
-    notificationsOffres { ...NotificationsOffresFields }
-  `;
+interface Kind {
+  /** Of a contract that the person only uses, less is known. */
+  isSigned: boolean;
 }
+
+/** What the screens about an offer ask of its contract. */
+export const offerFields = ({ isSigned }: Kind): string => `
+  id typeLigne numeroTel dateCreation
+  self {
+    contratCollaborateur dateFinEngagement
+    _linksList @SPL(query: "rel IN ['codeAdulte','codeAchat']") { href rel }
+  }
+  abonnement { ${subscription} }
+  options ${version('4.1')} { items { id libelle typeOption statut montantTTC contrat { statut } } }
+  offresAdditionnelles {
+    offresAdditionnelles {
+      statut idOffre typeOffre nbMoisConsommes nbMoisRestants montantPayeTTC libelleCommercial montantTTC
+      servicePayantNonResiliable
+    }
+  }
+  ${
+    isSigned
+      ? `partenairesPaiementFactureOperateur {
+          offresPartenairesDetenues { statut idOffre dateFinService dateEcheanceService codePromo }
+        }`
+      : ''
+  }
+  offresAdditionnellesSouscriptibles ${version('4')} {
+    offresAdditionnelles {
+      idOffre typeOffre ${isSigned ? 'categorie libelleCommercial montantPayeTTC statut' : ''}
+    }
+  }
+  utilisateur { profilDroits }
+  equipementsMobiles {
+    cartesSim { iccid }
+    mobileUsage { produit { libelle marque photo { href } } produitPartenaire { items { montantMax } } }
+  }
+  eligibilitesRenouvellement ${version('2')} { ${renewal} }
+  titulaire { prenom nom representantLegal { nom prenom } }
+  equipementsFixes { items { type statut gencod } }
+`;
+
+/** All that is asked of a contract when the person comes in. */
+export const contractFields = ({ isSigned }: Kind): string => `
+  ${offerFields({ isSigned })}
+  ${isSigned ? 'idPfs contratsAppaireDataPartagee { id } lignes { items { technologieAcces } }' : ''}
+  statut dateResiliation
+  personnalisationContrat { enfant nom }
+  _linksList @SPL(query: """(rel = 'compteFacturation')""") { href rel }
+  suiviConsoMobile { ...SuiviConsoMobileFields }
+  suiviConsoFixe ${version('2', 'x-version')} { ${boxConsumption} }
+  notificationsConsommation { ...NotificationsConsommationsFiels }
+  notificationsOffres { ...NotificationsOffresFields }
+`;
 
 /**
  * Keeps the contracts that the customer still has or, of a former customer, those that have ended. The key

@@ -3,7 +3,7 @@ import type { GlobalData } from '@/core/types/globalData';
 import { graphDocument } from '../graphDocument';
 import type { GraphDocument } from '../graphDocument';
 import { contractFields, contractFilter, contractFragments } from './contractFields';
-import { lineFields } from './lineFields';
+import { insuranceFields, lineFields } from './lineFields';
 
 export interface GlobalVariables {
   id: string;
@@ -18,15 +18,6 @@ const personFields = `
   coordonneesContact { telephones { numero telephonePrincipal } emails { email emailPrincipal } }
   changementProprietaireFixeEncours
   representantLegal { civilite prenom nom }
-`;
-
-const insurances = `
-  _linksList { href }
-  items {
-    statut
-    equipementsCouverts { contratServices { noReference } }
-    offrePartenaire { partenaire }
-  }
 `;
 
 /** All that the application wants to know of a person when they come in, in one question. */
@@ -50,7 +41,7 @@ export const getGlobalQuery = (isCancelledCustomers: boolean): GraphDocument<Glo
           items ${wanted} { ${contractFields({ isSigned: false })} }
         }
         lignes { items { ${lineFields('@skip(if: $isFetchUsedContracts)')} } }
-        assurances @skip(if: $isFetchUsedContracts) { ${insurances} }
+        assurances @skip(if: $isFetchUsedContracts) { ${insuranceFields} }
       }
       getFeatureToggles(id: "ardex") { toggles { name enabled variants { name enabled } } }
       consulterAvantagesAbonnementsPersonne(idPersonne: $id) {

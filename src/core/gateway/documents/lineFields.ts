@@ -7,3 +7,12 @@ export const lineFields = (addressDirective = ''): string => `
   utilisateur { nom prenom }
   technologieAcces
 `;
+
+export const insuranceFields = `
+  _linksList { href }
+  items {
+    statut
+    equipementsCouverts { contratServices { noReference } }
+    offrePartenaire { partenaire }
+  }
+`;

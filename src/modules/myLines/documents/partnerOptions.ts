@@ -1,0 +1,17 @@
+import { graphDocument } from '@/core/gateway/graphDocument';
+
+import type { FixOptions, PartnerInvoices } from '../store/RecommandedOptionsStore';
+
+/** The partners' services of a line that are paid for with the operator's invoice. */
+export const PARTENAIRE_PAIEMENT_FACTURES_OPERATEUR = graphDocument<PartnerInvoices, { idContrat: string }>(`
+  query PartenairePaiementFacturesOperateur($idContrat: String!) {
+    partenairesPaiementFactureOperateur(idContrat: $idContrat) { offresPartenairesDetenues { idOffre } }
+  }
+`);
+
+/** The options that are recommended for a plain box. */
+export const CONSULTER_OPTIONS_FIXES = graphDocument<FixOptions, { noreference: string }>(`
+  query ConsulterOptionsFixes($noreference: String!) {
+    consulterOptionsFixes(noreference: $noreference) { idOffre libelleCommercial typeOffre }
+  }
+`);

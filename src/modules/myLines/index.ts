@@ -1,0 +1,6 @@
+export { AssuranceIdentifiant, AssuranceType, RenewalStatus, TypeOffre } from './enums';
+export { getAdditionnalOffersByContract } from './helpers/byContract';
+export { Contract } from './models/Contract';
+export { Equipment } from './models/Equipment';
+export { EnumPricePackage, myLineNavigationScreenList, MyLinesRouteName } from './routeNames';
+export type * from './types';

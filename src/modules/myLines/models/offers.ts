@@ -1,0 +1,116 @@
+import { getConfigParameter } from '@/core/config/appConfig';
+import type { Maybe } from '@/core/types/Answered';
+import type { AdditionalOffer, Contract } from '@/core/types/contract';
+import { isBox, isKubo, isMobile } from '@/core/utils/lineTypes';
+import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
+
+import { IdFamilleOffre, OptionStatut, TypeOffre } from '../enums';
+import type { BonusEntry, DiscountEntry, LineOption, PaidServiceEntry } from '../types';
+
+const isOneOf = (type: Maybe<string>, ...wanted: string[]) => wanted.includes(type ?? '');
+
+const heldOffers = (contract: Maybe<Contract>): AdditionalOffer[] =>
+  returnNotNullNorUndefinedArray(contract?.offresAdditionnelles?.offresAdditionnelles);
+
+const benefitsOf = (contract: Maybe<Contract>) =>
+  returnNotNullNorUndefinedArray(contract?.abonnement?.detailsAbonnement?.avantages);
+
+/** The options of a plain box, which is asked about them apart. */
+function boxOptions(contract: Maybe<Contract>): LineOption[] {
+  if (!isKubo(contract)) return [];
+  return returnNotNullNorUndefinedArray(contract?.options?.items).flatMap(
+    ({ id, libelle, montantTTC, statut, typeOption }) =>
+      id &&
+      libelle &&
+      statut === OptionStatut.SOUSCRITE &&
+      isOneOf(typeOption, TypeOffre.OPTION, TypeOffre.OFFRE_APPORTEUR_AFFAIRE)
+        ? { idOffer: id, label: libelle, price: montantTTC ?? 0, status: 'ACTIVE' }
+        : [],
+  );
+}
+
+const additionalOptions = (contract: Maybe<Contract>): LineOption[] =>
+  heldOffers(contract).flatMap(
+    ({ idOffre, libelleCommercial, montantPayeTTC, servicePayantNonResiliable, statut, typeOffre }) =>
+      libelleCommercial &&
+      statut &&
+      !servicePayantNonResiliable &&
+      isOneOf(typeOffre, TypeOffre.OPTION, TypeOffre.SERVICE_OFFERT)
+        ? {
+            idOffer: idOffre,
+            label: libelleCommercial,
+            noCancellablePaidService: false,
+            price: montantPayeTTC ?? 0,
+            status: statut,
+          }
+        : [],
+  );
+
+/** The options that a line has, without those that the configuration hides. */
+export function optionsOf(contract: Maybe<Contract>): LineOption[] {
+  const hidden = getConfigParameter('options_to_exclude') ?? [];
+  return [...boxOptions(contract), ...additionalOptions(contract)].filter(
+    ({ idOffer }) => !hidden.includes(idOffer ?? ''),
+  );
+}
+
+export const paidServicesOf = (contract: Maybe<Contract>): PaidServiceEntry[] =>
+  heldOffers(contract).flatMap(
+    ({ libelleCommercial, montantPayeTTC, servicePayantNonResiliable, typeOffre }) =>
+      libelleCommercial != null && servicePayantNonResiliable && typeOffre === TypeOffre.OPTION
+        ? { label: libelleCommercial, price: montantPayeTTC ?? 0 }
+        : [],
+  );
+
+/** What a plain box is rented for: the first of the options that come with its plan. */
+export function deviceSubscriptionOf(contract: Maybe<Contract>): LineOption | undefined {
+  const options = returnNotNullNorUndefinedArray(contract?.abonnement?.detailsAbonnement?.options);
+  const device = options.find(({ libelle }) => libelle);
+  if (!device?.libelle) return undefined;
+  return { idOffer: device.libelle, label: device.libelle, price: device.montantTTC ?? 0, status: '' };
+}
+
+export const discountsOf = (contract: Maybe<Contract>): DiscountEntry[] =>
+  benefitsOf(contract).flatMap(({ libelle, remiseTTC }) =>
+    libelle && remiseTTC != null ? { discountRate: remiseTTC, label: libelle } : [],
+  );
+
+export function bonusesOf(contract: Maybe<Contract>): BonusEntry[] {
+  if (isKubo(contract)) {
+    return benefitsOf(contract).flatMap(({ idOffre, libelle }) =>
+      libelle ? { idOffre, status: 'ACTIVE', title: libelle, uriKey: 'faiBonus' } : [],
+    );
+  }
+  return heldOffers(contract).flatMap(({ idOffre, libelleCommercial, statut, typeOffre }) =>
+    statut && libelleCommercial && isOneOf(typeOffre, TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT)
+      ? {
+          idOffre,
+          status: statut,
+          title: libelleCommercial,
+          uriKey: typeOffre === TypeOffre.BONUS ? 'go2bonus' : 'go2option',
+        }
+      : [],
+  );
+}
+
+/** Whether there are bonuses to see beside those that the line has. */
+export function hasMoreBonuses(contract: Maybe<Contract>): boolean {
+  if (isMobile(contract) || (isBox(contract) && !isKubo(contract))) {
+    const { offresAdditionnelles, offresAdditionnellesSouscriptibles } = contract ?? {};
+    const offers =
+      offresAdditionnelles?.offresAdditionnelles ?? offresAdditionnellesSouscriptibles?.offresAdditionnelles;
+    return offers?.some((offer) => offer?.typeOffre === TypeOffre.BONUS) ?? false;
+  }
+  if (!isKubo(contract)) return false;
+  const { detailsAbonnement, offre } = contract?.abonnement ?? {};
+  if (detailsAbonnement?.avantages) return true;
+  const options = contract?.options?.items;
+  if (options) {
+    return options.some(
+      (option) => option?.typeOption === TypeOffre.BONUS && option.statut === OptionStatut.SOUSCRITE,
+    );
+  }
+  return (
+    offre?.famillesOffre?.some((family) => family?.idFamilleOffre === IdFamilleOffre.ID_OFFER_FAMILY) ?? false
+  );
+}
