@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { nuvixPrivacyConsentmentKey } from '@/core/services/sdk/consentIds';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { whenIdle } from '@/core/utils/whenIdle';
 import { View } from '@/design/components/View';
 
 import type { LevelProps } from './App';
@@ -20,7 +21,8 @@ export function useConsentement(): void {
 
   useEffect(() => {
     if (!isLoaded) return;
-    import('./startUp/startUp')
+    whenIdle()
+      .then(() => import('./startUp/startUp'))
       .then(({ setUpByConsent }) => setUpByConsent(root))
       .catch((error: unknown) => kaleon.traceError(error, 'useConsentement'));
   }, [isLoaded, isNetworkMeasured, kaleon, root]);
@@ -34,7 +36,8 @@ export const Booter = observer(function Booter({ children }: Pick<LevelProps, 'c
   useEffect(() => {
     if (started.has(root)) return;
     started.add(root);
-    import('./startUp/startUp')
+    whenIdle()
+      .then(() => import('./startUp/startUp'))
       .then(({ startUp }) => startUp(root))
       .catch((error: unknown) => root.kaleon.traceError(error, 'Booter'));
   }, [root]);

@@ -1,5 +1,7 @@
 import type { AxiosInstance } from 'axios';
 
+import { whenIdle } from '@/core/utils/whenIdle';
+
 export interface HttpAnswer<Data = unknown> {
   status: number;
   data: Data;
@@ -19,11 +21,13 @@ export interface HttpClient {
   post<Data>(url: string, body?: unknown, options?: HttpOptions): Promise<HttpAnswer<Data>>;
 }
 
-/** Requests start after the first screen, so what sends them is loaded with the first of them. */
+/** What sends the requests is loaded with the first of them, and never while the first screen is being drawn. */
 export function createHttpClient(): HttpClient {
   let loading: Promise<AxiosInstance> | undefined;
   const load = () =>
-    (loading ??= import('./axiosClient').then(({ createAxiosClient }) => createAxiosClient()));
+    (loading ??= whenIdle()
+      .then(() => import('./axiosClient'))
+      .then(({ createAxiosClient }) => createAxiosClient()));
   return {
     get: async <Data>(url: string, options?: HttpOptions) =>
       (await load()).get<Data, HttpAnswer<Data>>(url, options),

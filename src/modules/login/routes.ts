@@ -1,15 +1,15 @@
 import { LoginScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 import { webviewRoute } from '@/screens/webviewRoute';
 
 import { Interstitial } from './screens/Interstitial';
-import { NextLogin } from './screens/NextLogin';
 
-/** The screens before a sign-in. The first of them is what opens the application, so none is loaded late. */
+/** The screens before a sign-in. New customers begin on the interstitial, so its code is there at once. */
 export const routes: RouteRow[] = [
   {
     name: LoginScreens.NEXT_LOGIN_SCREEN,
-    screen: NextLogin,
+    screen: lazyScreen(async () => (await import('./screens/NextLogin')).NextLogin),
     options: { headerShown: false, title: 'Ardex' },
   },
   {

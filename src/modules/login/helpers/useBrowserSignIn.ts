@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 
-import { generateAuthorizeUrl } from '@/auth/authorize';
 import { InAppBrowserType, openInAppBrowserLink } from '@/auth/openInAppBrowserLink';
 import { openLogoutPage } from '@/auth/openLogoutPage';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
@@ -55,6 +54,7 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     const click = { actionclic: ActionClic.REDIRECTION, categorieclic: 'Authentification', nomclic };
     void sendTags(TagCoType.CLIC, click, pageParams);
 
+    const { generateAuthorizeUrl } = await import('@/auth/authorize');
     const { codeVerifier, url } = generateAuthorizeUrl();
     const last = await openPage(url);
     const { code, exit } = last ? signInEnd(last) : {};

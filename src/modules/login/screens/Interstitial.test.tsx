@@ -120,6 +120,8 @@ test('a phone without a browser is told so, each time', async () => {
 });
 
 describe('after a first sign-in', () => {
+  beforeAll(() => import('../components/BioFirstLoginModal'));
+
   const isLetIn = (isProtected: boolean) =>
     waitFor(() => {
       const { isUserAllowRtkLogin, isRtkStrong } = stores.biometryStore;

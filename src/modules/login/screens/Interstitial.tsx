@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { lazy, Suspense } from 'react';
 
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { Divider, Spacer, SpacerSize } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-import { BioFirstLoginModal } from '../components/BioFirstLoginModal';
 import { ConnectionButton } from '../components/ConnectionButton';
 import { HeaderInterstitial } from '../components/HeaderInterstitial';
 import { HelpSectionInterstitial } from '../components/HelpSectionInterstitial';
@@ -17,15 +18,28 @@ import type { InterstitialParams } from '../helpers/useConnection';
 import { useRedirectInAppBrowser } from '../helpers/useRedirectInAppBrowser';
 import { t } from '../wording.fr';
 
+const BioFirstLoginModal = lazy(async () => ({
+  default: (await import('../components/BioFirstLoginModal')).BioFirstLoginModal,
+}));
+
 /** The home of everyone who is not signed in. */
 export const Interstitial = observer(function Interstitial() {
   const { authStore } = useStores();
+  const { isAuthent } = useAppFlow();
   const { openModal, setOpenModal, goToPwdForgotten, ...signIn } =
     useConnection(useRouteParams<InterstitialParams>());
   useRedirectInAppBrowser();
   return (
     <>
-      <BioFirstLoginModal login={authStore.login} openModal={openModal} onClose={() => setOpenModal(false)} />
+      {isAuthent && (
+        <Suspense fallback={null}>
+          <BioFirstLoginModal
+            login={authStore.login}
+            openModal={openModal}
+            onClose={() => setOpenModal(false)}
+          />
+        </Suspense>
+      )}
       <WelcomeLayout footer={<LegalNoticesInterstitial />}>
         <HeaderInterstitial />
         <Spacer size={SpacerSize.FIVE} />
