@@ -39,6 +39,12 @@ export function profileRightsOf(right: Maybe<string>): ProfileRights {
   };
 }
 
-/** What the person may do on the account. Their right on a single line joins with the offers of lines. */
-export const useProfileRights = (): ProfileRights =>
-  profileRightsOf(useStores().lineSelectoreStore.clientCategorySolvanta);
+/** What the person may do on the account or, as asked, on the current line. */
+export function useProfileRights(forCurrentLine = false): ProfileRights {
+  const { lineSelectoreStore, myLinesStore } = useStores();
+  return profileRightsOf(
+    forCurrentLine
+      ? myLinesStore.currentContract.profileRightsSolvanta
+      : lineSelectoreStore.clientCategorySolvanta,
+  );
+}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 import { showScreen } from '@/testing/showScreen';
 
 import { useScrollToElement } from './useScrollToElement';
@@ -15,11 +16,15 @@ const top = { y: 0, animated: false };
 
 test('a screen is at its top when it is opened, come back to, and shows something else', () => {
   let showLine = (_: string) => {};
-  const { leave, comeBack } = showScreen(() => {
-    const [line, setLine] = useState('a');
-    showLine = setLine;
-    return <ScrollView ref={useScrollTop([line])} />;
-  });
+  const myLinesStore = new MyLinesStore();
+  const { leave, comeBack } = showScreen(
+    () => {
+      const [line, setLine] = useState('a');
+      showLine = setLine;
+      return <ScrollView ref={useScrollTop([line])} />;
+    },
+    { myLinesStore },
+  );
   expect(scrolled()).toContainEqual(top);
   leave();
   expect(scrolled()).toEqual([]);
@@ -27,6 +32,10 @@ test('a screen is at its top when it is opened, come back to, and shows somethin
   expect(scrolled()).toEqual([top]);
   act(() => showLine('b'));
   expect(scrolled()).toEqual([top]);
+
+  act(() => myLinesStore.setScrollToTop(true));
+  expect(scrolled()).toEqual([{ y: 0, animated: true }]);
+  expect(myLinesStore.scrollToTop).toBe(false);
 });
 
 test('a screen brings its element into view once it knows where that stands', () => {

@@ -6,9 +6,14 @@ import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { currentEnvType } from '@/core/config/environments';
 import { stateAppFlow } from '@/core/enums';
 import { useStores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 
 import { createAppFlow } from './createAppFlow';
 import type { AppFlowTags } from './createAppFlow';
+
+/** What the next sign-in loads anew, unless there is nothing yet. Consumption and the account join with theirs. */
+const loadedStores = ({ myLinesStore }: RootStore) => [myLinesStore];
 
 /** The operations of the app flow stay the same; only `requestInfo` changes. `tags` are those of the first call. */
 export function useAppFlowContextCreate(
@@ -24,6 +29,9 @@ export function useAppFlowContextCreate(
       ...createAppFlow(stores, senders, tags),
       reset() {
         stores.appFlowStore.setAppFlowState(stateAppFlow.INITIAL);
+        for (const store of loadedStores(stores)) {
+          if (store.storeStatus !== StoreStatus.OFFLINE) store.setStoreStatus(StoreStatus.STALE);
+        }
         stub.reset();
         securing.reset();
       },

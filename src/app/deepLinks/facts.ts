@@ -7,6 +7,10 @@ type Facts = { [Name in keyof LinkFacts]?: (stores: RootStore) => LinkFacts[Name
 
 /** What the rules for links are told about the customer. A feature adds the facts that it alone knows. */
 export const facts: Facts = {
+  isBoostDataEnabled: ({ lineSelectoreStore, myLinesStore }) =>
+    isMobile(lineSelectoreStore.currentContract) &&
+    !profileRightsOf(lineSelectoreStore.clientCategorySolvanta).isRestricted &&
+    myLinesStore.shouldDisplayBoostCard,
   currentContractId: ({ lineSelectoreStore }) => lineSelectoreStore.currentContractId,
   isCurrentContractMobile: ({ lineSelectoreStore }) => isMobile(lineSelectoreStore.currentContract),
   isFirstLaunch: ({ appFlowStore }) => appFlowStore.isFirstLaunch,

@@ -6,6 +6,8 @@ import { showLine } from './showLine';
 /** What the rules below ask about the customer. */
 export interface LinkFacts {
   currentContractId: Maybe<string>;
+  /** A boost of mobile data can be bought for the current line. */
+  isBoostDataEnabled: boolean;
   isCurrentContractMobile: boolean;
   isFirstLaunch: boolean;
   isHolder: boolean;
