@@ -1,6 +1,7 @@
 import { standardHeader } from '@/components/standardHeader';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
+import { cockpitRoutes } from '@/modules/myLinesNew/routes';
 import { soon, SoonScreen } from '@/modules/soon';
 import { AuthenticatedNavigator } from '@/navigation/AuthenticatedNavigator';
 import { goBack } from '@/navigation/navigate';
@@ -47,13 +48,7 @@ const signedInRoutes: RouteRow[] = [
 
   ...soon('esim', 'EsimInstallScreen'),
 
-  // The cockpit of a line
-  ...soon('consumption', RootScreens.CONSUMPTION_SCREEN),
-  ...soon('offer', 'OfferScreen'),
-  ...soon('equipment', 'EquipmentScreen'),
-  ...soon('options', 'OptionsScreen', 'ChildLineOptionsScreen'),
-  ...soon('boostData', 'BoostDataFirstScreen', 'BoostDataHub', 'BoostDataSaved'),
-  ...soon('line', 'ManageLineScreen'),
+  ...cockpitRoutes,
 
   ...soon('names', 'RenameAllLinesScreen', 'RenameMyLineScreen'),
   ...soon('attachLine', 'AttachLineScreen'),

@@ -1,6 +1,7 @@
 import type { Stores } from '@/core/stores';
 import { IconName } from '@/design/icons/iconNames';
-import { AccountTab, HomeTab, LinesTab, soonTab } from '@/modules/soon';
+import { Main } from '@/modules/myLinesNew/Main';
+import { AccountTab, HomeTab, soonTab } from '@/modules/soon';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import type { TabRow } from '@/navigation/TabNavigator';
 import { profileRightsOf } from '@/screenHelpers/useProfileRights';
@@ -24,7 +25,7 @@ export const tabs: TabRow[] = [
     name: BottomTapScreens.MY_NEW_LINES_NAVIGATOR,
     label: (stores) => t(usesLinesOfOthers(stores) ? 'common.line' : 'common.lines'),
     icon: IconName.BOX_MOBILE,
-    screen: LinesTab,
+    screen: Main,
   },
   {
     name: BottomTapScreens.HOME_SHOP_NAVIGATOR,

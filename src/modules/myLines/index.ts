@@ -4,3 +4,4 @@ export { Contract } from './models/Contract';
 export { Equipment } from './models/Equipment';
 export { EnumPricePackage, myLineNavigationScreenList, MyLinesRouteName } from './routeNames';
 export type * from './types';
+export { useLineDetails } from './useLineDetails';

@@ -5,6 +5,8 @@ export const t = withTexts({
   modules: {
     myLinesNew: {
       lineSelector: 'Choisir une ligne',
+      boostData: { title: 'Recharge Internet' },
+      childMode: { childLineOptions: { title: 'Options pour la ligne de votre enfant' } },
       solvantaCockpit: {
         attachLine: {
           modal: {

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+
+import { getXBenchValue } from '@/core/config/environments';
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+
+/**
+ * For observing screens about lines: once the lines are loaded, asks for what belongs to them, after every load
+ * anew. What failed is asked for again when the customer comes back.
+ */
+export function useLineDetails(): void {
+  const stores = useStores();
+  const client = useProvidedGraphClient();
+  const { authStore, benchStore, kaleon, myLinesStore } = stores;
+  const { currentContractId, hasMissingDetails, storeStatus } = myLinesStore;
+  const isOnline = storeStatus === StoreStatus.ONLINE;
+
+  useFocusEffect(
+    (isFocused) => {
+      if (!isFocused || !myLinesStore.isError) return;
+      import('./questions/questions')
+        .then(({ loadMyLines }) => loadMyLines({ stores, client, idPerson: authStore.idPerson }))
+        .catch((error: unknown) => kaleon.traceError(error, 'useLineDetails'));
+    },
+    // A load that fails must not start the next one.
+    [],
+  );
+
+  // Also while another screen covers this one, since that may be about the same lines.
+  useFocusEffect(() => {
+    if (!hasMissingDetails) return;
+    myLinesStore
+      .fetchProductsAndRecommendedOptions(client, kaleon, getXBenchValue(benchStore), authStore.idPerson)
+      .catch((error: unknown) => kaleon.traceError(error, 'useLineDetails'));
+  }, [hasMissingDetails]);
+
+  useEffect(() => {
+    if (isOnline && currentContractId) {
+      void myLinesStore.fetchEligibilityChangeUser(client, currentContractId, kaleon);
+    }
+  }, [client, currentContractId, isOnline, kaleon, myLinesStore]);
+}
