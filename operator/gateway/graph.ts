@@ -1,6 +1,15 @@
+import { catalogueFields } from './catalogueFields';
 import { lineFields } from './lineFields';
+import { noticeFields } from './noticeFields';
+import { offerFields } from './offerFields';
 import { personFields } from './personFields';
 import type { RootFields } from './RootField';
 
 /** Everything that the gateway answers. A feature adds its fields here. */
-export const graph: RootFields = { ...personFields, ...lineFields };
+export const graph: RootFields = {
+  ...personFields,
+  ...lineFields,
+  ...offerFields,
+  ...catalogueFields,
+  ...noticeFields,
+};

@@ -1,4 +1,5 @@
 import type { Holder } from '@/core/types/contract';
+import type { NotificationItem } from '@/core/types/notification';
 import type { Person } from '@/core/types/person';
 
 import type { CustomerLine } from './lines';
@@ -34,6 +35,8 @@ export interface Customer {
   discounts: Discount[];
   /** What one more line would save each month, in euros. */
   proposedDiscount: number;
+  /** What the operator tells the person inside the application. */
+  notices: NotificationItem[];
   /** The push tokens of the phones that the person's notices go to. */
   phones: string[];
   /** Fields that the gateway fails to answer for this person, such as "consulterPersonne.contratsSignes". */
@@ -49,13 +52,15 @@ interface CustomerFacts extends Partial<Omit<Customer, 'person'>> {
   held?: CustomerLine[];
   /** The lines that others let the person use. */
   used?: CustomerLine[];
+  /** The lines, by their contract, whose phones are insured. */
+  insured?: { id: string; partenaire: string; statut?: string }[];
 }
 
 const contractsOf = (lines: CustomerLine[] | undefined, titulaire?: Holder) =>
   lines ? { items: lines.map(({ contract }) => ({ titulaire, ...contract })) } : null;
 
 /** Fills in what is the same for most people. */
-export function customer({ held, used, person, ...facts }: CustomerFacts): Customer {
+export function customer({ held, used, insured = [], person, ...facts }: CustomerFacts): Customer {
   const { prenom = null, nom = null, representantLegal = null } = person;
   const login = `${facts.scope}@mail.example`;
   const lines = [...(held ?? []), ...(used ?? [])].flatMap(({ line }) => line ?? []);
@@ -68,6 +73,7 @@ export function customer({ held, used, person, ...facts }: CustomerFacts): Custo
     isFibreAvailable: false,
     discounts: [],
     proposedDiscount: 0,
+    notices: [],
     phones: [],
     failing: [],
     ...facts,
@@ -86,7 +92,14 @@ export function customer({ held, used, person, ...facts }: CustomerFacts): Custo
       contratsSignes: contractsOf(held, { prenom, nom, representantLegal }),
       contratsUtilises: contractsOf(used),
       lignes: { items: lines.map((line) => ({ ...line, utilisateur: line.utilisateur ?? { prenom, nom } })) },
-      assurances: { items: [], _linksList: [] },
+      assurances: {
+        items: insured.map(({ id, partenaire, statut = 'ACTIVE' }) => ({
+          statut,
+          equipementsCouverts: [{ contratServices: { noReference: id } }],
+          offrePartenaire: { partenaire },
+        })),
+        _linksList: [],
+      },
       ...person,
     },
   };

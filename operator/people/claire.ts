@@ -1,7 +1,9 @@
+import { addresses } from './addresses';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
-import { listed, options } from './options';
+import { noticesOfAllKinds } from './notices';
+import { boxOptions, heldBoxOption, heldService, listed, options, partnerServices } from './options';
 import { plans } from './plans';
 
 export const claire = () =>
@@ -11,14 +13,42 @@ export const claire = () =>
     idPersonne: '810010',
     person: { civilite: 'MME', prenom: 'Claire', nom: 'Fontanel', dateNaissance: '1984-03-17' },
     held: [
-      mobileLine({ id: '81001001', number: '06 39 98 01 01', plan: plans.mobile150, age: 31 }),
+      mobileLine({
+        id: '81001001',
+        number: '06 39 98 01 01',
+        plan: plans.mobile150,
+        age: 31,
+        contract: {
+          offresAdditionnelles: {
+            offresAdditionnelles: [
+              listed(options.moreData, 'ACTIVE'),
+              listed(options.safety, 'EN_COURS_SOUSCRIPTION'),
+              listed(options.voicemail, 'ACTIVE'),
+              listed(options.cinema, 'ACTIVE'),
+            ],
+          },
+          partenairesPaiementFactureOperateur: {
+            offresPartenairesDetenues: [
+              heldService(partnerServices.films),
+              heldService(partnerServices.press, 'RESILIEE'),
+            ],
+          },
+        },
+        record: { boosts: { included: 3, left: 2, isRunning: false } },
+      }),
       mobileLine({
         id: '81001002',
         number: '06 39 98 01 02',
         plan: plans.mobile20,
         age: 14,
         user: { prenom: 'Marc', nom: 'Fontanel' },
+        phone: 'orbe',
         contract: { personnalisationContrat: { nom: 'Marc au travail', enfant: false } },
+        record: {
+          planChangeReasons: ['MIGRATION_EN_COURS', 'IMPAYE'],
+          support: 'ESIM_DIGITALE',
+          etatPlateforme: 'PUBLIE',
+        },
       }),
       mobileLine({
         id: '81001003',
@@ -26,6 +56,7 @@ export const claire = () =>
         plan: plans.blocked,
         age: 5,
         user: { prenom: 'Léo', nom: 'Fontanel' },
+        phone: 'mica',
         contract: {
           personnalisationContrat: { nom: 'Léo', enfant: true },
           offresAdditionnelles: { offresAdditionnelles: [listed(options.blockedPlan, 'ACTIVE')] },
@@ -39,11 +70,31 @@ export const claire = () =>
         number: '01 99 00 01 04',
         plan: plans.adsl,
         age: 52,
-        contract: { idPfs: 'PFS81001004' },
+        address: addresses.lyon,
+        contract: {
+          idPfs: 'PFS81001004',
+          options: {
+            items: [
+              heldBoxOption(boxOptions.family),
+              heldBoxOption(boxOptions.mobileCalls),
+              heldBoxOption(boxOptions.recorder, 'RESILIEE'),
+            ],
+          },
+        },
       }),
-      boxLine({ id: '81001005', number: '01 99 00 01 05', plan: plans.box4G, age: 9 }),
-      mobileLine({ id: '81001006', number: '06 39 98 01 06', plan: plans.dataKey, age: 20 }),
+      boxLine({
+        id: '81001005',
+        number: '01 99 00 01 05',
+        plan: plans.box4G,
+        age: 9,
+        address: addresses.annecy,
+      }),
+      mobileLine({ id: '81001006', number: '06 39 98 01 06', plan: plans.dataKey, age: 20, phone: null }),
       mobileLine({ id: '81001007', plan: plans.mobile20, age: 0 }),
+    ],
+    insured: [
+      { id: '81001001', partenaire: '{identifiant=3}' },
+      { id: '81001002', partenaire: '{identifiant=1}', statut: 'RESILIEE' },
     ],
     isFibreAvailable: true,
     discounts: [
@@ -57,4 +108,5 @@ export const claire = () =>
       },
     ],
     proposedDiscount: 3,
+    notices: noticesOfAllKinds(),
   });

@@ -1,11 +1,13 @@
+import { addresses } from './addresses';
 import { customer } from './Customer';
 import { boxLine } from './lines';
+import { noticeOfVisit } from './notices';
 import { plans } from './plans';
 
 export const sofia = () =>
   customer({
     scope: 'sofia',
-    special: 'a company with a legal representative, and a 5G box',
+    special: 'a company with a legal representative and a 5G box, who expects a technician today',
     idPersonne: '810030',
     person: {
       type: 'PROFESSIONNEL',
@@ -14,5 +16,14 @@ export const sofia = () =>
       raisonSociale: 'Atelier Marchetti',
       representantLegal: { civilite: 'MME', prenom: 'Sofia', nom: 'Marchetti' },
     },
-    held: [boxLine({ id: '81003001', number: '01 99 00 03 01', plan: plans.box5G, age: 11 })],
+    held: [
+      boxLine({
+        id: '81003001',
+        number: '01 99 00 03 01',
+        plan: plans.box5G,
+        age: 11,
+        address: addresses.paris,
+      }),
+    ],
+    notices: [noticeOfVisit('81003001', '+33199000301')],
   });

@@ -1,5 +1,6 @@
 import type { PartialAppContext } from '@/core/appContext';
 import { links } from '@/platform/links';
+import { notices } from '@/platform/notices';
 import { push } from '@/platform/push';
 import { registerRoot } from '@/platform/root';
 
@@ -11,16 +12,18 @@ import { App } from './App';
  */
 const partialAppContext: PartialAppContext = {};
 
-const campaigns = () => import('@/modules/notifications/campaigns');
+const handlers = () => import('@/modules/notifications/pushHandlers');
 
-push.onCampaignResponse(async (event) => {
-  const { handleCampaignResponse } = await campaigns();
-  handleCampaignResponse(partialAppContext, event);
-});
+const receive = async (message: unknown) => (await handlers()).handleNotif(partialAppContext, message);
+push.onForegroundMessage((message) => void receive(message));
+push.onBackgroundMessage(receive);
+
+notices.onPress(async (notice) => (await handlers()).handleNotifAction(partialAppContext)(notice));
+
+push.onCampaignResponse(async (event) => (await handlers()).handleCampaignResponse(partialAppContext, event));
 
 push.onCampaignDeepLink(async (event) => {
-  const { readCampaignLink } = await campaigns();
-  const link = readCampaignLink(event);
+  const link = (await handlers()).readCampaignLink(event);
   // The system hands it back, so it arrives like any link from outside.
   if (link) await links.open(link);
 });

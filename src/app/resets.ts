@@ -25,6 +25,7 @@ export const resets: Reset[] = [
   ({ homeStore }) => homeStore.reset(),
   ({ globalDataStore }) => globalDataStore.reset(),
   ({ lineSelectoreStore }) => lineSelectoreStore.reset(),
+  ({ notificationsStore }) => notificationsStore.reset(),
   ({ myLinesStore }) => myLinesStore.reset(),
 ];
 

@@ -21,6 +21,7 @@ import { WebviewStore } from '@/core/webview/WebviewStore';
 import { HomeStore } from '@/modules/homeScreen';
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 import { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
+import { NotificationsStore } from '@/modules/notifications/NotificationsStore';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
 import { LineSelectorStore } from '@/screenHelpers/lineSelector/LineSelectorStore';
 
@@ -73,6 +74,9 @@ export const storeRows: Row[] = [
   }),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
+  row('notificationsStore', (root) => new NotificationsStore(root, root.kaleon, root.httpClient), {
+    key: 'notificationsStoreV2',
+  }),
   row('recommandedOptionsStore', () => new RecommandedOptionsStore(), { key: 'recommandedOptionsStore' }),
   row('tagCoStore', ({ kaleon }) => new TagCoStore(kaleon)),
   row('tagCoPrivacyStore', () => new TagCoPrivacyStore(), { key: 'tagCoPrivacyStore' }),

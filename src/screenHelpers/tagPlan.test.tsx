@@ -63,7 +63,7 @@ test('a page counts at each return to its screen', () => {
 });
 
 test('a window counts at each opening, but under a web page only when that closes', () => {
-  const { change, openWebPage, closeWebPage } = show(useTracking197, false);
+  const { change, openWebPage, closeWebPage } = show<boolean, void>(useTracking197, false);
   for (const isOpen of [true, false, true]) change(isOpen);
   expect(counted()).toHaveLength(2);
   change(false);
@@ -88,7 +88,7 @@ test('a window counts anew when what it is about changes', () => {
 });
 
 test('some windows count whatever has the focus', () => {
-  const { change, leave } = show(useTracking1498, false);
+  const { change, leave } = show<boolean, void>(useTracking1498, false);
   leave();
   change(true);
   expect(counted()).toEqual(['Modale_explication_frequence_wifi']);

@@ -70,7 +70,7 @@ test('when the one question fails, features ask for themselves', async () => {
   operator.switches.turn({ on: 'Global', do: 'refusing' });
   await expect(flowOf(claire).getUserSecuringAuthAndData(byCode)).resolves.toBe(true);
   expect(phases.at(-1)).toBe(USER_WITH_GLOBAL_DATA);
-  expect(wholeQuestions()).toEqual(['Global', 'ConsulterPersonne', 'LineSelector']);
+  expect(wholeQuestions()).toEqual(['Global', 'LineSelector', 'ConsulterPersonne']);
   expect(stores.homeStore.getName()).toBe('Claire');
   expect(tags.isGraphqlRequestFailedTag).toHaveBeenCalled();
 });

@@ -13,6 +13,7 @@ export const needs: Partial<Record<Need, (stores: RootStore) => boolean>> = {
     showLine(lineSelectoreStore, lineSelectoreStore.faiContractId);
     return true;
   },
+  uberization: ({ notificationsStore }) => notificationsStore.hasUberizationNotifications,
   mobileLine({ lineSelectoreStore }) {
     showLine(lineSelectoreStore, lineSelectoreStore.mobileContractId);
     return true;

@@ -4,6 +4,7 @@ import { box } from './tables/box';
 import { deeplinks } from './tables/deeplinks';
 import { flag } from './tables/flag';
 import { meiliSearchConfig } from './tables/meiliSearchConfig';
+import { notificationPrioritization, notifications } from './tables/notifications';
 import { parameters } from './tables/parameters';
 import { uri } from './tables/uri';
 import type { UriKey } from './tables/uri';
@@ -28,4 +29,4 @@ const coreSections = {
 export type AppConfig = Partial<typeof coreSections & FeatureSections>;
 
 /** The configuration that the application carries. A feature adds its section here. */
-export const defaultAppConfig: AppConfig = { ...coreSections };
+export const defaultAppConfig: AppConfig = { ...coreSections, notifications, notificationPrioritization };

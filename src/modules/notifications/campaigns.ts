@@ -1,5 +1,6 @@
 import type { PartialAppContext } from '@/core/appContext';
 
+import { chatClient, chatLink } from './chatPush';
 import {
   airshipAlternativeResponseNotif,
   airshipDeeplink,
@@ -7,10 +8,6 @@ import {
   airshipResponseNotif,
 } from './payloads';
 import { sendDeeplinkFromNotif } from './sendDeeplinkFromNotif';
-
-/** The chat's client; its messages lead to the chat unless they say where else. */
-const chatClient = 'SFDC';
-const chatLink = 'zuvep://IM';
 
 function readResponseLink(event: unknown): string | undefined {
   const pressed = airshipResponseNotif.safeParse(event).data?.notification.extras.tavex_deeplink;

@@ -28,13 +28,16 @@ const cloudMessage = {
 };
 
 /** A cloud message with a campaign's data. */
-export const cloudAirshipNotif = z.object({ ...cloudMessage, data: airshipExtraData });
+export const firebaseAirshipNotif = z.object({ ...cloudMessage, data: airshipExtraData });
 
 /** A cloud message from the operator's own back end; its payload is the text of a JSON object. */
 export const druvianNotif = z.object({
   ...cloudMessage,
   data: z.object({ message: z.string(), payload: z.string(), sound: text, title: text }),
 });
+
+/** What that text holds. */
+export const druvianPayload = z.object({ idClient: text, deepLink_url: text });
 
 const notice = { alert: text, notificationId: text, title: text };
 const isForeground = z.optional(z.boolean());

@@ -6,9 +6,27 @@ const channelId = 'default';
 const accent = '#25465F';
 
 /** Notices of ours come from no message of the push service. */
-function asOwnNotice({ notification }: Notifications.NotificationResponse): Notice | null {
-  const { content, trigger } = notification.request;
-  if (trigger && 'remoteMessage' in trigger) return null;
+const isOwn = ({ request: { trigger } }: Notifications.Notification) =>
+  !(trigger && 'remoteMessage' in trigger);
+
+// While the application is in front, the system asks before it shows anything.
+Notifications.setNotificationHandler({
+  handleNotification: async (notification) => {
+    const isShown = isOwn(notification);
+    return {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: false,
+    };
+  },
+});
+
+/** A press is told once: it may reach the running application, and also be found as the one that started it. */
+function take({ notification }: Notifications.NotificationResponse): Notice | null {
+  if (!isOwn(notification)) return null;
+  Notifications.clearLastNotificationResponse();
+  const { content } = notification.request;
   return {
     ...(content.title ? { title: content.title } : {}),
     body: content.body ?? '',
@@ -29,14 +47,14 @@ export const notices: Notices = {
   },
   onPress(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-      const notice = asOwnNotice(response);
+      const notice = take(response);
       if (notice) listener(notice);
     });
     return () => subscription.remove();
   },
   launchingNotice: async () => {
     const response = Notifications.getLastNotificationResponse();
-    return response ? asOwnNotice(response) : null;
+    return response ? take(response) : null;
   },
   setBadge: async (count) => {
     await Notifications.setBadgeCountAsync(count);

@@ -20,7 +20,11 @@ export const push: Push = {
   onBackgroundMessage(handler) {
     TaskManager.defineTask<Notifications.NotificationTaskPayload>(backgroundTask, async ({ data }) => {
       // The task also runs for messages in the foreground and for presses; both have listeners of their own.
-      if (AppState.currentState !== 'active' && !('actionIdentifier' in data)) await handler(data);
+      if (AppState.currentState === 'active' || 'actionIdentifier' in data) return;
+      await handler(data);
+      // The library has shown the message too, as it came.
+      const { messageId } = data as { messageId?: string };
+      if (messageId) await Notifications.dismissNotificationAsync(messageId);
     });
     void Notifications.registerTaskAsync(backgroundTask);
   },
@@ -42,6 +46,7 @@ export const push: Push = {
   // A campaign's links reach a device as links of the system.
   onCampaignDeepLink() {},
   // This build comes without a vendor of campaigns.
+  setNotificationsEnabled() {},
   trackScreen() {},
   setNamedUser() {},
 };

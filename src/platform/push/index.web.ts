@@ -22,6 +22,7 @@ export const push: Push = {
   onBackgroundMessage: (handler) => void (inBackground = handler),
   onCampaignResponse: (listener) => void responses.add(listener),
   onCampaignDeepLink: (listener) => void deepLinks.add(listener),
+  setNotificationsEnabled: (isEnabled) => note('push', 'setNotificationsEnabled', isEnabled),
   setNamedUser: (idPerson) => note('push', 'setNamedUser', idPerson),
   trackScreen: (name) => note('push', 'trackScreen', name),
 };

@@ -16,6 +16,8 @@ export interface Push {
   onCampaignResponse(listener: (event: CampaignEvent) => void): void;
   /** A campaign asks for a link to be followed. */
   onCampaignDeepLink(listener: (event: CampaignEvent) => void): void;
+  /** Whether the campaigns may show notices on this phone. */
+  setNotificationsEnabled(isEnabled: boolean): void;
   /** Tells the campaigns which screen the customer looks at. */
   trackScreen(name: string): void;
   /** Tells the campaigns which customer has the phone; the empty text means nobody. */

@@ -1,0 +1,6 @@
+import { ofPerson } from './RootField';
+import type { RootFields } from './RootField';
+
+export const noticeFields: RootFields = {
+  consulterListeNotification_consulterNotifications: ofPerson(({ notices }) => ({ items: notices })),
+};

@@ -1,0 +1,70 @@
+import type { NotificationItem } from '@/core/types/notification';
+
+type Texts = Required<Pick<NotificationItem, 'shortLabel'>> & Partial<NotificationItem>;
+
+/** Something that the operator tells a person; `shortLabel` is all that most lists show of it. */
+const notice = (keyWording: string, texts: Texts): NotificationItem => ({
+  id: `${keyWording}-${texts.contractId ?? 'compte'}`,
+  keyWording,
+  contractId: null,
+  lineNumber: null,
+  lineType: null,
+  metaInfos: [],
+  title: null,
+  label: null,
+  ...texts,
+});
+
+const mobile = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Mobile' });
+const box = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Kubo' });
+
+/** One of each kind that a customer with many lines can get, except those about a technician. */
+export const noticesOfAllKinds = (): NotificationItem[] => [
+  notice('alerte_impayes_detail', {
+    ...mobile('81001001', '+33639980101'),
+    shortLabel: 'Une facture de 24,99 € reste à régler.',
+    metaInfos: [{ key: 'contractIds', value: '81001001' }],
+  }),
+  notice('alerte_incident_global', {
+    ...box('81001004', '+33199000104'),
+    shortLabel: 'Une panne touche Internet et la télévision dans votre quartier.',
+    title: 'Une panne dans votre quartier',
+    label:
+      'Un câble a été endommagé pendant des travaux. Nos équipes sont sur place, et votre box fonctionnera de ' +
+      'nouveau en fin de journée. Vous n’avez rien à faire.',
+  }),
+  notice('alerte_depassement_forfait_80', {
+    ...mobile('81001002', '+33639980102'),
+    shortLabel: 'Vous avez utilisé 80 % de vos données ce mois-ci.',
+  }),
+  notice('alerte_Restitution_Equipement_Kubo', {
+    ...box('81001004', '+33199000104'),
+    shortLabel: 'Votre ancienne box est à nous rendre avant la fin du mois.',
+  }),
+  notice('alerte_ENRICHISSEMENT_BRINDEL', {
+    ...mobile('81001001', '+33639980101'),
+    shortLabel: 'Votre forfait passe de 150 à 200 Go, au même prix.',
+    title: 'Plus de données, au même prix',
+    label:
+      'À partir du mois prochain, votre forfait comprend 200 Go au lieu de 150. Son prix ne change pas, et vous ' +
+      'n’êtes engagé à rien de plus.',
+  }),
+  notice('alerte_ENRICHISSEMENT_AVANT_MIG_FIXE', {
+    ...box('81001004', '+33199000104'),
+    shortLabel: 'Le prix de votre offre box change le mois prochain.',
+  }),
+  notice('alerte_non_personnalisation', {
+    shortLabel: 'Donnez un nom à vos lignes pour les reconnaître d’un coup d’œil.',
+  }),
+];
+
+/** What a customer is told on the day of a technician's visit. */
+export const noticeOfVisit = (contractId: string, lineNumber: string): NotificationItem =>
+  notice('alerte_uberisation_default', {
+    ...box(contractId, lineNumber),
+    shortLabel: 'Votre technicien passe aujourd’hui entre 14 h et 16 h.',
+    metaInfos: [
+      { key: 'idRdv', value: '9001' },
+      { key: 'statut', value: 'PLANIFIE' },
+    ],
+  });

@@ -1,0 +1,198 @@
+import { autorun, observable } from 'mobx';
+
+import { getAppConfig } from '@/core/config/appConfig';
+import type { HttpClient } from '@/core/http/httpClient';
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { SignOuts } from '@/core/session/SignOuts';
+import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import type { NotificationItem } from '@/core/types/notification';
+
+import { NotificationsStore } from './NotificationsStore';
+
+const unpaid = 'alerte_impayes_detail';
+const visit = 'alerte_uberisation_default';
+const contactDetails = 'alerte_maj_coordonnees';
+const shop = 'alerte_magasin_favori';
+const network = 'alerte_reseau_mobile';
+
+const notice = (keyWording: string, id = keyWording): NotificationItem => ({
+  id,
+  keyWording,
+  shortLabel: 'Une facture reste à régler.',
+});
+
+const traceError = jest.fn();
+
+function setUp() {
+  const get = jest.fn(async () => ({ data: { items: [notice(visit)] } }));
+  const toggles = observable(new Set<string>());
+  const root = {
+    authStore: { authToken: 'token', isCancelledCustomers: false },
+    distantConfigStore: { distantConfig: null, isToggleActive: (name: string) => toggles.has(name) },
+    globalDataStore: {},
+    signOuts: new SignOuts(),
+  };
+  const store = new NotificationsStore(
+    root as unknown as RootStore,
+    { traceError } as unknown as KaleonHandler,
+    { get } as unknown as HttpClient,
+  );
+  store.personId = '810010';
+  const shown = () => store.notifications.map(({ id }) => id);
+  return { store, get, toggles, root, shown };
+}
+
+const { notifications } = getAppConfig();
+const dated = { ...notifications };
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T10:00:00') });
+  Object.assign(getAppConfig(), { notifications: { ...dated } });
+});
+
+test('the application adds its own notices, and puts the most pressing ones first', async () => {
+  const { store, toggles, shown } = setUp();
+  await store.setNotificationsData({ items: [notice('alerte_non_personnalisation'), notice(unpaid)] });
+  expect(shown()).toEqual([unpaid, 'alerte_non_personnalisation', shop, contactDetails]);
+  expect(store.storeStatus).toBe(StoreStatus.ONLINE);
+
+  toggles.add('enable-mobile-network');
+  await store.setNotificationsData(undefined, { name: 'Valmorin Lyon' });
+  expect(shown()).toEqual([contactDetails]);
+  await store.setNotificationsData();
+  expect(shown()).toEqual([shop, network, contactDetails]);
+});
+
+test('a former customer gets no notice of the application’s own', async () => {
+  const { store, toggles, root, shown } = setUp();
+  root.authStore.isCancelledCustomers = true;
+  toggles.add('enable-solvanta').add('enable-cancelled-customer');
+  await store.setNotificationsData({ items: [notice(unpaid)] });
+  expect(shown()).toEqual([unpaid]);
+});
+
+test('a notice needs a text and settings with an icon', async () => {
+  const { store, shown } = setUp();
+  Object.assign(getAppConfig().notifications!, { [contactDetails]: { link: 'zuvep://maj-coordonnees' } });
+  const items = [{ ...notice(unpaid), shortLabel: null }, notice('alerte_inconnue'), null as never];
+  await store.setNotificationsData({ items });
+  expect(shown()).toEqual([shop]);
+  expect(store.notificationsItems?.items.map(({ id }) => id)).toEqual([
+    'alerte_inconnue',
+    unpaid,
+    shop,
+    contactDetails,
+  ]);
+});
+
+test('the home screen keeps what is unread and what must stay, three at most', async () => {
+  const { store } = setUp();
+  const home = () => store.dashBoardNotifications.map(({ id }) => id);
+  await store.setNotificationsData({ items: [notice(unpaid), notice('alerte_incident_global')] });
+  expect(home()).toEqual([unpaid, 'alerte_incident_global', shop]);
+  store.setNotificationRead(unpaid);
+  store.setNotificationRead(shop);
+  expect(home()).toEqual([unpaid, 'alerte_incident_global', contactDetails]);
+
+  store.setNotificationDeleted(unpaid);
+  expect(home()).toContain(unpaid);
+  store.setNotificationDeleted(unpaid, true, true);
+  expect(home()).not.toContain(unpaid);
+});
+
+test('what a person did outlives a sign-out, and belongs to nobody else', async () => {
+  const { store } = setUp();
+  const enter = async (idPerson: string) => {
+    store.personId = idPerson;
+    await store.setNotificationsData({ items: [notice(unpaid)] });
+  };
+  await enter('810010');
+  expect(store.hasNewNotifications).toBe(true);
+  store.setNotificationsToNotNew();
+  store.setNotificationRead(unpaid);
+  expect(store.hasNewNotifications).toBe(false);
+
+  store.reset();
+  expect([store.notifications, store.isDataFetched]).toEqual([[], false]);
+  await enter('810020');
+  expect([store.hasNewNotifications, store.notifications[0]?.read]).toEqual([true, false]);
+  await enter('810010');
+  expect([store.hasNewNotifications, store.notifications[0]?.read]).toEqual([false, true]);
+});
+
+test('a dated notice comes and goes by itself, and stays closed once it was closed', async () => {
+  const { store } = setUp();
+  Object.assign(getAppConfig().notifications!, {
+    [shop]: { icon: 'tsr-store', secondsUntil: { nextAppearance: 3600, nextDisappearance: 10_800 } },
+  });
+  await store.setNotificationsData();
+  store.setNotificationDates(shop);
+  expect(store.notifsState).toEqual({});
+
+  const seen: boolean[] = [];
+  const stop = autorun(() => seen.push(store.dashBoardNotifications.some(({ id }) => id === shop)));
+  const seenSince = () => [...new Set(seen.splice(0))];
+  store.setNotificationRead(shop);
+  store.setNotificationDates(shop);
+  seenSince();
+  jest.advanceTimersByTime(3_601_000);
+  expect(seenSince()).toEqual([true]);
+  store.setNotificationRead(shop);
+  jest.advanceTimersByTime(60_000);
+  expect(seenSince()).toEqual([false]);
+
+  store.setNotificationDates(shop);
+  jest.advanceTimersByTime(3_601_000);
+  expect(seenSince()).toEqual([false, true]);
+  jest.advanceTimersByTime(7_200_000);
+  expect(seenSince()).toEqual([false]);
+  stop();
+});
+
+test('the question about contact details is gone until its time comes', async () => {
+  const { store, shown } = setUp();
+  await store.setNotificationsData();
+  store.setNotificationRead(contactDetails);
+  store.setNotificationDates(contactDetails, 60);
+  expect(shown()).toEqual([shop]);
+  jest.setSystemTime(Date.now() + 61_000);
+  store.resetNotificationDates(contactDetails);
+  jest.advanceTimersByTime(1000);
+  expect(store.notifications.at(-1)).toMatchObject({ id: contactDetails, read: false });
+});
+
+describe('with a technician on the way', () => {
+  const received = { items: [notice(visit, 'received')] };
+
+  test('the list is asked for anew, and not again within the delay', async () => {
+    const { store, get, shown } = setUp();
+    await store.setNotificationsData(received);
+    await store.setNotificationsData(received);
+    expect(shown()).toEqual([visit, shop, contactDetails]);
+    expect(get).toHaveBeenCalledTimes(1);
+    expect(get).toHaveBeenCalledWith(expect.stringContaining('/personnes/810010/notifications'), {
+      headers: { Authorization: 'Bearer token', 'Cache-Control': 'no-cache' },
+    });
+    jest.setSystemTime(Date.now() + 300_000);
+    await store.fetchFreshNotifications();
+    expect(get).toHaveBeenCalledTimes(2);
+  });
+
+  test('the received list is shown when a fresher one can’t be had', async () => {
+    const { store, get, shown } = setUp();
+    get.mockRejectedValue(new Error('Status 500'));
+    await store.setNotificationsData(received);
+    expect(shown()[0]).toBe('received');
+    expect(traceError).toHaveBeenCalled();
+  });
+
+  test('an answer for somebody who has left is dropped', async () => {
+    const { store, root } = setUp();
+    const asking = store.setNotificationsData(received);
+    await root.signOuts.begin(async () => store.reset());
+    store.personId = '810020';
+    await asking;
+    expect(store.notificationsItems).toBeUndefined();
+  });
+});

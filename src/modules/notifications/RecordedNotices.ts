@@ -1,0 +1,78 @@
+import { autorun } from 'mobx';
+
+import type { NotificationState } from '@/core/types/notification';
+import { addDuration, currentDate, getDefaultNotificationDates } from '@/core/utils/storedDates';
+
+import { nextChange, stateNow, unseen } from './rules';
+import { VisibleNotices } from './VisibleNotices';
+
+const aDay = 24 * 60 * 60_000;
+
+const inSeconds = (seconds: number | undefined) =>
+  seconds ? addDuration(new Date(), { seconds }) : undefined;
+
+/** What people do with their notices: each is recorded for the person who is signed in, and for nobody else. */
+export abstract class RecordedNotices extends VisibleNotices {
+  setNotificationRead(id: string | undefined, read = true): void {
+    if (!id || stateNow(id, this.states?.[id]).read === read) return;
+    this.record({ [id]: { read, ...(read && { readAt: Date.now() }) } });
+  }
+
+  /** Deletes what the person has dealt with before. What always stays needs `force`. */
+  setNotificationDeleted(id: string | undefined, deleted = true, force = false): void {
+    const recorded = id ? this.states?.[id] : undefined;
+    if (!id || !recorded || recorded.deleted === deleted) return;
+    const stays = recorded.persist || this.notifications.some((notice) => notice.id === id && notice.persist);
+    if (force || !stays) this.record({ [id]: { deleted } });
+  }
+
+  /** Has a notice come, and go again, after so many seconds each; its settings say what is left out. */
+  setNotificationDates(id: string | undefined, appearance?: number, disappearance?: number): void {
+    if (!id || !this.states) return;
+    const nextAppearance = inSeconds(appearance) ?? getDefaultNotificationDates(id, 'appearance');
+    const nextDisappearance = inSeconds(disappearance) ?? getDefaultNotificationDates(id, 'disappearance');
+    this.record({ [id]: { dates: { nextAppearance, nextDisappearance }, readAt: 0 } });
+  }
+
+  /** Has a notice come now, and stay. */
+  resetNotificationDates(id: string | undefined): void {
+    if (id && this.states) this.record({ [id]: { dates: { nextAppearance: currentDate() }, readAt: 0 } });
+  }
+
+  setNotificationsToNotNew(): void {
+    const news = this.notifications.filter((notice) => notice.new);
+    this.record(Object.fromEntries(news.map(({ id }) => [id, { new: false }])));
+  }
+
+  setAllNotificationsToUnread(): void {
+    const read = Object.entries(this.states ?? {}).filter(([, state]) => state.read);
+    this.record(Object.fromEntries(read.map(([id]) => [id, { read: false }])));
+  }
+
+  /** Replaces records, so that whoever holds an older one keeps it as it was. */
+  private record(changes: Record<string, Partial<NotificationState>>): void {
+    if (!this.personId) return;
+    const changed = Object.entries(changes).map(([id, change]) => [
+      id,
+      { ...unseen, ...this.states?.[id], ...change },
+    ]);
+    const states = { ...this.states, ...(Object.fromEntries(changed) as typeof this.states) };
+    this.notifsState = { ...this.notifsState, [this.personId]: states };
+  }
+
+  /** Draws the lists up anew whenever a dated notice comes or goes. */
+  protected followDates(): void {
+    let timer: ReturnType<typeof setTimeout>;
+    autorun(() => {
+      void this.moment;
+      clearTimeout(timer);
+      const change = nextChange(Object.values(this.states ?? {}));
+      // Phones keep no time for months.
+      if (change) timer = setTimeout(this.lookAtDates, Math.min(change - Date.now() + 1, aDay));
+    });
+  }
+
+  private lookAtDates(): void {
+    this.moment = Date.now();
+  }
+}

@@ -1,0 +1,35 @@
+import { runInAction } from 'mobx';
+
+import type { Loader } from '@/core/gateway/Loader';
+import { StoreStatus } from '@/core/StoreStatus';
+
+import { NOTIFICATIONS } from './requests';
+import { mobileNetworkNotice } from './rules';
+
+/** Loads what the operator tells the person. It is asked for each time, since it changes by the hour. */
+export const loadNotifications: Loader = async ({ client, idPerson, stores }) => {
+  const { kaleon, notificationsStore, signOuts } = stores;
+  const isLasting = signOuts.watch();
+  /** Whatever came of it, nobody has to wait any longer. */
+  const end = (status?: StoreStatus) =>
+    runInAction(() => {
+      notificationsStore.isDataFetched = true;
+      if (status !== undefined) notificationsStore.setStoreStatus(status);
+    });
+
+  const { data, errors } = await client
+    .query({ query: NOTIFICATIONS, variables: { id: idPerson } })
+    .catch((error: unknown) => {
+      if (isLasting()) end(StoreStatus.ERROR);
+      throw error;
+    });
+  end(errors && StoreStatus.ERROR);
+  if (errors) kaleon.traceError(errors, 'loadNotifications');
+
+  const list = data?.consulterListeNotification_consulterNotifications;
+  if (!list) return false;
+  runInAction(() => (notificationsStore.personId = idPerson));
+  void notificationsStore.setNotificationsData(list);
+  notificationsStore.setNotificationDates(mobileNetworkNotice);
+  return true;
+};
