@@ -21,6 +21,7 @@ export const t = withTexts({
       missing: 'Manquant',
     },
     close: 'Fermer',
+    remove: 'Retirer {label}',
     loading: 'Chargement en cours',
   },
 });

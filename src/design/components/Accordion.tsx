@@ -2,6 +2,7 @@ import { createContext, useContext, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { wrapText } from '../helpers/content';
+import { useFollowed } from '../helpers/useFollowed';
 import { usePresence } from '../helpers/usePresence';
 import { IconName } from '../icons/iconNames';
 import { getColorStyle } from '../theme';
@@ -14,6 +15,10 @@ interface Fold {
   id?: string;
   open: boolean;
   disabled?: boolean;
+  /** Lines above and below the header. */
+  bordered?: boolean;
+  /** No room at the sides of header and body. */
+  paddingless?: boolean;
   toggle: (event: GestureResponderEvent) => void;
   /** From 0, closed, to 1, open. */
   progress: Animated.Value;
@@ -22,12 +27,6 @@ interface Fold {
 }
 
 const FoldContext = createContext<Fold | undefined>(undefined);
-
-function useFold(): Fold {
-  const fold = useContext(FoldContext);
-  if (!fold) throw new Error('AccordionHeader and AccordionBody belong in an AccordionItem');
-  return fold;
-}
 
 export interface AccordionProps extends ViewProps {
   id?: string;
@@ -44,22 +43,48 @@ export interface AccordionItemProps extends ViewProps {
   id?: string;
   /** Whether it is open at first; then it follows the presses. */
   open?: boolean;
+  /** Whether it is open now. With a handler the screen decides; otherwise the item follows presses too. */
+  active?: boolean;
+  onOpen?: () => void;
+  onClose?: () => void;
   disabled?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
   /** The margin between the frame and what it holds. */
   inset?: number;
+  bordered?: boolean;
+  paddingless?: boolean;
 }
 
-export function AccordionItem({ open: first = false, inset = 5, ...props }: AccordionItemProps) {
-  const { id, disabled, onClick, style, ...rest } = props;
-  const [open, setOpen] = useState(first);
-  const presence = usePresence(open, { enter: 250, leave: 200, useNativeDriver: false, start: first });
+type Opening = Pick<AccordionItemProps, 'open' | 'active' | 'onClick' | 'onOpen' | 'onClose'>;
+
+/** Whether an item is open, and what a press on its header does. */
+function useOpening({ open: first = false, active, onClick, onOpen, onClose }: Opening) {
+  const [start] = useState(first);
+  const [held, setHeld] = useFollowed(active ?? start);
+  const decided = active !== undefined && !!(onClick || onOpen || onClose);
+  const open = decided ? active : held;
   const toggle = (event: GestureResponderEvent) => {
-    setOpen(!open);
+    if (!decided) setHeld(!open);
     onClick?.(event);
+    (open ? onClose : onOpen)?.();
   };
+  return { open, toggle };
+}
+
+export function AccordionItem({
+  open: first,
+  active,
+  onClick,
+  onOpen,
+  onClose,
+  ...props
+}: AccordionItemProps) {
+  const { id, disabled, bordered, paddingless, inset = 5, style, ...rest } = props;
+  const opening = useOpening({ open: first, active, onClick, onOpen, onClose });
+  const [start] = useState(opening.open);
+  const presence = usePresence(opening.open, { enter: 250, leave: 200, useNativeDriver: false, start });
   return (
-    <FoldContext value={{ id, open, disabled, toggle, ...presence }}>
+    <FoldContext value={{ id, disabled, bordered, paddingless, ...opening, ...presence }}>
       <View style={[styles.item, { paddingHorizontal: inset }, style]} {...rest} />
     </FoldContext>
   );
@@ -68,7 +93,19 @@ export function AccordionItem({ open: first = false, inset = 5, ...props }: Acco
 AccordionItem.displayName = 'AccordionItem';
 
 export function AccordionHeader({ children }: { children?: ReactNode }) {
-  const { id, open, disabled, toggle, progress } = useFold();
+  const fold = useContext(FoldContext);
+  const heading = (
+    <View style={styles.heading}>
+      {wrapText(children, (text) => (
+        <Text level="ONE" typo="has-text-weight-semibold">
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+  // Content from outside may place it where there is nothing to unfold.
+  if (!fold) return heading;
+  const { id, open, disabled, bordered, paddingless, toggle, progress } = fold;
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <Pressable
@@ -76,15 +113,14 @@ export function AccordionHeader({ children }: { children?: ReactNode }) {
       disabled={disabled}
       testID={id}
       aria-expanded={open}
-      style={[styles.header, disabled && styles.disabled]}
+      style={[
+        styles.header,
+        bordered && styles.bordered,
+        paddingless && styles.paddingless,
+        disabled && styles.disabled,
+      ]}
     >
-      <View style={styles.heading}>
-        {wrapText(children, (text) => (
-          <Text level="ONE" typo="has-text-weight-semibold">
-            {text}
-          </Text>
-        ))}
-      </View>
+      {heading}
       <Animated.View style={{ transform: [{ rotate }] }}>
         <Glyph name={IconName.ARROW_DOWN} size={15} color={getColorStyle(open ? 'INFO' : 'MAIN')} />
       </Animated.View>
@@ -96,16 +132,20 @@ AccordionHeader.displayName = 'AccordionHeader';
 
 /** Unfolds from under the header. Closed, it holds nothing that could be read or reached. */
 export function AccordionBody({ children }: { children?: ReactNode }) {
-  const { progress, moving, present } = useFold();
+  const fold = useContext(FoldContext);
   const [height, setHeight] = useState(0);
+  const content = wrapText(children, (text) => <Text>{text}</Text>);
+  if (!fold) return content;
+  const { paddingless, progress, moving, present } = fold;
   if (!present) return null;
   const unfolding = { height: progress.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) };
   return (
     <Animated.View style={moving && [styles.clipped, unfolding]}>
-      <View style={styles.body} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        {wrapText(children, (text) => (
-          <Text>{text}</Text>
-        ))}
+      <View
+        style={[styles.body, paddingless && styles.paddingless]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {content}
       </View>
     </Animated.View>
   );
@@ -131,6 +171,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 10,
   },
+  bordered: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: '#EFEFEF' },
+  paddingless: { paddingHorizontal: 0 },
   disabled: { opacity: 0.5 },
   heading: { flex: 1 },
   clipped: { overflow: 'hidden' },

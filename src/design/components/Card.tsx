@@ -2,9 +2,8 @@ import { createContext, useContext, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { fill } from '../helpers/fill';
-import type { ColorToken } from '../theme';
+import { getColorStyle, type ColorToken } from '../theme';
 import type { ImageSource } from './BackgroundImage';
-import { Button, type ButtonVariant } from './Button';
 import { Image } from './Image';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
@@ -65,7 +64,7 @@ export function CardImage({ src, contain, size, alt }: CardImageProps) {
 
 CardImage.displayName = 'CardImage';
 
-export interface CardContentProps extends ViewProps {
+export interface CardBodyProps extends ViewProps {
   ref?: Ref<View>;
   /** Takes the place of all the parts below. */
   children?: ReactNode;
@@ -73,21 +72,35 @@ export interface CardContentProps extends ViewProps {
   titleSup?: string;
   title?: string;
   text?: string;
-  buttonText?: string;
-  buttonClick?: (event: GestureResponderEvent) => void;
-  buttonVariant?: ButtonVariant;
+  /** Stands under the text: the button of the edition. */
+  button?: ReactNode;
+  /** White on a card of any colour but transparent, with no room kept under free content. */
+  classic?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
 }
 
 /** Its parts may be buttons themselves, so it must not be one. */
-function Area({ onClick, ...rest }: Pick<CardContentProps, 'onClick' | 'style' | 'children'>) {
+function Area({ onClick, ...rest }: Pick<CardBodyProps, 'onClick' | 'style' | 'children'>) {
   return onClick ? <Pressable role="link" onClick={onClick} {...rest} /> : <View {...rest} />;
 }
 
-export function CardContent({ children, onClick, ...props }: CardContentProps) {
-  const { horizontal, floating } = useContext(CardContext);
-  const { titleSup, title, text, buttonText, buttonClick, buttonVariant = 'CONVERSION', ...rest } = props;
-  const look = [styles.body, floating && styles.floating, horizontal && styles.filling];
+/** What a card says, for the buttons that an edition gives it. */
+export function CardBody({ children, onClick, ...props }: CardBodyProps) {
+  const { horizontal, floating, backgroundColor } = useContext(CardContext);
+  const { titleSup, title, text, button, classic, ...rest } = props;
+  const look = [
+    styles.body,
+    classic && backgroundColor !== 'transparent' && styles.white,
+    floating && styles.floating,
+    horizontal && styles.filling,
+  ];
+  if (children && classic && !onClick) {
+    return (
+      <View style={look} {...rest}>
+        {children}
+      </View>
+    );
+  }
   if (children) {
     return (
       <View ref={rest.ref} style={look}>
@@ -115,25 +128,22 @@ export function CardContent({ children, onClick, ...props }: CardContentProps) {
             {text}
           </Text>
         )}
-        {!!buttonText && (
-          <View style={styles.below}>
-            <Button variant={buttonVariant} onClick={buttonClick} testId="button-id">
-              {buttonText}
-            </Button>
-          </View>
-        )}
+        {!!button && <View style={styles.below}>{button}</View>}
       </View>
     </Area>
   );
 }
-
-CardContent.displayName = 'CardContent';
 
 const styles = StyleSheet.create({
   card: { width: '100%' },
   framed: { borderRadius: 6, overflow: 'hidden', boxShadow: '0 1px 6px rgba(37, 70, 95, 0.16)' },
   horizontal: { flexDirection: 'row' },
   body: { padding: 16, minHeight: 10 },
+  white: {
+    borderBottomLeftRadius: 6,
+    borderBottomRightRadius: 6,
+    backgroundColor: getColorStyle('WHITE'),
+  },
   floating: { padding: 0 },
   filling: { flex: 1 },
   full: { width: '100%' },

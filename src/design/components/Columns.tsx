@@ -8,11 +8,13 @@ import { GapSize, pageMargin } from '../helpers/spacing';
 interface Arrangement {
   form: 'row' | 'lines' | 'strip';
   gap: number;
+  /** The room that each column keeps around its content. */
+  columnPadding?: number;
   /** The width that the columns of a strip share. */
   width?: number;
 }
 
-const ColumnsContext = createContext<Arrangement>({ form: 'row', gap: 0 });
+export const ColumnsContext = createContext<Arrangement>({ form: 'row', gap: 0 });
 
 export interface ColumnsProps extends ViewProps {
   /** Where the columns stand from side to side, when they leave room. */
@@ -27,13 +29,16 @@ export interface ColumnsProps extends ViewProps {
   /** A row that scrolls reaches the edges of the screen, through the margin of its block. */
   fullBleed?: boolean;
   fullheight?: boolean;
+  /** The room that each column keeps around its content. */
+  columnPadding?: number;
 }
 
 export function Columns({ scrollable, fullBleed, ...props }: ColumnsProps) {
   if (scrollable) return <Strip fullBleed={fullBleed} {...props} />;
-  const { align, verticalAlign, gap = GapSize.TWO, multiline, fullheight, style, ...rest } = props;
+  const { align, verticalAlign, gap = GapSize.TWO, columnPadding, ...others } = props;
+  const { multiline, fullheight, style, ...rest } = others;
   return (
-    <ColumnsContext value={{ form: multiline ? 'lines' : 'row', gap }}>
+    <ColumnsContext value={{ form: multiline ? 'lines' : 'row', gap, columnPadding }}>
       <View
         style={[
           styles.row,
@@ -97,6 +102,7 @@ export function Column({ size, narrow, offset, align, verticalAlign, style, ...r
     <View
       style={[
         narrow ? styles.narrow : widthOf({ size, offset }, arrangement),
+        !!arrangement.columnPadding && { padding: arrangement.columnPadding },
         alignItems(align),
         alignSelf(verticalAlign),
         style,

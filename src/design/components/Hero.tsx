@@ -2,6 +2,7 @@ import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { getVariantStyle, type VariantState } from '../helpers/variant';
+import { getColorStyle, type ColorToken } from '../theme';
 import { BackgroundImage, type ImageSource } from './BackgroundImage';
 import { Box } from './Box';
 import { Pressable } from './Pressable';
@@ -16,25 +17,22 @@ export interface HeroProps extends ViewProps {
    * bring their own margins at the sides.
    */
   overlap?: ReactElement[];
-  /** A plain colour instead of a picture. */
+  /** A plain colour instead of a picture: by variant, or any. */
   variant?: VariantState;
+  backgroundColor?: ColorToken;
   onClick?: (event: GestureResponderEvent) => void;
 }
 
 export function Hero({ children, backgroundSrc, backgroundHeight, overlap, variant, ...props }: HeroProps) {
-  const { onClick, style, ...rest } = props;
+  const { backgroundColor, onClick, style, ...rest } = props;
+  const color = getColorStyle(backgroundColor) || getVariantStyle(variant);
   const [first, second] = Array.isArray(overlap) && !onClick ? overlap : [];
   const block = (
     <View
-      style={[
-        styles.block,
-        { height: backgroundHeight },
-        !!variant && { backgroundColor: getVariantStyle(variant) },
-        style,
-      ]}
+      style={[styles.block, { height: backgroundHeight }, !!color && { backgroundColor: color }, style]}
       {...rest}
     >
-      {!variant && backgroundSrc && <BackgroundImage source={backgroundSrc} />}
+      {!color && backgroundSrc && <BackgroundImage source={backgroundSrc} />}
       <View style={[styles.content, first && { marginBottom: second ? 70 : 60 }]}>{children}</View>
     </View>
   );

@@ -58,11 +58,11 @@ export interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const measuresOf = (size: IconSize = 'small') => measures[size] ?? measures.small;
+export const iconMeasures = (size: IconSize = 'small') => measures[size] ?? measures.small;
 
 export function Icon(props: IconProps) {
   const { size, circled, align, onClick, skeleton, testId, accessibilityLabel } = props;
-  const { glyph, disc, corner } = measuresOf(size);
+  const { glyph, disc, corner } = iconMeasures(size);
   if (skeleton)
     return <Skeleton testID={testId} style={{ width: disc, height: disc, borderRadius: corner }} />;
   if (!onClick) return draw(props);
@@ -80,7 +80,7 @@ export function Icon(props: IconProps) {
 }
 
 function draw({ name, size, color, circled, backgroundColor, align, testId, style, ...rest }: IconProps) {
-  const { glyph, disc } = measuresOf(size);
+  const { glyph, disc } = iconMeasures(size);
   const label = rest.accessibilityLabel;
   const place = [alignSelf(align), style];
   const standard = circled && !backgroundColor ? 'WHITE' : 'MAIN';

@@ -1,6 +1,7 @@
 import { StyleSheet, type FlexAlignType, type GestureResponderEvent } from 'react-native';
 
 import { testIdOf, textOf } from '../helpers/content';
+import { followLink } from '../helpers/followLink';
 import { slopFor } from '../helpers/touch';
 import { drawWords, type WordsProps } from '../helpers/words';
 import { fonts, getColorStyle } from '../theme';
@@ -13,6 +14,8 @@ export interface LinkProps extends Pick<
   'children' | 'typo' | 'inverted' | 'style' | 'testId' | 'accessibilityLabel' | 'accessibilityActivate'
 > {
   onClick?: (event: GestureResponderEvent) => void;
+  /** An address that a press opens. */
+  to?: string;
   /** It stands in a sentence: inside a `Text`, it flows with the words. */
   inline?: boolean;
   /** The size of an inline link. */
@@ -20,6 +23,8 @@ export interface LinkProps extends Pick<
   iconName?: string;
   /** What is spoken in place of the text. */
   title?: string;
+  /** In the colour of the texts around it. */
+  tertiary?: boolean;
 }
 
 const inlineSizes: Record<TextLevels, number> = { ONE: 16, TWO: 14, THREE: 12, FOUR: 10 };
@@ -30,15 +35,16 @@ const places: Record<string, FlexAlignType | 'auto'> = {
   justify: 'auto',
 };
 
-export function Link({ onClick, inline, level, iconName, title, ...props }: LinkProps) {
+export function Link({ to, inline, level, iconName, title, tertiary, ...props }: LinkProps) {
   const { children, typo, inverted, testId, accessibilityActivate } = props;
   const label = props.accessibilityLabel ?? title;
+  const onClick = followLink(to, props.onClick);
   const size = (inline && level && inlineSizes[level]) || 14;
   const face = {
     family: fonts.regular,
     size,
     lineHeight: inline && level ? size * 1.5 : 20,
-    color: getColorStyle(inverted ? 'WHITE' : 'INFO'),
+    color: getColorStyle(inverted ? 'WHITE' : tertiary ? 'TERTIARY' : 'INFO'),
     underlined: true,
   };
   if (inline && !iconName) return drawWords(face, 0, { ...props, onClick, accessibilityLabel: label });

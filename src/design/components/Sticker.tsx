@@ -1,22 +1,28 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { wrapText } from '../helpers/content';
 import { fill } from '../helpers/fill';
 import { readable } from '../helpers/readable';
-import type { ColorToken } from '../theme';
+import { getColorStyle, type ColorToken } from '../theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
 export interface StickerProps extends ViewProps {
-  label?: string;
+  /** A text, or any other content. */
+  label?: ReactNode;
   /** A member of `TagVariant` or `VariantState`, or any other colour. */
   variant?: ColorToken;
   small?: boolean;
   iconName?: string;
   id?: string;
+  /** The colour of label and icon. */
+  front?: ColorToken;
 }
 
 /** A label on a strong colour. */
-export function Sticker({ label, variant = 'MAIN', small, iconName, id, style, ...rest }: StickerProps) {
+export function Sticker({ label, variant = 'MAIN', small, iconName, id, ...props }: StickerProps) {
+  const { front = 'WHITE', style, ...rest } = props;
   return (
     <View
       testID={id}
@@ -24,14 +30,15 @@ export function Sticker({ label, variant = 'MAIN', small, iconName, id, style, .
       style={[styles.sticker, small && styles.small, fill(readable(variant)), style]}
       {...rest}
     >
-      {!!iconName && <Icon name={iconName} size={small ? 'smaller' : 'small'} color="WHITE" />}
-      <Text
-        inverted
-        typo={['has-text-weight-semibold', 'has-text-centered']}
-        style={[styles.label, small && styles.smallLabel]}
-      >
-        {label}
-      </Text>
+      {!!iconName && <Icon name={iconName} size={small ? 'smaller' : 'small'} color={front} />}
+      {wrapText(label, (text) => (
+        <Text
+          typo={['has-text-weight-semibold', 'has-text-centered']}
+          style={[styles.label, small && styles.smallLabel, { color: getColorStyle(front) }]}
+        >
+          {text}
+        </Text>
+      ))}
     </View>
   );
 }

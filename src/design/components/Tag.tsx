@@ -2,8 +2,10 @@ import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 're
 
 import { readable } from '../helpers/readable';
 import { slopFor } from '../helpers/touch';
+import { IconName } from '../icons/iconNames';
 import { members } from '../members';
 import { getColorStyle, type ColorToken } from '../theme';
+import { t } from '../wording.fr';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
@@ -19,17 +21,21 @@ export interface TagProps extends ViewProps {
   /** A white pill with its label in the colour of the variant. */
   inverted?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
+  /** Draws a cross that calls it, in place of the icon and of the press on the whole. */
+  onDelete?: (event: GestureResponderEvent) => void;
 }
 
 /** A pill, lightly tinted. */
-export function Tag({ label, variant = 'MAIN', small, iconName, inverted, onClick, ...props }: TagProps) {
-  const { style, ...rest } = props;
+export function Tag({ label, variant = 'MAIN', small, iconName, inverted, ...props }: TagProps) {
+  const { onClick, onDelete, style, ...rest } = props;
   const front = readable(variant);
-  const background = inverted ? getColorStyle('WHITE') : `${getColorStyle(variant)}20`;
+  const background = inverted
+    ? getColorStyle('WHITE')
+    : `${getColorStyle(variant) || getColorStyle('MAIN')}20`;
   const look = [styles.tag, { backgroundColor: background, gap: small ? 4 : 8 }, style];
   const content = (
     <>
-      {!!iconName && <Icon name={iconName} size={small ? 'smaller' : 'small'} color={front} />}
+      {!!iconName && !onDelete && <Icon name={iconName} size={small ? 'smaller' : 'small'} color={front} />}
       <Text
         level={small ? 'THREE' : 'ONE'}
         typo={['has-text-weight-medium', 'has-text-centered']}
@@ -37,9 +43,17 @@ export function Tag({ label, variant = 'MAIN', small, iconName, inverted, onClic
       >
         {label}
       </Text>
+      {onDelete && (
+        <Icon
+          name={IconName.TIMES}
+          color={inverted ? front : 'MAIN'}
+          onClick={onDelete}
+          accessibilityLabel={t('design.remove', { label: label ?? '' })}
+        />
+      )}
     </>
   );
-  if (!onClick) {
+  if (!onClick || onDelete) {
     return (
       <View style={look} {...rest}>
         {content}

@@ -14,6 +14,9 @@ export interface TextProps extends WordsProps {
   level?: TextLevels;
   /** Underlines the text. */
   link?: boolean;
+  /** Both speak to the design system's web pages; a phone draws the same with and without them. */
+  markup?: string;
+  marginless?: boolean;
 }
 
 export function Text({ level, link, ...props }: TextProps) {

@@ -3,7 +3,8 @@ import type { ReactElement } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { AutoLayout } from './AutoLayout';
-import { Card, CardContent } from './Card';
+import { Card } from './Card';
+import { CardContent } from './CardContent';
 import { Column, Columns } from './Columns';
 import { Container } from './Container';
 import { Icon } from './Icon';

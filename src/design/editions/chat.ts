@@ -1,2 +1,3 @@
 /** For the chat. */
 export * from './classic';
+export { FlushAccordionItem as AccordionItem } from './classic/FlushAccordionItem';

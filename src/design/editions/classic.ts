@@ -15,22 +15,71 @@ export { ComponentName, getLoadingClassName, getTypographyBoldClassName, TextMar
 export { Alignable, Justifiable } from '../helpers/alignment';
 export { IconName } from '../icons/iconNames';
 export { AlertState, getAlertClassName, getAlertIconName, getAlertStyle } from './classic/alerts';
-export { getTextStyle, TesseraColor } from './classic/colors';
-export { getAlignStyle, getJustifyStyle, SpacerSize, StickyPosition } from './classic/placing';
+export {
+  getBackgroundClassName,
+  getTextClassName,
+  getTextStyle,
+  TesseraColor,
+  TesseraColor as BadgeColor,
+} from './classic/colors';
+export {
+  getAlignStyle,
+  getJustifyStyle,
+  SpacerSize,
+  StickyPosition,
+  StickyPosition as StickyEnum,
+} from './classic/placing';
 export { HeadlineLevel, TypographyBold, TypographyColor, TypographyTransform } from './classic/typography';
 export { getVariantClassName, getVariantStyle, VariantState } from './classic/variants';
 
+export { AccordionBody, AccordionHeader } from '../components/Accordion';
+export {
+  AutoLayout,
+  AutoLayoutWrapper,
+  DEFAULT_SPACING_MATRIX,
+  SpacingMatrixMode,
+} from '../components/AutoLayout';
 export { BoxFooter } from '../components/Box';
 export { BoxHeader } from '../components/BoxHeader';
 export { ButtonList } from '../components/ButtonList';
+export { Card, CardImage } from '../components/Card';
+export { Chips, ChipsList } from '../components/Chips';
 export { Container } from '../components/Container';
+export { BadgeTextDirection, Counter as Badge } from '../components/Counter';
 export { Divider } from '../components/Divider';
+export { Fab } from '../components/Fab';
 export { Headline } from '../components/Headline';
 export { Image } from '../components/Image';
+export {
+  InfoBlock,
+  InfoBlockAction,
+  InfoBlockContent,
+  InfoBlockHeader,
+  InfoBlockStatus,
+} from '../components/InfoBlock';
+export { Link } from '../components/Link';
+export { List } from '../components/List';
+export { Menu, MenuItem, MenuLink } from '../components/Menu';
+export { Rows } from '../components/Rows';
+export { ScrollDirectionEnum, ScrollView } from '../components/ScrollView';
+export { Slice, SliceContent, SliceCta, SliceIcon } from '../components/Slice';
 export { Spacer } from '../components/Spacer';
+export { Table, TableBody, TableHead, TableTd, TableTh, TableTr } from '../components/Table';
+export { TagList } from '../components/Tag';
 export { Text } from '../components/Text';
 export { Title, TitleLevels } from '../components/Title';
-export { Box, BoxContent } from './classic/Box';
+export { Accordion, AccordionItem } from './classic/Accordion';
+export { Box, BoxContent, BoxItem, BoxItemSize, BoxMarkup } from './classic/Box';
 export { Button, ButtonColor, ButtonMarkup, ButtonType } from './classic/Button';
+export { CardContent } from './classic/CardContent';
+export { Columns, ColumnsItem } from './classic/Columns';
+export { Disclaimer, DisclaimerItem } from './classic/Disclaimer';
+export { Hero } from './classic/Hero';
+export { Icon, IconColor, IconPosition, IconSize, IconStatus, IconStatusPosition } from './classic/Icon';
+export { ListIconStatus, ListItem, ListItemDescription } from './classic/List';
+export { RowItem } from './classic/Rows';
 export { Section } from './classic/Section';
+export { Sticker, StickerVariant } from './classic/Sticker';
+export { Tag, TagVariant } from './classic/Tag';
+export { FooterDesktop, Toolbar, ToolbarGroup, ToolbarItem, ToolbarSpace } from './classic/Toolbar';
 export { View } from './classic/View';

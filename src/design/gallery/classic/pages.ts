@@ -1,9 +1,23 @@
 import { classicEditions, type Classic } from '../../editions/all';
 import type { Page, Specimen } from '../Chapter';
+import { boxes } from './Boxes';
 import { buttons } from './Buttons';
+import { icons } from './Icons';
+import { labels } from './Labels';
+import { layout } from './Layout';
+import { lists } from './Lists';
+import { texts } from './Texts';
 
 /** One row for each group of components; every edition of the older line shows all of them. */
-const groups: [name: string, specimens: (edition: Classic) => Specimen[]][] = [['Boutons', buttons]];
+const groups: [name: string, specimens: (edition: Classic) => Specimen[]][] = [
+  ['Textes', texts],
+  ['Icônes', icons],
+  ['Boutons', buttons],
+  ['Mise en page', layout],
+  ['Boîtes', boxes],
+  ['Étiquettes', labels],
+  ['Listes et menus', lists],
+];
 
 export const classicPages: Page[] = Object.entries(classicEditions).flatMap(([edition, parts]) =>
   groups.map(([name, specimens]) => ({ edition, name, specimens: specimens(parts) })),

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { wrapText } from '../helpers/content';
+import { IconName } from '../icons/iconNames';
+import type { ColorToken } from '../theme';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { Title } from './Title';
+
+export const InfoBlockStatus = { SUCCESS: 'success', WARNING: 'warning', ERROR: 'error' } as const;
+export type InfoBlockStatus = (typeof InfoBlockStatus)[keyof typeof InfoBlockStatus];
+
+/** What happened, in words, and what to do about it: a header, a content and an action under one another. */
+export function InfoBlock({ style, ...rest }: ViewProps) {
+  return <View style={[styles.block, style]} {...rest} />;
+}
+
+InfoBlock.displayName = 'InfoBlock';
+
+const looks = new Map<string, [icon: IconName, color: ColorToken]>([
+  ['success', [IconName.CHECK_CIRCLE, 'SUCCESS']],
+  ['warning', [IconName.EXCLAMATION_CIRCLE, 'WARNING']],
+  ['error', [IconName.TIMES_CIRCLE, 'ERROR']],
+]);
+const information: [IconName, ColorToken] = [IconName.INFOS_CIRCLE, 'SECONDARY'];
+
+export interface InfoBlockHeaderProps extends ViewProps {
+  /** The title. */
+  children?: ReactNode;
+  status?: InfoBlockStatus;
+  /** Takes the place of the status icon: an element, or an icon's name. */
+  customIcon?: ReactNode;
+}
+
+export function InfoBlockHeader({ children, status, customIcon, style, ...rest }: InfoBlockHeaderProps) {
+  const [icon, color] = looks.get(status ?? '') ?? information;
+  return (
+    <View style={[styles.header, style]} {...rest}>
+      {customIcon ? (
+        wrapText(customIcon, (name) => <Icon name={name} color={color} />)
+      ) : (
+        <Icon name={icon} color={color} />
+      )}
+      <Title level="THREE" typo="has-text-centered">
+        {children}
+      </Title>
+    </View>
+  );
+}
+
+InfoBlockHeader.displayName = 'InfoBlockHeader';
+
+export function InfoBlockContent({ children, style, ...rest }: ViewProps) {
+  return (
+    <View style={[styles.full, style]} {...rest}>
+      {wrapText(children, (text) => (
+        <Text typo="has-text-centered">{text}</Text>
+      ))}
+    </View>
+  );
+}
+
+InfoBlockContent.displayName = 'InfoBlockContent';
+
+export function InfoBlockAction({ style, ...rest }: ViewProps) {
+  return <View style={[styles.full, style]} {...rest} />;
+}
+
+InfoBlockAction.displayName = 'InfoBlockAction';
+
+const styles = StyleSheet.create({
+  block: { width: '100%', gap: 16 },
+  header: { width: '100%', alignItems: 'center', gap: 6, paddingBottom: 6 },
+  full: { width: '100%' },
+});

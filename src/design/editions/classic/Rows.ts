@@ -1,0 +1,4 @@
+import { Row } from '../../components/Rows';
+import { renamed } from '../../renamed';
+
+export const RowItem = renamed(Row, {}, 'RowItem');

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import { inEveryEdition } from '@/testing/inEveryEdition';
+
+inEveryEdition((edition, name) => {
+  const { BoxHeader, Columns, ColumnsItem, Section, Text, View } = edition;
+  const { Accordion, AccordionBody, AccordionHeader, AccordionItem } = edition;
+
+  it.each<[string, ReactElement, object]>([
+    ['a View', <View id="it" color="TERTIARY" />, { backgroundColor: '#25465F', width: '100%' }],
+    ['a Section', <Section testID="it" />, { backgroundColor: '#fff', padding: 24 }],
+    [
+      'a BoxHeader',
+      <BoxHeader testID="it" />,
+      { backgroundColor: ['offerChange', 'remoteContent'].includes(name) ? '#0C7B91' : '#25465F' },
+    ],
+    [
+      'an AccordionItem',
+      <AccordionItem testID="it" />,
+      { paddingHorizontal: ['chat', 'shopBanner'].includes(name) ? 0 : 5 },
+    ],
+    ['a ColumnsItem', <ColumnsItem testID="it" />, { flex: 12 }],
+    [
+      'a ColumnsItem in a gapless row',
+      <Columns gapless inlined>
+        <ColumnsItem testID="it" size={4} verticalCenter />
+      </Columns>,
+      { flex: 4, justifyContent: 'center' },
+    ],
+    [
+      'a ColumnsItem in a row with margins',
+      <Columns marginSize={8}>
+        <ColumnsItem testID="it" size={4} />
+      </Columns>,
+      { flex: 4, padding: 8 },
+    ],
+    // The window is 750 wide in tests.
+    [
+      'a ColumnsItem in a strip',
+      <Columns inlined marginSize={8}>
+        <ColumnsItem testID="it" size={6} />
+      </Columns>,
+      { width: 335 },
+    ],
+  ])('%s is drawn as agreed', (_name, element, style) => {
+    render(element);
+    expect(screen.getByTestId('it')).toHaveStyle(style);
+  });
+
+  it('opens an accordion item by a press, unless the screen decides', () => {
+    jest.useFakeTimers();
+    const onOpen = jest.fn();
+    const item = (title: string, props: object) => (
+      <AccordionItem {...props}>
+        <AccordionHeader>{title}</AccordionHeader>
+        <AccordionBody>{`Corps ${title}`}</AccordionBody>
+      </AccordionItem>
+    );
+    render(
+      <Accordion>
+        {item('libre', {})}
+        {item('tenu', { active: false, onOpen })}
+        <AccordionItem active headerItems={<Text>Ouvert</Text>} bodyItems="Corps ouvert" />
+      </Accordion>,
+    );
+    fireEvent.press(screen.getByText('libre'));
+    fireEvent.press(screen.getByText('tenu'));
+    act(() => jest.runAllTimers());
+    expect(screen.getByText('Corps libre')).toBeOnTheScreen();
+    expect(screen.queryByText('Corps tenu')).toBeNull();
+    expect(screen.getByText('Corps ouvert')).toBeOnTheScreen();
+    expect(onOpen).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
+  });
+});
