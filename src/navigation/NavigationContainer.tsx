@@ -4,6 +4,7 @@ import { Suspense } from 'react';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { StatusBarHero } from '@/components/StatusBarHero';
 import { useStores } from '@/core/stores';
 import { getColorStyle } from '@/design/theme';
 import { device } from '@/platform/device';
@@ -43,7 +44,14 @@ export const NavigationContainer = observer(function NavigationContainer({ route
         {...useScreenTracking()}
       >
         <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noMetrics}>
-          <Suspense fallback={null}>{needToUpdateApp ? <UpdateScreen /> : <Application />}</Suspense>
+          {needToUpdateApp ? (
+            <Suspense fallback={null}>
+              <StatusBarHero />
+              <UpdateScreen />
+            </Suspense>
+          ) : (
+            <Application />
+          )}
           <WebviewModal />
         </SafeAreaProvider>
       </Container>

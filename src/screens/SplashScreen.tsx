@@ -5,6 +5,7 @@ import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { NavigationContainerScreens } from '@/navigation/routeNames';
 import { splash } from '@/platform/splash';
+import { useTags } from '@/screenHelpers/useTags';
 
 import { startSession } from './startSession';
 
@@ -18,12 +19,13 @@ const drawingTime = 500;
 export const SplashScreen = observer(function SplashScreen() {
   const stores = useStores();
   const appFlow = useAppFlow();
+  const { sendTags } = useTags();
   const [isDecided, setDecided] = useState(false);
   const { removeSplash } = stores.migrationStore;
   const isOver = appFlow.isAuthent || isDecided;
 
   useEffect(() => {
-    if (removeSplash) void startSession(stores, appFlow, () => setDecided(true));
+    if (removeSplash) void startSession({ stores, appFlow, sendTags, showScreens: () => setDecided(true) });
     // Once: the stores are released once, and the flow's functions stay what they are.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [removeSplash]);

@@ -6,6 +6,8 @@ import { BackgroundHeight } from '@/components/BackgroundHeight';
 import { Logo } from '@/components/Logo';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { Box, BoxContent, Hero, nerioBackground, ScrollView, SpacerSize, View } from '@/design/app';
+import { statusBar } from '@/platform/statusBar';
+import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 
 interface WelcomeLayoutProps {
   /** The content of the card. */
@@ -17,6 +19,8 @@ interface WelcomeLayoutProps {
 /** A screen for those who are not signed in: the brand, a card that overlaps it, and a foot. */
 export function WelcomeLayout({ children, footer }: WelcomeLayoutProps) {
   const { top, bottom } = useSafeAreaInsets();
+  // The picture reaches under the system's signs.
+  useFocusEffect((isFocused) => (isFocused ? statusBar.lighten() : undefined), []);
   return (
     <ScrollView
       bounce={getConfigParameter('scrollview_bounce') ?? false}
@@ -41,6 +45,6 @@ const margin = SpacerSize.FOUR;
 const styles = StyleSheet.create({
   band: { alignItems: 'center' },
   card: { width: 'auto', marginHorizontal: margin, marginTop: -SpacerSize.SEVEN },
-  content: { paddingVertical: SpacerSize.FIVE },
+  content: { paddingTop: SpacerSize.FIVE, paddingBottom: SpacerSize.FOUR },
   footer: { padding: margin, alignItems: 'center', gap: SpacerSize.TWO },
 });

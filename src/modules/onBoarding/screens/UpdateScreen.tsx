@@ -1,6 +1,9 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { getUrl } from '@/core/config/urls';
+import { useStores } from '@/core/stores';
+import { ActionClic, TagCoType } from '@/core/tags/enums';
 import {
   Box,
   BoxContent,
@@ -16,26 +19,43 @@ import { NavigationContainerScreens } from '@/navigation/routeNames';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { splash } from '@/platform/splash';
+import { useTags } from '@/screenHelpers/useTags';
 
 import { t } from '../wording.fr';
 
-const openStore = () => {
-  const key = device.os() === 'ios' ? 'valmorinStoresIos' : 'valmorinStoresAndroid';
-  return links.open(getUrl({ key }).url);
+const pageParams = {
+  page: 'Incitation_maj',
+  pageCategorie: 'Information',
+  parcours: 'Incitation_maj',
+  univers: 'Incitation_maj',
+};
+
+const click = {
+  actionclic: ActionClic.REDIRECTION,
+  categorieclic: 'Incitation_maj',
+  nomclic: 'Mettre_a_jour_app',
 };
 
 /** Stands in place of every other screen when the application must be updated first. */
 export function UpdateScreen() {
-  useEffect(() => splash.hide(), []);
+  const { kaleon } = useStores();
+  const { sendTags } = useTags();
+
+  useEffect(() => {
+    splash.hide();
+    void sendTags(TagCoType.PAGE, pageParams);
+  }, [sendTags]);
+
+  function openStore() {
+    void sendTags(TagCoType.CLIC, click, pageParams);
+    const key = device.os() === 'ios' ? 'valmorinStoresIos' : 'valmorinStoresAndroid';
+    links.open(getUrl({ key }).url).catch((error: unknown) => kaleon.traceError(error, 'UpdateScreen'));
+  }
+
   return (
-    <View
-      flexable
-      backgroundSrc={nerioBackground}
-      justify="JUSTIFIED_CENTER"
-      style={{ padding: SpacerSize.FIVE }}
-    >
+    <View flexable backgroundSrc={nerioBackground} justify="JUSTIFIED_CENTER" style={styles.screen}>
       <Box shadowless>
-        <BoxContent style={{ paddingVertical: SpacerSize.SIX }}>
+        <BoxContent style={styles.content}>
           <Title level="THREE" typo="has-text-centered">
             {t('modules.onBoarding.updateNotification.title')}
           </Title>
@@ -54,3 +74,8 @@ export function UpdateScreen() {
 }
 
 UpdateScreen.displayName = NavigationContainerScreens.UPDATE_SCREEN;
+
+const styles = StyleSheet.create({
+  screen: { padding: SpacerSize.FIVE },
+  content: { paddingVertical: SpacerSize.SIX },
+});
