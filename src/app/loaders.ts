@@ -1,5 +1,6 @@
 import type { Loader } from '@/core/gateway/Loader';
 import { getPersonData } from '@/modules/homeScreen';
+import { getUserInvoices } from '@/modules/invoices';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
 
 /** Nothing of these is needed before somebody has signed in. */
@@ -9,4 +10,4 @@ const loadMyLines: Loader = async (request) =>
   (await import('@/modules/myLines/questions/questions')).loadMyLines(request);
 
 /** What fills the stores after a sign-in, in this order, two at a time. A feature adds its loader in its place. */
-export const loaders: Loader[] = [loadNotifications, loadLines, getPersonData, loadMyLines];
+export const loaders: Loader[] = [loadNotifications, loadLines, getPersonData, getUserInvoices, loadMyLines];

@@ -1,6 +1,7 @@
 import { Role, subscribe } from '@/auth/subscribe';
 import { resetWebViewCookie } from '@/auth/webviewCookies';
 import type { RootStore } from '@/core/stores';
+import { forgetInvoices } from '@/modules/invoices';
 import { push } from '@/platform/push';
 
 /** A step that gives back a promise is waited for. */
@@ -17,8 +18,10 @@ export const resets: Reset[] = [
   ({ webviewStore }) => webviewStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),
   () => resetWebViewCookie(),
+  forgetInvoices,
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),
+  ({ invoicesStore }) => invoicesStore.resetUserInfo(),
   ({ deepLinkStore }) => deepLinkStore.reset(),
   ({ envStore }) => envStore.reset(),
   () => push.setNamedUser(''),

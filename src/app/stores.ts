@@ -19,6 +19,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { HomeStore } from '@/modules/homeScreen';
+import { RootStore as InvoicesStore } from '@/modules/invoices';
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 import { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 import { NotificationsStore } from '@/modules/notifications/NotificationsStore';
@@ -100,5 +101,6 @@ export const storeRows: Row[] = [
       myLinesStore.setStoreStatus(StoreStatus.STALE);
     },
   }),
+  row('invoicesStore', () => new InvoicesStore(), { key: 'Invoice rootStore' }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

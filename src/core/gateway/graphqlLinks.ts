@@ -56,16 +56,18 @@ const retryLink = new RetryLink({
 const timeoutLink = new ApolloLink((operation, forward) => forward(operation).pipe(timeout(longestAttempt)));
 
 /** The address is looked up for each request, since developers change environments while clients live. */
-const http = new BaseHttpLink({
-  fetch: (_, options) => fetch(reachable(GRAPHQL_URL()), options),
-  includeUnusedVariables: true,
-});
+const httpTo = (address: () => string) =>
+  new BaseHttpLink({
+    fetch: (_, options) => fetch(reachable(address()), options),
+    includeUnusedVariables: true,
+  });
 
 /** What chains are made of, the application's own as well as those of feature packages. */
 export const graphqlLinks = {
   auth,
   debug,
-  http,
+  http: httpTo(GRAPHQL_URL),
+  httpTo,
   onError,
   retryLink,
   scope: scopeMiddleware,

@@ -1,0 +1,99 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+
+import { getConfigParameter } from '@/core/config/appConfig';
+
+import { openInvoices } from './openInvoices';
+
+/** By another name, since the application's own root store is meant below. */
+type InvoicesStore = RootStore;
+
+declare module '@/core/stores' {
+  interface Stores {
+    invoicesStore: InvoicesStore;
+  }
+}
+
+interface OpenedInvoice {
+  idInvoice: string;
+  /** Whatever the invoice's own screen wants to find again. */
+  detail: object;
+}
+
+/** What the application remembers of invoices beside the invoices themselves, which the package keeps. */
+export class RootStore {
+  static readonly persisted = ['invoiceDetailOpeningCount', 'hadInvoices'];
+
+  invoiceDetailOpeningCount = 0;
+  /** The person has had invoices; without any now, something is wrong. */
+  hadInvoices = false;
+  invoiceDetailList: OpenedInvoice[] = [];
+  /** The last fetch ended with errors and nothing else. */
+  hasError = false;
+  notificationIncitationVisitCounter = 0;
+  isNotificationIncitationFirstVisit = true;
+
+  constructor() {
+    makeAutoObservable(this, { invoiceDetailList: observableRef }, { autoBind: true });
+  }
+
+  /** Asks for the invoices that the filters leave; without an id, for those of the same person as before. */
+  async fetch(personId?: string): Promise<void> {
+    const { filtersStore, invoicesStore } = (await openInvoices()).stores;
+    const filters = filtersStore.actives;
+    await invoicesStore.fetch({
+      personId,
+      ...(filters.length && { filters }),
+      isArdex: true,
+      skipMoratories: true,
+    });
+    runInAction(() => {
+      this.hasError = invoicesStore.errors != null && invoicesStore.data == null;
+      if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
+    });
+  }
+
+  setHadInvoices(hadInvoices: boolean): void {
+    this.hadInvoices = hadInvoices;
+  }
+
+  // Invoices that were opened, so that they open at once the next time
+
+  addInvoiceDetail(idInvoice: string, detail: object): void {
+    const entry = { idInvoice, detail };
+    this.invoiceDetailList = this.containsInvoiceDetail(idInvoice)
+      ? this.invoiceDetailList.map((known) => (known.idInvoice === idInvoice ? entry : known))
+      : [...this.invoiceDetailList, entry];
+  }
+
+  containsInvoiceDetail(idInvoice: string): boolean {
+    return this.invoiceDetailList.some((known) => known.idInvoice === idInvoice);
+  }
+
+  getInvoiceDetail(idInvoice: string): object | undefined {
+    return this.invoiceDetailList.find((known) => known.idInvoice === idInvoice)?.detail;
+  }
+
+  removeInvoiceDetail(idInvoice: string): void {
+    this.invoiceDetailList = this.invoiceDetailList.filter((known) => known.idInvoice !== idInvoice);
+  }
+
+  // When to offer notices
+
+  /** Counts the opening of an invoice, and tells whether it is the one after which notices are offered. */
+  getInvoiceDetailOpeningCount(): boolean {
+    const limit = getConfigParameter('limit_counter_notif_CCF') || 5;
+    const isReached = this.invoiceDetailOpeningCount >= limit - 1;
+    this.invoiceDetailOpeningCount = isReached ? 0 : this.invoiceDetailOpeningCount + 1;
+    return isReached;
+  }
+
+  incrementNotificationIncitationVisitCounter(): void {
+    this.notificationIncitationVisitCounter += 1;
+  }
+
+  resetUserInfo(): void {
+    this.invoiceDetailOpeningCount = 0;
+    this.hadInvoices = false;
+    this.invoiceDetailList = [];
+  }
+}

@@ -1,0 +1,2 @@
+export { forgetInvoices, getUserInvoices } from './openInvoices';
+export { RootStore } from './RootStore';

@@ -1,0 +1,64 @@
+import { getEnvConfig } from '@/core/config/environments';
+import type { LoadRequest } from '@/core/gateway/Loader';
+import type { IsLasting } from '@/core/session/SignOuts';
+import type { RootStore } from '@/core/stores';
+import { clientConfig, invoiceContract, setup, stores } from '@/packages/invoices';
+import type { ClientError } from '@/packages/invoices';
+
+const name = 'getUserInvoices';
+
+/** The way of the package's questions: the application's own, but for the version of the graph. */
+async function linksOf({ kaleon }: RootStore) {
+  const { graphqlLinks } = await import('@/core/gateway/graphqlCode');
+  const { debug, http, onError, retryLink, scope, timeoutLink } = graphqlLinks;
+  return [
+    kaleon.graphInstanceLogger.getKaleonGraphLink(),
+    onError,
+    debug,
+    retryLink,
+    timeoutLink,
+    scope({ scopeVersion: clientConfig.headers }),
+    http,
+  ];
+}
+
+const traceWith =
+  ({ kaleon }: RootStore) =>
+  ({ networkError, graphQLErrors }: ClientError) => {
+    if (networkError) kaleon.traceError(networkError, name);
+    else kaleon.traceInfo('ErrorHandler', name, { details: JSON.stringify(graphQLErrors) });
+  };
+
+/** The contracts that came with the sign-in, when they are just what the package takes. */
+function contractsOf({ globalDataStore }: RootStore) {
+  const { contratsSignes, contratsUtilises } = globalDataStore.globalData?.consulterPersonne ?? {};
+  return invoiceContract.safeParse(contratsSignes?.items ?? contratsUtilises?.items ?? []).data;
+}
+
+/** Loads the person's invoices, and tells the home screen of the last ones. */
+export async function loadInvoices(
+  { idPerson, stores: root }: LoadRequest,
+  isLasting: IsLasting,
+): Promise<boolean> {
+  const links = await linksOf(root);
+  // A sign-out forgot the last set-up: this one must not follow it.
+  if (!isLasting()) return false;
+  await setup({
+    accessToken: root.authStore.authToken,
+    config: { graphqlHost: getEnvConfig('api_graphql_base'), host: getEnvConfig('api_base') },
+    contracts: contractsOf(root),
+    displayInvoicesPerPage: 20,
+    errorHandler: traceWith(root),
+    links,
+    personId: idPerson,
+  });
+  await root.invoicesStore.fetch(idPerson);
+  if (!isLasting()) return false;
+
+  const { filtersStore, invoicesStore } = stores;
+  const { data, displayInvoices, lines, types, years } = invoicesStore;
+  filtersStore.setFilters(types, years, lines, true);
+  // Without an answer, the home screen keeps what it knows from an earlier run.
+  if (data) root.homeStore.setLastInvoices(displayInvoices);
+  return data != null;
+}

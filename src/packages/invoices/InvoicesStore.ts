@@ -1,0 +1,280 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+
+import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
+import type { Maybe } from '@/core/types/Answered';
+
+import { DisplayInvoices, InvoicesOrder, InvoicesType } from './enums';
+import * as read from './list/read';
+import type { MonthlyMetadata, Metadata } from './list/read';
+import { groupByMonth, sortByDate } from './list/order';
+import { manualToTable, monthlyToTable, purchaseToTable } from './list/rows';
+import type { InvoicesQuestion } from './requests';
+import type { BilledContract, InvoiceFilter, InvoiceRow, InvoicesAnswer, PaymentObject } from './types';
+
+export type InvoicesResponse = GraphAnswer<InvoicesAnswer> & { loading: boolean };
+
+export interface FetchOptions {
+  /** Those of the last fetch when nobody is named. */
+  personId?: string | undefined;
+  /** How many of each kind; otherwise as many as are on view. */
+  n?: number;
+  filters?: InvoiceFilter[];
+  ids?: string[];
+  skipMoratories?: boolean;
+  skipUnpaidInvoices?: boolean;
+  isArdex?: boolean;
+}
+
+const nothing: InvoicesResponse = { loading: false };
+
+/** The person's invoices. One answer is kept as it came, and everything that is shown is made of it. */
+export class InvoicesStore {
+  _contracts: BilledContract[] = [];
+  _displayInvoicesPerPage: number = DisplayInvoices.PER_PAGE;
+  /** Why the last fetch got no answer. */
+  httpError: Error | null = null;
+  response = nothing;
+  personId = '';
+  order = InvoicesOrder.DESC;
+  /** How many pages are on view. */
+  show = 1;
+
+  /** The latest question: what comes back to an earlier one is dropped. */
+  private question = 0;
+
+  constructor(
+    private readonly request: (question: InvoicesQuestion) => Promise<GraphAnswer<InvoicesAnswer>>,
+    private readonly migrationDate: string,
+  ) {
+    makeAutoObservable<this, 'request' | 'migrationDate' | 'question'>(
+      this,
+      {
+        request: false,
+        migrationDate: false,
+        question: false,
+        _contracts: observableRef,
+        httpError: observableRef,
+        response: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Asks for the invoices. What went wrong is in `httpError` and `errors`; it never rejects. */
+  async fetch(options: FetchOptions = {}): Promise<void> {
+    await this.load(options);
+  }
+
+  /** Puts another page on view once it is there. */
+  async showMore(filters: InvoiceFilter[] = [], skipMoratories = false): Promise<void> {
+    const n = (this.show + 1) * this.displayInvoicesPerPage;
+    const isLoaded = await this.load({ personId: this.personId, n, filters, skipMoratories });
+    if (isLoaded) runInAction(() => (this.show += 1));
+  }
+
+  /** Forgets what went wrong, and keeps the invoices on view. */
+  reset(): void {
+    this.httpError = null;
+  }
+
+  /** Forgets the person. An answer that is still on its way is dropped. */
+  forget(): void {
+    this.question += 1;
+    this.httpError = null;
+    this.response = nothing;
+    this.personId = '';
+    this.show = 1;
+    this._contracts = [];
+  }
+
+  // What was answered
+
+  /** Those that the application handed over, or those that came with the invoices. */
+  get contracts(): Maybe<BilledContract[]> {
+    if (this.hasContract) return this._contracts;
+    return this.person?.contratsSignes?.items ?? this.person?.contratsUtilises?.items;
+  }
+
+  set contracts(contracts: BilledContract[]) {
+    this._contracts = contracts;
+  }
+
+  get hasContract(): boolean {
+    return this._contracts.length > 0;
+  }
+
+  get data(): Maybe<InvoicesAnswer> {
+    return this.response.data;
+  }
+
+  /** What the gateway could not answer, as far as it says where. */
+  get errors(): GraphError[] | undefined {
+    return this.response.errors?.filter(({ path }) => path);
+  }
+
+  get loading(): boolean {
+    return this.response.loading;
+  }
+
+  get duplicateLink(): Maybe<string> {
+    return this.person?.factures?.duplicata?.[0]?.href;
+  }
+
+  get moratories() {
+    return this.person?.moratoires;
+  }
+
+  get billingAccounts() {
+    return this.person?.comptesFacturation;
+  }
+
+  get unpaidInvoices() {
+    return this.person?.facturesImpayees;
+  }
+
+  get payments(): PaymentObject[] {
+    return read.getPayments(this.data);
+  }
+
+  get orders() {
+    return this.person?.commandesCommerciales?.commandes ?? [];
+  }
+
+  get hasInvoicesNotFound(): boolean {
+    const { factures, rechercherDocuments, comptesFacturation } = this.person ?? {};
+    return !factures?.comptesFacturation && !rechercherDocuments && !comptesFacturation?.items;
+  }
+
+  get monthlyInvoices() {
+    return read.getMonthlyInvoices(this.data);
+  }
+
+  get monthlyMetadata(): MonthlyMetadata {
+    return read.getMonthlyMetadata(this.data);
+  }
+
+  get manualInvoices() {
+    return read.getManualInvoices(this.data);
+  }
+
+  get manualMetadata(): Metadata {
+    return read.getManualMetadata(this.data);
+  }
+
+  get purchaseInvoices() {
+    return this.person?.rechercherDocuments?.documents ?? [];
+  }
+
+  get purchaseMetadata(): Metadata {
+    return read.getPurchaseMetadata(this.data);
+  }
+
+  // What is shown of it
+
+  get displayInvoicesPerPage(): number {
+    return this._displayInvoicesPerPage;
+  }
+
+  set displayInvoicesPerPage(count: number) {
+    this._displayInvoicesPerPage = count;
+  }
+
+  /** How many invoices are on view at most. */
+  get limit(): number {
+    return this.show * this.displayInvoicesPerPage;
+  }
+
+  get invoices(): InvoiceRow[] {
+    const { contracts, migrationDate, orders, payments } = this;
+    return [
+      ...this.monthlyInvoices.map((invoice) =>
+        monthlyToTable(invoice, { contracts, migrationDate, payments }),
+      ),
+      ...this.manualInvoices.map(manualToTable),
+      ...this.purchaseInvoices.map((document) => purchaseToTable(document, orders)),
+    ];
+  }
+
+  get sortedInvoices(): InvoiceRow[] {
+    return sortByDate(this.invoices, this.order);
+  }
+
+  /** The invoices on view by their months, "mars 2024", in the order of the list. */
+  get displayInvoices(): Record<string, InvoiceRow[]> {
+    return groupByMonth(this.sortedInvoices.slice(0, this.limit));
+  }
+
+  /** How many there are, on view or not. */
+  get total(): number {
+    return this.monthlyMetadata.total + this.manualMetadata.total + this.purchaseMetadata.total;
+  }
+
+  get canShowMore(): boolean {
+    return (this.loading || this.total > this.limit) && Object.keys(this.displayInvoices).length > 0;
+  }
+
+  // What the list can be narrowed to
+
+  get lines(): string[] {
+    return this.monthlyMetadata.lines;
+  }
+
+  get years(): number[] {
+    const lists = [this.monthlyMetadata, this.manualMetadata, this.purchaseMetadata];
+    return [...new Set(lists.flatMap(({ years }) => years))].sort((a, b) => b - a);
+  }
+
+  get lastYears(): number[] {
+    return this.years.slice(0, DisplayInvoices.YEARS);
+  }
+
+  get types(): InvoicesType[] {
+    const kinds: [InvoicesType, Metadata][] = [
+      [InvoicesType.MONTHLY, this.monthlyMetadata],
+      [InvoicesType.MANUAL, this.manualMetadata],
+      [InvoicesType.PURCHASE, this.purchaseMetadata],
+    ];
+    return kinds.filter(([, { total }]) => total > 0).map(([type]) => type);
+  }
+
+  private get person() {
+    return this.data?.consulterPersonne;
+  }
+
+  /** Resolves to whether an answer came, and nobody had asked anything else meanwhile. */
+  private async load({ personId, n, skipMoratories, skipUnpaidInvoices, ...options }: FetchOptions) {
+    if (personId && this.personId && personId !== this.personId) this.forget();
+    const question = (this.question += 1);
+    const isLatest = () => question === this.question;
+    this.begin(personId);
+    try {
+      if (!this.personId) throw new Error('Must provide a person id');
+      const answer = await this.request({
+        ...options,
+        personId: this.personId,
+        n: n || this.limit,
+        skip: {
+          moratories: skipMoratories,
+          contract: this.hasContract,
+          unpaidInvoices: skipUnpaidInvoices,
+        },
+      });
+      if (isLatest()) this.end({ ...answer, loading: false }, null);
+      return isLatest();
+    } catch (error) {
+      if (isLatest()) this.end({ ...this.response, loading: false }, error as Error);
+      return false;
+    }
+  }
+
+  private begin(personId?: string) {
+    this.httpError = null;
+    this.response = { ...this.response, loading: true };
+    if (personId) this.personId = personId;
+  }
+
+  private end(response: InvoicesResponse, httpError: Error | null) {
+    this.response = response;
+    this.httpError = httpError;
+  }
+}

@@ -1,0 +1,11 @@
+/** The operator's invoices, for any application that sets the package up with a person and their access token. */
+export { invoiceContract } from '@/core/services/invoiceContract';
+export * from './billing';
+export type { ClientError } from './client';
+export { clientConfig } from './config';
+export * from './enums';
+export type { InvoicesResponse } from './InvoicesStore';
+export { forget, setup } from './setup';
+export type { SetupOptions } from './setup';
+export { stores } from './stores';
+export type * from './types';
