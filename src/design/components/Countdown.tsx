@@ -15,7 +15,8 @@ import { fonts, getColorStyle } from '../theme';
 import { Text } from './Text';
 
 export interface CountdownProps extends ViewProps {
-  deadline: Date;
+  /** A date, or its text as content from outside writes it; without one there is no time left. */
+  deadline: Date | string;
   /** The units that are always shown; without it, all four. */
   format?: CountdownFormat;
   /** Called once, when the time has run out. */
@@ -66,15 +67,17 @@ export function Countdown({ deadline, format, event, small, inverted, centered, 
 
 Countdown.displayName = 'Countdown';
 
+const remaining = (deadline: Date | string) => new Date(deadline).getTime() - Date.now() || 0;
+
 /**
  * One timer runs for as long as the countdown is shown. Screens hand over a new date for the same instant each
  * time they are drawn, every second perhaps: that must not hold it up.
  */
-function useTimeLeft(deadline: Date, format?: string, event?: CountdownProps['event']): TimeLeft {
-  const [time, setTime] = useState(() => timeLeft(deadline.getTime() - Date.now()));
+function useTimeLeft(deadline: Date | string, format?: string, event?: CountdownProps['event']): TimeLeft {
+  const [time, setTime] = useState(() => timeLeft(remaining(deadline)));
   const running = useRef(!isOver(time));
   const tick = useEffectEvent(() => {
-    const next = roundedTimeLeft(deadline.getTime() - Date.now(), format);
+    const next = roundedTimeLeft(remaining(deadline), format);
     setTime(next);
     if (isOver(next) && running.current) event?.(null);
     running.current = !isOver(next);
