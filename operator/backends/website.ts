@@ -6,6 +6,7 @@ import type { Operator } from '../operator';
 import { knownPages } from '../pages/knownPages';
 import { page } from '../pages/page';
 import { pdf } from '../pages/pdf';
+import { picture } from '../pages/picture';
 import { stepPage } from '../pages/stepPage';
 import { titleOf } from '../pages/titleOf';
 import { nameOf } from '../people/customers';
@@ -22,6 +23,9 @@ export const website = (operator: Operator, host: string) =>
     if (path.endsWith('.pdf')) {
       const file = pdf(titleOf(path.replace(/\.pdf$/, '')), 'Valmorin Telecom');
       return context.body(file, 200, { 'Content-Type': 'application/pdf' });
+    }
+    if (path.endsWith('.png')) {
+      return context.body(picture(path), 200, { 'Content-Type': 'image/png' });
     }
     const visitor = visitorOf(operator, context);
     const told = { ...context.req.query(), ...(await context.req.parseBody<Record<string, string>>()) };

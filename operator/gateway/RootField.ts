@@ -25,18 +25,21 @@ export const ofPerson =
     return answer(customer, request);
   };
 
-const contractsOf = ({ person }: Customer): Contract[] => [
+export const contractsOf = ({ person }: Customer): Contract[] => [
   ...(person.contratsSignes?.items ?? []),
   ...(person.contratsUtilises?.items ?? []),
 ];
+
+export function contractOf(customer: Customer, id: unknown): Contract {
+  const contract = contractsOf(customer).find((candidate) => candidate.id === id);
+  if (!contract) throw new GatewayError('Contrat inconnu');
+  return contract;
+}
 
 /** A field about a contract, which must be one of the person's. */
 export const ofContract =
   (answer: (contract: Contract, request: Request) => unknown): RootField =>
   (request) => {
-    const { customer, args } = request;
-    const wanted = args.idContrat ?? args.id;
-    const contract = contractsOf(customer).find(({ id }) => id === wanted);
-    if (!contract) throw new GatewayError('Contrat inconnu');
-    return answer(contract, request);
+    const { idContrat, id, noreference, noReference } = request.args;
+    return answer(contractOf(request.customer, idContrat ?? id ?? noreference ?? noReference), request);
   };

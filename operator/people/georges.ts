@@ -1,3 +1,4 @@
+import { addresses } from './addresses';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
@@ -24,6 +25,7 @@ export const georges = () =>
         number: '01 99 00 06 02',
         plan: plans.adsl,
         age: 80,
+        address: addresses.lille,
         contract: endedMonthsAgo(4),
       }),
     ],

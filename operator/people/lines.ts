@@ -1,11 +1,30 @@
-import type { Contract, Subscription } from '@/core/types/contract';
-import type { Line } from '@/core/types/person';
+import type { Contract, RenewalEligibility } from '@/core/types/contract';
+import type { InstallationAddress, Line } from '@/core/types/person';
 
 import { monthsFromNow } from './dates';
+import { fixedEquipment, mobileEquipment } from './devices';
+import type { Network, PhoneName } from './devices';
+import { listed, options } from './options';
+import type { Plan } from './plans';
+
+/** What the operator knows of a line beside its contract. */
+export interface LineRecord {
+  /** Why the plan can't be changed; nothing when it can. */
+  planChangeReasons: string[];
+  /** What the SIM card is, and how far a digital one is installed. */
+  support: 'SIM_PHYSIQUE' | 'ESIM_DIGITALE';
+  etatPlateforme: string;
+  /** Periods of faster data: what came with the plan, what is left, and whether one is running. */
+  boosts: { included: number; left: number; isRunning: boolean };
+}
+
+interface RecordedContract extends Contract {
+  record: LineRecord;
+}
 
 /** A contract with the line that it is for. A line without a number isn't in service yet. */
 export interface CustomerLine {
-  contract: Contract;
+  contract: RecordedContract;
   line: Line | null;
 }
 
@@ -13,23 +32,43 @@ interface LineFacts {
   id: string;
   /** As people write it. Numbers of 06 39 98 and 01 99 00 belong to nobody. */
   number?: string;
-  plan: Subscription;
+  plan: Plan;
   /** Months since the contract was signed. */
   age: number;
   /** Who uses the line, when it isn't the customer. */
   user?: { prenom: string; nom: string };
+  /** What a mobile line is used with; null when nobody knows. */
+  phone?: PhoneName | null;
+  /** Where a box stands. */
+  address?: InstallationAddress;
   /** What differs from an ordinary contract, or is known beside it. */
   contract?: Contract;
+  record?: Partial<LineRecord>;
 }
 
 const international = (number: string) => `+33${number.replace(/\s/g, '').slice(1)}`;
 
-function lineOf(
-  typeLigne: 'MOBILE' | 'FIXE',
-  { id, number, plan, age, user, contract }: LineFacts,
-): CustomerLine {
+/** After a year, a customer may have a new phone; after two, at the best price. */
+const renewalAt = (age: number): RenewalEligibility => ({
+  eligible: age >= 12,
+  renouvellementAutorise: age >= 12,
+  migrationObligatoire: false,
+  dateEligibilitePrevisionnelleRenouvellement: monthsFromNow(12 - age),
+  dateTarifPreferentielIntermediaire: monthsFromNow(18 - age),
+  dateTarifPreferentiel: monthsFromNow(24 - age),
+  messages: age >= 12 ? [] : [{ code: 'ANCIENNETE_INSUFFISANTE' }],
+});
+
+const toAdd = (option: (typeof options)[keyof typeof options]) => listed(option);
+
+const accessBy: Record<Network, string> = { fibre: 'FTTH', adsl: 'ADSL', '4G': '4G', '5G': '5G' };
+
+function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
+  const { id, number, plan, age, user, address, contract, phone = 'nova' } = facts;
+  const { network, ...abonnement } = plan;
   const numeroTel = number ? international(number) : null;
   const since = monthsFromNow(-age);
+  const codes = network === 'fibre' || network === 'adsl' ? ['codeAdulte', 'codeAchat'] : [];
   return {
     contract: {
       id,
@@ -37,15 +76,32 @@ function lineOf(
       numeroTel,
       statut: 'ACTIF',
       dateCreation: since,
-      self: { contratCollaborateur: false, dateFinEngagement: monthsFromNow(24 - age), _linksList: [] },
+      self: {
+        contratCollaborateur: false,
+        dateFinEngagement: monthsFromNow(24 - age),
+        _linksList: codes.map((rel) => ({ rel, href: `/contrats/${id}/${rel}` })),
+      },
       personnalisationContrat: { nom: null, enfant: false },
       _linksList: [],
-      abonnement: { ...plan, dateActivation: since },
+      abonnement: { ...abonnement, dateActivation: since },
       options: { items: [] },
-      offresAdditionnelles: { offresAdditionnelles: [] },
-      offresAdditionnellesSouscriptibles: { offresAdditionnelles: [] },
+      offresAdditionnelles: { offresAdditionnelles: network ? [] : [listed(options.voicemail, 'ACTIVE')] },
+      offresAdditionnellesSouscriptibles: {
+        offresAdditionnelles: network ? [] : [options.world, options.twinSim, options.safety].map(toAdd),
+      },
+      partenairesPaiementFactureOperateur: { offresPartenairesDetenues: [] },
       utilisateur: { profilDroits: '1' },
+      equipementsMobiles: network ? null : mobileEquipment(id, phone),
+      equipementsFixes: network ? fixedEquipment(network) : null,
+      eligibilitesRenouvellement: network ? null : renewalAt(age),
       ...contract,
+      record: {
+        planChangeReasons: [],
+        support: 'SIM_PHYSIQUE',
+        etatPlateforme: 'ACTIF',
+        boosts: { included: 0, left: 0, isRunning: false },
+        ...facts.record,
+      },
     },
     line: numeroTel
       ? {
@@ -53,6 +109,8 @@ function lineOf(
           numeroTel,
           statut: 'ACTIVE',
           type: `LIGNE_${typeLigne}`,
+          technologieAcces: network ? accessBy[network] : 'MOBILE',
+          adresseInstallation: address ?? null,
           utilisateur: user ?? null,
         }
       : null,
@@ -63,3 +121,5 @@ export const mobileLine = (facts: LineFacts): CustomerLine => lineOf('MOBILE', f
 
 /** A box of any kind: the plan says by which network it is connected. */
 export const boxLine = (facts: LineFacts): CustomerLine => lineOf('FIXE', facts);
+
+export const recordOf = (contract: Contract): LineRecord => (contract as RecordedContract).record;

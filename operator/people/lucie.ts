@@ -1,3 +1,4 @@
+import { addresses } from './addresses';
 import { customer } from './Customer';
 import { boxLine } from './lines';
 import { plans } from './plans';
@@ -20,6 +21,7 @@ export const lucie = () =>
         number: '01 99 00 11 01',
         plan: plans.fibre,
         age: 1,
+        address: addresses.rennes,
         contract: { idPfs: 'PFS81011001' },
       }),
     ],

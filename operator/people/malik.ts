@@ -1,5 +1,7 @@
+import { addresses } from './addresses';
 import { customer } from './Customer';
 import { boxLine, mobileLine } from './lines';
+import { boxOptions, heldBoxOption } from './options';
 import { plans } from './plans';
 
 /** What a delegated user may do on a line, and whose line it is. */
@@ -16,6 +18,13 @@ export const malik = () =>
     person: { civilite: 'M', prenom: 'Malik', nom: 'Ferrand', dateNaissance: '1991-06-25' },
     used: [
       mobileLine({ id: '81004001', number: '06 39 98 04 01', plan: plans.mobile150, age: 18, contract }),
-      boxLine({ id: '81004002', number: '01 99 00 04 02', plan: plans.fibre, age: 18, contract }),
+      boxLine({
+        id: '81004002',
+        number: '01 99 00 04 02',
+        plan: plans.fibre,
+        age: 18,
+        address: addresses.nantes,
+        contract: { ...contract, options: { items: [heldBoxOption(boxOptions.sport)] } },
+      }),
     ],
   });

@@ -1,10 +1,12 @@
 import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
 
+import { reachable } from '@/platform/addresses';
+
 /** An address, or a picture of the application: what `require` of a picture gives. */
 export type ImageSource = string | ImageSourcePropType;
 
 export const imageSource = (source: ImageSource): ImageSourcePropType =>
-  typeof source === 'string' ? { uri: source } : source;
+  typeof source === 'string' ? { uri: reachable(source) } : source;
 
 /** Fills the view whose first child it is; the view's other children lie on it. */
 export function BackgroundImage({ source }: { source: ImageSource }) {

@@ -93,7 +93,7 @@ export const parameters = {
 
   // Lines, consumption, invoices and shops
   options_to_exclude: [] as string[],
-  recommanded_options_mobile: [] as string[],
+  recommanded_options_mobile: ['12801', '12802', '12803', '12804'],
   consu_limit_show_reload_button: 0,
   limit_counter_notif_CCF: 5,
   test_shop_keywords: ['test'],

@@ -1,0 +1,80 @@
+import { crc32, deflateSync } from 'node:zlib';
+
+type Colour = readonly [red: number, green: number, blue: number, opacity: number];
+
+/** A rectangle with round corners, whose middle is that of the picture. */
+interface Shape {
+  width: number;
+  height: number;
+  corner: number;
+  colour: Colour;
+}
+
+const size = 240;
+const nothing: Colour = [0, 0, 0, 0];
+const casing: Colour = [38, 42, 51, 255];
+
+/** The same name always has the same colour. */
+function colourOf(name: string): Colour {
+  const hue = crc32(name) % 360;
+  const part = (shift: number) => Math.round(150 + 70 * Math.cos(((hue + shift) * Math.PI) / 180));
+  return [part(0), part(120), part(240), 255];
+}
+
+const shapes = {
+  phone: (colour: Colour): Shape[] => [
+    { width: 104, height: 212, corner: 18, colour: casing },
+    { width: 94, height: 202, corner: 14, colour },
+  ],
+  box: (colour: Colour): Shape[] => [
+    { width: 212, height: 96, corner: 22, colour: casing },
+    { width: 150, height: 8, corner: 4, colour },
+  ],
+  option: (colour: Colour): Shape[] => [
+    { width: 176, height: 176, corner: 40, colour },
+    { width: 76, height: 20, corner: 10, colour: [255, 255, 255, 255] },
+    { width: 20, height: 76, corner: 10, colour: [255, 255, 255, 255] },
+  ],
+};
+
+function covers({ width, height, corner }: Shape, x: number, y: number): boolean {
+  const beyond = (position: number, length: number) =>
+    Math.max(Math.abs(position - size / 2) - length / 2 + corner, 0);
+  return Math.hypot(beyond(x, width), beyond(y, height)) <= corner;
+}
+
+function chunk(name: string, data: Buffer): Buffer {
+  const body = Buffer.concat([Buffer.from(name), data]);
+  const [length, check] = [Buffer.alloc(4), Buffer.alloc(4)];
+  length.writeUInt32BE(data.length);
+  check.writeUInt32BE(crc32(body));
+  return Buffer.concat([length, body, check]);
+}
+
+/** Draws what the catalogue shows: "/images/phone-nova.png" is a phone in the colour of its name. */
+export function picture(path: string): Uint8Array<ArrayBuffer> {
+  const name = path.split('/').pop() ?? '';
+  const kind = Object.keys(shapes).find((start) => name.startsWith(start)) as keyof typeof shapes | undefined;
+  const layers = shapes[kind ?? 'option'](colourOf(name)).reverse();
+  const rows = Array.from({ length: size }, (_, y) => [
+    0,
+    ...Array.from(
+      { length: size },
+      (_, x) => layers.find((shape) => covers(shape, x, y))?.colour ?? nothing,
+    ).flat(),
+  ]);
+
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(size, 0);
+  header.writeUInt32BE(size, 4);
+  // Eight bits for each of red, green, blue and opacity.
+  header.set([8, 6], 8);
+  return new Uint8Array(
+    Buffer.concat([
+      Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
+      chunk('IHDR', header),
+      chunk('IDAT', deflateSync(Buffer.from(rows.flat()))),
+      chunk('IEND', Buffer.alloc(0)),
+    ]),
+  );
+}
