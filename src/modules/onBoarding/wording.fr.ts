@@ -6,7 +6,7 @@ export const t = withTexts({
       updateNotification: {
         title: 'Une nouvelle version vous attend',
         description:
-          "Mettez l'application à jour pour continuer à gérer vos lignes en toute sécurité. Cela ne prend qu'un instant.",
+          "Mettez l'application à jour pour continuer à gérer vos lignes en toute sécurité.",
         button: 'Mettre à jour',
       },
     },
