@@ -11,7 +11,6 @@ interface Shape {
 }
 
 const size = 240;
-const nothing: Colour = [0, 0, 0, 0];
 const casing: Colour = [38, 42, 51, 255];
 
 /** The same name always has the same colour. */
@@ -56,13 +55,14 @@ export function picture(path: string): Uint8Array<ArrayBuffer> {
   const name = path.split('/').pop() ?? '';
   const kind = Object.keys(shapes).find((start) => name.startsWith(start)) as keyof typeof shapes | undefined;
   const layers = shapes[kind ?? 'option'](colourOf(name)).reverse();
-  const rows = Array.from({ length: size }, (_, y) => [
-    0,
-    ...Array.from(
-      { length: size },
-      (_, x) => layers.find((shape) => covers(shape, x, y))?.colour ?? nothing,
-    ).flat(),
-  ]);
+  // Each row begins with a zero: its points are written as they are.
+  const rows = Buffer.alloc(size * (size * 4 + 1));
+  for (let y = 0; y < size; y++) {
+    for (let x = 0; x < size; x++) {
+      const shape = layers.find((candidate) => covers(candidate, x, y));
+      if (shape) rows.set(shape.colour, y * (size * 4 + 1) + 1 + x * 4);
+    }
+  }
 
   const header = Buffer.alloc(13);
   header.writeUInt32BE(size, 0);
@@ -73,7 +73,7 @@ export function picture(path: string): Uint8Array<ArrayBuffer> {
     Buffer.concat([
       Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
       chunk('IHDR', header),
-      chunk('IDAT', deflateSync(Buffer.from(rows.flat()))),
+      chunk('IDAT', deflateSync(rows)),
       chunk('IEND', Buffer.alloc(0)),
     ]),
   );
