@@ -1,14 +1,20 @@
 /** `npm run bench`: how long the first screen takes, beside the one of a blank application. */
 import { build } from './lib/build.mjs';
 import { chromium } from './lib/chromium.mjs';
+import { hintFirstCode } from './lib/compileHint.mjs';
 import { install } from './lib/install.mjs';
 import { inProject } from './lib/project.mjs';
 import { giveUp, program, run } from './lib/run.mjs';
 
-const buildBlank = () =>
-  run([...program('expo'), 'export', '--platform', 'web', '--output-dir', inProject('build/blank')], {
+async function buildBlank() {
+  const site = inProject('build/blank');
+  const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', site], {
     cwd: inProject('bench/blank'),
   });
+  // Both get the same hint, or the comparison would flatter ours.
+  if (built.passed) hintFirstCode(site);
+  return built;
+}
 
 await install();
 process.env.CHROMIUM_PATH = chromium();

@@ -9,28 +9,29 @@ import { program, run } from './lib/run.mjs';
 const jestReport = 'build/jest.json';
 const walksReport = 'build/walks.json';
 
+/** The walks take longest, and wait for a browser that must keep up: the other checks let them go first. */
+const check = (...commandLine) => run(commandLine, { yielding: true });
+
 const checks = {
-  Formatting: () => run([...program('prettier'), '--check', '.', '--log-level', 'warn']),
-  Lint: () => run([...program('eslint'), '.', '--max-warnings', '0']),
-  Types: () => run([...program('typescript', 'tsc'), '--noEmit']),
-  Imports: () => run([...program('dependency-cruiser', 'depcruise'), 'src', 'operator']),
-  Tests: () => run([...program('jest'), '--json', '--outputFile', jestReport]),
-  Walks: () =>
-    run(
-      [...program('@playwright/test', 'playwright'), 'test', '--config', 'e2e', '--reporter', 'list,json'],
-      {
-        env: { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(walksReport) },
-      },
-    ),
+  Formatting: () => check(...program('prettier'), '--check', '.', '--log-level', 'warn'),
+  Lint: () => check(...program('eslint'), '.', '--max-warnings', '0'),
+  Types: () => check(...program('typescript', 'tsc'), '--noEmit'),
+  Imports: () => check(...program('dependency-cruiser', 'depcruise'), 'src', 'operator'),
+  Tests: () => check(...program('jest'), '--json', '--outputFile', jestReport),
+  Walks: () => {
+    const walks = ['test', '--config', 'e2e', '--reporter', 'list,json'];
+    const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(walksReport) };
+    return run([...program('@playwright/test', 'playwright'), ...walks], { env });
+  },
 };
 
 const buildForAndroid = () =>
-  run([...program('expo'), 'export', '--platform', 'android', '--output-dir', 'build/android']);
+  check(...program('expo'), 'export', '--platform', 'android', '--output-dir', 'build/android');
 
 /** Runs a check and prints all that it said once it is over, so that no two mix. */
-async function report([name, check]) {
+async function report([name, examine]) {
   const begun = Date.now();
-  const { passed, output } = await check();
+  const { passed, output } = await examine();
   const seconds = Math.round((Date.now() - begun) / 1000);
   console.log(`\n${passed ? '✓' : '✗'} ${name} (${seconds} s)\n${output.trimEnd()}`);
   return passed;

@@ -14,7 +14,7 @@ const listings = [
   '@/design/app',
   '@/packages/shared-helpers/index',
   ...readdirSync(join(sources, 'design/editions'))
-    .filter((file) => file.endsWith('.ts') && file !== 'all.ts')
+    .filter((file) => file.endsWith('.ts'))
     .map((file) => `@/design/editions/${file.slice(0, -3)}`),
 ];
 
@@ -29,7 +29,7 @@ function readListing(listing) {
   const inherited = [];
   const own = [];
   for (const { type, source, specifiers = [] } of program.body) {
-    if (!source) continue;
+    if (!source || type === 'ImportDeclaration') continue;
     const origin = source.value.startsWith('.') ? posix.join(dirname(listing), source.value) : source.value;
     if (type === 'ExportAllDeclaration') inherited.push(...originsOf(origin));
     for (const { exported, local } of specifiers) own.push([exported.name, [origin, local.name]]);

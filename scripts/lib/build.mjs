@@ -11,6 +11,7 @@ const sources = [
   'index.ts',
   'src',
   'public',
+  'scripts',
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { constants, setPriority } from 'node:os';
 import { dirname, join } from 'node:path';
 
 import { inProject, root } from './project.mjs';
@@ -32,11 +33,15 @@ export function start([command, ...args], { env, ...options } = {}) {
   return child;
 }
 
-/** Runs a command to its end. Its output is kept, or shown as it comes with `show: true`. */
-export function run(commandLine, { show = false, ...options } = {}) {
+/**
+ * Runs a command to its end. Its output is kept, or shown as it comes with `show`. With `yielding`, it leaves
+ * the processor to others that need it.
+ */
+export function run(commandLine, { show = false, yielding = false, ...options } = {}) {
   return new Promise((resolve) => {
     const stdio = show ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'];
     const child = start(commandLine, { ...options, stdio });
+    if (yielding && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream?.setEncoding('utf8').on('data', (text) => (output += text));

@@ -1,5 +1,6 @@
 import type { Page } from './Chapter';
 import { classicPages } from './classic/pages';
+import { blockedCalls } from './pages/BlockedCalls';
 import { boxes } from './pages/Boxes';
 import { buttons } from './pages/Buttons';
 import { choices } from './pages/Choices';
@@ -29,5 +30,6 @@ export const pages: Page[] = [
   { name: 'Barres de choix', specimens: choices },
   { name: 'Progression', specimens: progression },
   { name: 'Écrans', specimens: screens },
+  { edition: 'blockedCalls', name: 'Composants', specimens: blockedCalls },
   ...classicPages,
 ];
