@@ -7,6 +7,6 @@ const words: Record<string, string> = {
   [UserRight.RESTRICTED]: 'restricted',
 };
 
-/** What somebody's right on a line is called. */
+/** Says what somebody's right on a line allows. */
 export const profilStatusCase = (right: string): string =>
   t(`modules.myLines.manageAndSetup.mobile.whoUseMyLine.info.${words[right] ?? 'holder'}`);

@@ -8,9 +8,10 @@ export const t = withTexts({
         mobile: {
           whoUseMyLine: {
             info: {
-              holder: 'Titulaire',
-              delegated: 'Utilisateur délégué',
-              restricted: 'Utilisateur restreint',
+              holder: 'Vous êtes titulaire de cette ligne\u00a0: vous pouvez tout gérer.',
+              delegated: 'Vous êtes utilisateur délégué\u00a0: vous gérez cette ligne pour son titulaire.',
+              restricted:
+                'Vous êtes utilisateur restreint\u00a0: vous consultez cette ligne, son titulaire la gère.',
             },
           },
         },
