@@ -2,13 +2,13 @@ import { drawWords, type WordsProps } from '../helpers/words';
 import { fonts } from '../theme';
 
 /** Size, and the corner of the placeholder. */
-const levels: Record<string, [size: number, corner: number]> = {
-  1: [32, 16],
-  2: [28, 14],
-  3: [24, 12],
-  4: [24, 5],
-  5: [18, 5],
-};
+const levels = new Map<string, [size: number, corner: number]>([
+  ['1', [32, 16]],
+  ['2', [28, 14]],
+  ['3', [24, 12]],
+  ['4', [24, 5]],
+  ['5', [18, 5]],
+]);
 
 export interface HeadlineProps extends WordsProps {
   level?: 1 | 2 | 3 | 4 | 5 | '1' | '2' | '3' | '4' | '5';
@@ -16,7 +16,7 @@ export interface HeadlineProps extends WordsProps {
 
 /** A title in the voice of the house. */
 export function Headline({ level, ...props }: HeadlineProps) {
-  const [size, corner] = levels[level ?? ''] ?? [15, 5];
+  const [size, corner] = levels.get(String(level)) ?? [15, 5];
   const face = { family: fonts.speak, size, lineHeight: Math.round(size * 1.3) };
   return drawWords(face, corner, { role: 'heading', ...props });
 }

@@ -7,6 +7,14 @@ import { remoteContentTags } from './remoteContentTags';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+/** Names that no table of ours holds, though every object inherits one under this name. */
+const strange = Object.fromEntries(
+  ['align', 'color', 'format', 'iconName', 'level', 'size', 'status', 'typo', 'variant'].map((name) => [
+    name,
+    'constructor',
+  ]),
+);
+
 describe.each([
   ['content', remoteContentTags],
   ['banners', bannerTags],
@@ -16,8 +24,8 @@ describe.each([
     (name) => expect(tags.has(name)).toBe(false),
   );
 
-  it.each([...tags])('%s can be drawn as it arrives, without anything and with a text', (_tag, Component) => {
+  it.each([...tags])('%s can be drawn as it arrives', (_tag, Component) => {
     expect(() => render(<Component />)).not.toThrow();
-    expect(() => render(<Component>Texte</Component>)).not.toThrow();
+    expect(() => render(<Component {...strange}>Texte</Component>)).not.toThrow();
   });
 });
