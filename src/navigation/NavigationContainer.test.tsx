@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { routes } from '@/app/routes';
 import { AppFlowContext, initialRequestInfo } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { setCurrentEnv, setCurrentURIs } from '@/core/config/environments';
@@ -9,6 +8,8 @@ import { Kaleon } from '@/core/logger/KaleonProvider';
 import { userState } from '@/core/session/userState';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { Text } from '@/design/app';
+import { UpdateScreen } from '@/modules/onBoarding/screens/UpdateScreen';
 import { links } from '@/platform/links';
 import type { JournalEntry } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
@@ -16,6 +17,7 @@ import { operatorStores } from '@/testing/operatorStores';
 import { Operator } from '../../operator/operator';
 import { navigate } from './navigate';
 import { NavigationContainer } from './NavigationContainer';
+import type { Routes } from './RoutesContext';
 
 interface Phone {
   journal: JournalEntry[];
@@ -24,6 +26,19 @@ interface Phone {
 }
 
 const phone = (globalThis as unknown as { device: Phone }).device;
+
+const Welcome = () => <Text>Bienvenue</Text>;
+const Forms = () => null;
+
+const routes: Routes = {
+  signedIn: [],
+  signedOut: [
+    { name: 'LoginScreen', screen: Welcome },
+    { name: 'PwdForgotten', screen: Forms },
+  ],
+  signInErrors: [],
+  UpdateScreen,
+};
 
 const kaleon = new KaleonHandler();
 const traceScreen = jest.spyOn(kaleon, 'traceScreen').mockImplementation(() => {});
@@ -52,7 +67,7 @@ const calls = (name: string) =>
 const go = (name: string) => act(async () => navigate(name));
 
 test('the first screen is not traced, each further one is, once', async () => {
-  expect(screen.getByText('Accéder à mon espace client')).toBeTruthy();
+  expect(screen.getByText('Bienvenue')).toBeTruthy();
   expect(traceScreen).not.toHaveBeenCalled();
   await go('PwdForgotten');
   await go('PwdForgotten');
@@ -86,7 +101,7 @@ test('an application that is too old shows the way to the new one, and nothing e
   });
   fireEvent.press(await screen.findByText('Mettre à jour'));
   expect(open).toHaveBeenCalledWith(expect.stringContaining('/applications/ardex/android'));
-  expect(screen.queryByText('Accéder à mon espace client')).toBeNull();
-  await go('Interstitial');
+  expect(screen.queryByText('Bienvenue')).toBeNull();
+  await go('LoginScreen');
   expect(screen.getByText('Mettre à jour')).toBeTruthy();
 });

@@ -13,6 +13,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
+import { HeaderTitleNav } from '@/components/HeaderTitleNav';
 import { getColorStyle } from '@/design/theme';
 
 /** The header that the phone's system would draw, from the same options. */
@@ -22,7 +23,13 @@ function StackHeader({ options, canGoBack }: { options: NativeStackNavigationOpt
   return (
     <View role="banner" style={[styles.header, headerStyle]}>
       <View style={styles.side}>{headerLeft?.(controls)}</View>
-      {typeof headerTitle === 'function' ? headerTitle({ children: title }) : null}
+      <View style={styles.title}>
+        {typeof headerTitle === 'function' ? (
+          headerTitle({ children: title })
+        ) : (
+          <HeaderTitleNav title={headerTitle ?? title} />
+        )}
+      </View>
       <View style={[styles.side, styles.right]}>{headerRight?.(controls)}</View>
     </View>
   );
@@ -32,7 +39,7 @@ function StackHeader({ options, canGoBack }: { options: NativeStackNavigationOpt
  * The stack of a browser. Screens below the last one stay as they are, unseen. The system draws the stack of a
  * phone; the library's own stand-in for it would take as long to load as everything else on the first screen.
  */
-function StackNavigator({ ...props }: NativeStackNavigatorProps) {
+function StackNavigator(props: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
@@ -65,6 +72,7 @@ const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: getColorStyle('BACKGROUND') },
   covered: { display: 'none' },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
-  side: { flex: 1, alignItems: 'flex-start' },
+  title: { flexShrink: 1 },
+  side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
 });
