@@ -115,7 +115,7 @@ describe('of several lines', () => {
       isEligibilityLoaded: false,
     });
     await new Promise((resolve) => setTimeout(resolve));
-    expect(localStorage.getItem('myLinesModuleStore')).not.toContain('Fontanel');
+    expect(localStorage.getItem('myLinesModuleStore')).not.toMatch(/Fontanel|81001001/);
   });
 });
 

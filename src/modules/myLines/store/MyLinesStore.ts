@@ -202,6 +202,10 @@ export class MyLinesStore extends LineBoosts {
     this._rawProducts = undefined;
     this._rawRecommandedOptions = undefined;
     this._rawRecommendedTerminals = undefined;
+    this._calculateReconstructedData = {};
+    this._offers = {};
+    this._fiberEligibility = undefined;
+    this._allPackageChangeEligibilities = new Map();
     this.userChanges = new Map();
     // Whoever comes next waits for answers of their own.
     this.isEligibilityLoaded = false;
