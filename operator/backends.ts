@@ -5,6 +5,7 @@ import { configuration } from './backends/configuration';
 import { accounts, openGateway } from './backends/developmentMachine';
 import { eventLog } from './backends/eventLog';
 import { gateway } from './backends/gateway';
+import { invoices } from './backends/invoices';
 import { notices } from './backends/notices';
 import { push } from './backends/push';
 import { signOn } from './backends/signOn';
@@ -17,7 +18,7 @@ export type Backend = (operator: Operator, host: string) => Hono;
 /** Which back ends answer under which host of the application's settings. */
 export const backends: Record<string, Backend[]> = {
   'account.valmorin.example': [account, website],
-  'api.valmorin.example': [gateway, notices, push],
+  'api.valmorin.example': [gateway, invoices, notices, push],
   'config.valmorin.example': [configuration],
   'help.valmorin.example': [helpSignOn, website],
   'local.valmorin.example': [accounts, openGateway, website],

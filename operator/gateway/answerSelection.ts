@@ -14,8 +14,8 @@ import type {
   SelectionSetNode,
 } from 'graphql';
 
-import { filterList } from './filterList';
 import { GatewayError } from './GatewayError';
+import { applyToList } from './listDirectives';
 
 export type Arguments = Record<string, unknown>;
 type Computed = (args: Arguments) => unknown;
@@ -24,6 +24,8 @@ type Computed = (args: Arguments) => unknown;
 export interface Question {
   fragments: Record<string, FragmentDefinitionNode>;
   variables: Record<string, unknown>;
+  /** All that came with the request, whether the operation declares it or not. */
+  sent: Record<string, unknown>;
   /** Fields that can't be answered, by the fields that lead to them: "consulterPersonne.contratsSignes". */
   failing: readonly string[];
   /** What went wrong so far. */
@@ -58,15 +60,12 @@ function fieldsOf(sets: SelectionSetNode[], question: Question, fields = new Map
 const argumentsOf = (nodes: readonly ArgumentNode[] = [], { variables }: Question): Arguments =>
   Object.fromEntries(nodes.map(({ name, value }) => [name.value, valueFromASTUntyped(value, variables)]));
 
-/** Does what the directive `SPL` says. The other one, `headers`, only concerns the services behind a gateway. */
-function filtered(value: unknown, nodes: FieldNode[], question: Question): unknown {
-  if (!Array.isArray(value)) return value;
-  return nodes
-    .flatMap(({ directives = [] }) => directives)
-    .filter(({ name }) => name.value === 'SPL')
-    .map((directive) => String(argumentsOf(directive.arguments, question).query))
-    .reduce<unknown[]>(filterList, value);
-}
+const selected = (value: unknown, nodes: FieldNode[], question: Question): unknown =>
+  applyToList(value, {
+    directives: nodes.flatMap(({ directives = [] }) => directives),
+    argumentsOf: (directive) => argumentsOf(directive.arguments, question),
+    variables: question.sent,
+  });
 
 /** A record has no type here: a fragment on it names one, and otherwise its place does. */
 function typeOf(sets: SelectionSetNode[], { fields }: Place, question: Question): string {
@@ -100,7 +99,7 @@ function answerField(record: object, nodes: FieldNode[], place: Place, question:
     const held: unknown = isKnown ? record[name.value as keyof typeof record] : null;
     const value: unknown =
       typeof held === 'function' ? (held as Computed)(argumentsOf(given, question)) : held;
-    return answerValue(filtered(value, nodes, question), nodes, place, question);
+    return answerValue(selected(value, nodes, question), nodes, place, question);
   } catch (error) {
     if (!(error instanceof GatewayError)) throw error;
     question.errors.push({ message: error.message, path: place.path, extensions: error.extensions });

@@ -30,9 +30,31 @@ AND
   expect(filterList(contracts, filter)).toEqual(contracts.filter(({ id }) => kept.includes(id)));
 });
 
-test.each(["(statut = 'ACTIF'", "statut LIKE 'ACTIF'", 'statut = ACTIF', "statut = 'ACTIF' id = 'key'", ''])(
-  'refuses "%s"',
-  (filter) => {
-    expect(() => filterList(contracts, filter)).toThrow('Filtre SPL incorrect');
-  },
-);
+const bills = [
+  { id: 1, date: '2023-12-31T23:30:00Z', lines: [{ number: '01' }, { number: '02' }] },
+  { id: 2, date: '2025-01-01T12:00:00Z', lines: [{ number: '02' }] },
+  { id: "l'an 3", lines: [] },
+];
+
+test.each([
+  ["date >= '2024-01-01T00:00:00+01:00' AND date < '2025-01-01'", [1]],
+  ["lines.number = '01'", [1]],
+  ['id IN :ids', [2]],
+  ["id = 'l''an 3'", ["l'an 3"]],
+  ['id IN []', []],
+])('%s, by dates, lists and variables', (filter, kept) => {
+  expect(filterList(bills, filter, { ids: '[2,4]' }).map((bill) => (bill as { id: unknown }).id)).toEqual(
+    kept,
+  );
+});
+
+test.each([
+  'id IN :others',
+  "(statut = 'ACTIF'",
+  "statut LIKE 'ACTIF'",
+  'statut = ACTIF',
+  "statut = 'ACTIF' id = 'key'",
+  '',
+])('refuses "%s"', (filter) => {
+  expect(() => filterList(contracts, filter)).toThrow('Filtre SPL incorrect');
+});

@@ -1,29 +1,36 @@
-import get from 'lodash/get';
-
 import { GatewayError } from './GatewayError';
 
 type Test = (element: unknown) => boolean;
 
+const instant = (value: unknown) => Date.parse(String(value));
+
 const operators: Record<string, (value: unknown, wanted: unknown) => boolean> = {
   '=': (value, wanted) => value === wanted,
   '!=': (value, wanted) => value !== wanted,
+  '>=': (value, wanted) => instant(value) >= instant(wanted),
+  '<': (value, wanted) => instant(value) < instant(wanted),
   IN: (value, wanted) => Array.isArray(wanted) && wanted.includes(value),
 };
 
 const constants: Record<string, unknown> = { null: null, true: true, false: false };
 
-/** A field's value; one that is missing equals null, and a number its digits. */
-function valueAt(element: unknown, path: string): unknown {
-  const value: unknown = get(element, path) ?? null;
-  return typeof value === 'number' ? String(value) : value;
+/** A field's value, or its values behind a list. One that is missing equals null, and a number its digits. */
+function valuesAt(element: unknown, path: string[]): unknown[] {
+  if (Array.isArray(element)) return element.flatMap((entry) => valuesAt(entry, path));
+  const [name, ...rest] = path;
+  if (name) return valuesAt((element as Record<string, unknown> | null)?.[name] ?? null, rest);
+  return [typeof element === 'number' ? String(element) : element];
 }
 
 /** Reads a filter from left to right. AND binds closer than OR. */
 class FilterReader {
   private readonly words: string[];
 
-  constructor(text: string) {
-    this.words = text.match(/'[^']*'|[\w.]+|!=|\S/g) ?? [];
+  constructor(
+    text: string,
+    private readonly variables: Record<string, unknown>,
+  ) {
+    this.words = text.match(/'(?:[^']|'')*'|:\w+|[\w.]+|!=|>=|\S/g) ?? [];
   }
 
   read(): Test {
@@ -54,11 +61,13 @@ class FilterReader {
     const operator = this.next();
     const compare = operators[operator] ?? this.refuse(operator);
     const wanted = this.value();
-    return (element) => compare(valueAt(element, path), wanted);
+    return (element) => valuesAt(element, path.split('.')).some((value) => compare(value, wanted));
   }
 
   private value(): unknown {
+    if (this.words[0]?.startsWith(':')) return this.variable(this.next());
     if (!this.skip('[')) return this.single();
+    if (this.skip(']')) return [];
     const values = [this.single()];
     while (this.skip(',')) values.push(this.single());
     this.expect(']');
@@ -68,7 +77,15 @@ class FilterReader {
   private single(): unknown {
     const word = this.next();
     if (word in constants) return constants[word];
-    return /^'.*'$/.test(word) || /^\d+$/.test(word) ? word.replace(/'/g, '') : this.refuse(word);
+    if (/^'.*'$/.test(word)) return word.slice(1, -1).replaceAll("''", "'");
+    return /^\d+$/.test(word) ? word : this.refuse(word);
+  }
+
+  /** A text that came with the request; a list is written "[a,b]". */
+  private variable(word: string): unknown {
+    const text = this.variables[word.slice(1)];
+    if (typeof text !== 'string') return this.refuse(word);
+    return /^\[.*\]$/.test(text) ? text.slice(1, -1).split(',') : text;
   }
 
   private next(): string {
@@ -94,5 +111,8 @@ class FilterReader {
  * Keeps the elements that a query wants. It says so in the gateway's own words:
  * `(statut != 'RESILIE') AND (abonnement.offreData = null OR rel IN ['a','b'])`.
  */
-export const filterList = (list: unknown[], filter: string): unknown[] =>
-  list.filter(new FilterReader(filter).read());
+export const filterList = (
+  list: unknown[],
+  filter: string,
+  variables: Record<string, unknown> = {},
+): unknown[] => list.filter(new FilterReader(filter, variables).read());

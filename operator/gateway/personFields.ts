@@ -2,6 +2,7 @@ import { remoteConfiguration } from '../backends/configuration';
 import type { Customer, Discount } from '../people/Customer';
 import { customersOf } from '../people/customers';
 import { GatewayError } from './GatewayError';
+import { invoiceFieldsOf } from './invoiceFields';
 import { ofPerson } from './RootField';
 import type { RootFields } from './RootField';
 
@@ -24,7 +25,7 @@ function discountsOf({ discounts }: Customer) {
 const phonesOf = ({ person }: Customer) => person.coordonneesContact?.telephones ?? [];
 
 export const personFields: RootFields = {
-  consulterPersonne: ofPerson(({ person }) => person),
+  consulterPersonne: ofPerson((customer) => ({ ...customer.person, ...invoiceFieldsOf(customer) })),
   consulterContratsSignesPersonne: ofPerson(({ person }) => {
     if (!person.contratsSignes) throw new GatewayError('Cette personne n’est titulaire d’aucun contrat');
     return person.contratsSignes;

@@ -24,7 +24,7 @@ export interface GatewayRequest {
   variables?: Record<string, unknown>;
 }
 
-export type Operation = Pick<Question, 'fragments' | 'variables'> &
+export type Operation = Pick<Question, 'fragments' | 'variables' | 'sent'> &
   Pick<OperationDefinitionNode, 'selectionSet'>;
 
 /** The rules that a document can be checked by without knowing the types behind it. */
@@ -68,6 +68,7 @@ export function readOperation({ query, operationName, variables }: GatewayReques
   return {
     fragments: fragmentsOf(document),
     variables: variablesOf(operation, variables ?? {}),
+    sent: variables ?? {},
     selectionSet: operation.selectionSet,
   };
 }

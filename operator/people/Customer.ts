@@ -2,6 +2,8 @@ import type { Holder } from '@/core/types/contract';
 import type { NotificationItem } from '@/core/types/notification';
 import type { Person } from '@/core/types/person';
 
+import { ordinaryBilling } from './billing';
+import type { Billing } from './billing';
 import type { CustomerLine } from './lines';
 
 /** What a contract costs less each month, in euros. */
@@ -35,6 +37,7 @@ export interface Customer {
   discounts: Discount[];
   /** What one more line would save each month, in euros. */
   proposedDiscount: number;
+  billing: Billing;
   /** What the operator tells the person inside the application. */
   notices: NotificationItem[];
   /** The push tokens of the phones that the person's notices go to. */
@@ -43,7 +46,7 @@ export interface Customer {
   failing: string[];
 }
 
-interface CustomerFacts extends Partial<Omit<Customer, 'person'>> {
+interface CustomerFacts extends Partial<Omit<Customer, 'person' | 'billing'>> {
   scope: string;
   special: string;
   idPersonne: string;
@@ -54,16 +57,19 @@ interface CustomerFacts extends Partial<Omit<Customer, 'person'>> {
   used?: CustomerLine[];
   /** The lines, by their contract, whose phones are insured. */
   insured?: { id: string; partenaire: string; statut?: string }[];
+  /** What the person is billed for all these lines, when that is anything out of the ordinary. */
+  bill?(lines: CustomerLine[]): Billing;
 }
 
 const contractsOf = (lines: CustomerLine[] | undefined, titulaire?: Holder) =>
   lines ? { items: lines.map(({ contract }) => ({ titulaire, ...contract })) } : null;
 
 /** Fills in what is the same for most people. */
-export function customer({ held, used, insured = [], person, ...facts }: CustomerFacts): Customer {
+export function customer({ held, used, insured = [], person, bill, ...facts }: CustomerFacts): Customer {
   const { prenom = null, nom = null, representantLegal = null } = person;
   const login = `${facts.scope}@mail.example`;
-  const lines = [...(held ?? []), ...(used ?? [])].flatMap(({ line }) => line ?? []);
+  const customerLines = [...(held ?? []), ...(used ?? [])];
+  const lines = customerLines.flatMap(({ line }) => line ?? []);
   return {
     login,
     password: 'Valmorin24',
@@ -73,6 +79,7 @@ export function customer({ held, used, insured = [], person, ...facts }: Custome
     isFibreAvailable: false,
     discounts: [],
     proposedDiscount: 0,
+    billing: bill?.(customerLines) ?? ordinaryBilling(facts.idPersonne, customerLines),
     notices: [],
     phones: [],
     failing: [],

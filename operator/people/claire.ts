@@ -1,4 +1,5 @@
 import { addresses } from './addresses';
+import { claireBilling } from './claireBilling';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
@@ -108,5 +109,6 @@ export const claire = () =>
       },
     ],
     proposedDiscount: 3,
+    bill: claireBilling,
     notices: noticesOfAllKinds(),
   });

@@ -1,4 +1,5 @@
 import { addresses } from './addresses';
+import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
@@ -9,7 +10,7 @@ const endedMonthsAgo = (months: number) => ({ statut: 'RESILIE', dateResiliation
 export const georges = () =>
   customer({
     scope: 'georges',
-    special: 'former customer: every contract has ended',
+    special: 'former customer: every contract has ended, and the last bill pays something back',
     idPersonne: '810060',
     person: { civilite: 'M', prenom: 'Georges', nom: 'Vasseur', dateNaissance: '1956-01-30' },
     held: [
@@ -24,9 +25,23 @@ export const georges = () =>
         id: '81006002',
         number: '01 99 00 06 02',
         plan: plans.adsl,
-        age: 80,
+        age: 110,
         address: addresses.lille,
         contract: endedMonthsAgo(4),
       }),
     ],
+    bill(lines) {
+      const billing = ordinaryBilling('810060', lines, {
+        exceptions: { 3: { statutClient: 'SANS_PAIEMENT', balance: -12.5 } },
+      });
+      // Nobody knows any more what was to be paid of it.
+      const box = ordinaryBilling('810060', lines.slice(1)).accounts[0]!.bills[0]!;
+      billing.accounts[0]!.bills.push({
+        ...box,
+        idFacture: '810060201811',
+        dateFacturation: '2018-11-20T00:00:00+01:00',
+        dateLimitePaieFacture: '2018-12-05T00:00:00+01:00',
+      });
+      return billing;
+    },
   });

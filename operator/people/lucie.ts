@@ -1,4 +1,5 @@
 import { addresses } from './addresses';
+import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { boxLine } from './lines';
 import { plans } from './plans';
@@ -6,7 +7,7 @@ import { plans } from './plans';
 export const lucie = () =>
   customer({
     scope: 'lucie',
-    special: 'her landline is changing holder',
+    special: 'her landline is changing holder, and her bank refused to pay the last bill',
     idPersonne: '810110',
     person: {
       civilite: 'MME',
@@ -25,4 +26,6 @@ export const lucie = () =>
         contract: { idPfs: 'PFS81011001' },
       }),
     ],
+    bill: (lines) =>
+      ordinaryBilling('810110', lines, { exceptions: { 0: { statutClient: 'IMPAYE', isRejected: true } } }),
   });

@@ -1,4 +1,5 @@
 import { addresses } from './addresses';
+import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { boxLine } from './lines';
 import { noticeOfVisit } from './notices';
@@ -7,7 +8,9 @@ import { plans } from './plans';
 export const sofia = () =>
   customer({
     scope: 'sofia',
-    special: 'a company with a legal representative and a 5G box, who expects a technician today',
+    special:
+      'a company with a legal representative and a 5G box, who expects a technician today and disputes a part of ' +
+      'what it owes',
     idPersonne: '810030',
     person: {
       type: 'PROFESSIONNEL',
@@ -25,5 +28,11 @@ export const sofia = () =>
         address: addresses.paris,
       }),
     ],
+    bill: (lines) =>
+      ordinaryBilling('810030', lines, {
+        exceptions: {
+          0: { statutClient: 'IMPAYE', montantOuvert: 120.1, montantLitige: 20.2, balance: 120.1 },
+        },
+      }),
     notices: [noticeOfVisit('81003001', '+33199000301')],
   });

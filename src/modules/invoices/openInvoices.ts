@@ -1,11 +1,11 @@
 import type { Loader } from '@/core/gateway/Loader';
 
-type Code = typeof import('./invoicesCode');
+const load = () => import('./invoicesCode');
 
-let code: Code | undefined;
+let code: Awaited<ReturnType<typeof load>> | undefined;
 
 /** The feature's code, loaded when it is first needed. */
-export const openInvoices = async (): Promise<Code> => (code ??= await import('./invoicesCode'));
+export const openInvoices = async () => (code ??= await load());
 
 /** Forgets whose invoices were shown. As long as nobody has opened any, there is nothing to forget. */
 export const forgetInvoices = (): void => code?.forget();

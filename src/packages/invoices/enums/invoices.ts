@@ -36,11 +36,7 @@ export enum InvoicesOrder {
 }
 
 /** How many of each are shown at first. */
-export enum DisplayInvoices {
-  PER_PAGE = 10,
-  LINES = 3,
-  YEARS = 3,
-}
+export const DisplayInvoices = { PER_PAGE: 10, LINES: 3, YEARS: 3 } as const;
 
 /** The classic document, and the certified one. */
 export enum PDFType {

@@ -75,7 +75,4 @@ export enum MoratoriesPaymentMode {
 }
 
 /** How many instalments are shown at first. */
-export enum DisplayMoratories {
-  NEXT = 3,
-  PAID = 3,
-}
+export const DisplayMoratories = { NEXT: 3, PAID: 3 } as const;

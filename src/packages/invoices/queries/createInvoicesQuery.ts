@@ -27,7 +27,7 @@ const isOfType =
 export const hasLineFilter = (filters: Filter[]): boolean => filters.some(isOfType(InvoicesFilterType.LINES));
 
 /** Whether a kind of invoice is asked for: each is, unless the filters name some. */
-export const isIncluded = (hasTypeFilter: boolean, filters: Filter[], kind: InvoicesType): boolean =>
+export const isIncluded = (hasTypeFilter: boolean, filters: Filter[], kind: string): boolean =>
   !hasTypeFilter || filters.some(({ value }) => value === kind);
 
 /** Any of the years, and any of the lines. */

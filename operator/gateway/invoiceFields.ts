@@ -1,0 +1,136 @@
+import { addEuros } from '@/core/utils/money';
+
+import type { Bill, BillingAccount, ManualBill, Purchase, Sum } from '../people/billing';
+import type { Customer } from '../people/Customer';
+
+const unpaid = ['IMPAYE', 'IMPAYE_AVEC_ECHEANCIER'];
+
+const newestFirst = <Dated extends { dateCreation: string }>(list: Dated[]) =>
+  list.toSorted((a, b) => b.dateCreation.localeCompare(a.dateCreation));
+
+const invoiceOf = ({ documents, ...bill }: Bill) => ({
+  ...bill,
+  _linksList: documents.map((rel) => ({ rel, href: `/factures/${bill.idFacture}/${rel}` })),
+});
+
+const manualInvoiceOf = (bill: ManualBill) => ({
+  ...bill,
+  _linksList: [{ rel: 'facturePDF', href: `/factures/${bill.idFacture}/facturePDF` }],
+});
+
+const documentOf = ({ product: _, ...purchase }: Purchase) => ({
+  ...purchase,
+  commande: { idCommande: `C${purchase.idDocument}` },
+  _linksList: [
+    { rel: 'recupererLienTelechargementUniversel', href: `/factures/${purchase.idDocument}/facturePDF` },
+  ],
+});
+
+const orderOf = ({ idDocument, product }: Purchase) => ({
+  id: `C${idDocument}`,
+  offresAchetees: [
+    {
+      elementsCommandes: [{ libelleCommercial: product, type: 'OFFRE_PRODUIT', typeProduit: 'TERMINAL' }],
+    },
+  ],
+});
+
+/** The payments that an account received, each for one sum. */
+const receivedFor = ({ montantOuvert, montantInitial, isRejected }: Sum) =>
+  montantOuvert < montantInitial || isRejected;
+const idOfPayment = ({ id }: Sum) => `P${id}`;
+
+const sumOf = (sum: Sum) => ({
+  ...sum,
+  type: unpaid.includes(sum.statutClient) ? 'IMPAYE' : 'FACTURE',
+  nature: 'FAC',
+  lettrages: {
+    items: receivedFor(sum)
+      ? [
+          {
+            reference: idOfPayment(sum),
+            dateDelettrage: sum.isRejected ? sum.dateFacturation : null,
+            montantLettre: addEuros([sum.montantInitial, -sum.montantOuvert]),
+            rejet: sum.isRejected ? { motifRejet: 'Provision insuffisante' } : null,
+          },
+        ]
+      : [],
+  },
+});
+
+const paymentOf = (sum: Sum) => ({
+  id: idOfPayment(sum),
+  reference: idOfPayment(sum),
+  libelle: 'Paiement',
+  montant: sum.isRejected ? sum.montantInitial : addEuros([sum.montantInitial, -sum.montantOuvert]),
+  etat: sum.isRejected ? 'REJECTED' : null,
+  dateValeur: sum.dateFacturation,
+  datePaiement: sum.dateFacturation,
+});
+
+const actionsOf = ({ id }: Pick<BillingAccount, 'id'>) => [
+  { rel: 'demanderPaiement', action: `/comptes-facturation/${id}/demandes-paiement` },
+];
+
+function unpaidOf({ id, sums, instalmentPlan }: BillingAccount) {
+  const owed = sums.filter(({ statutClient }) => unpaid.includes(statutClient));
+  return {
+    id,
+    soldeImpaye: addEuros(owed.map(({ montantOuvert }) => montantOuvert)),
+    soldeLitige: addEuros(owed.map(({ montantLitige }) => montantLitige)),
+    soldeMoratoire: addEuros(instalmentPlan?.amounts ?? []),
+    objetsPaiement: owed.map(sumOf),
+  };
+}
+
+const moratoryOf = ({ id, instalmentPlan }: BillingAccount) => ({
+  id,
+  _actionsList: actionsOf({ id }),
+  moratoires: instalmentPlan
+    ? [
+        {
+          id: `M${id}`,
+          dateCreation: instalmentPlan.dateCreation,
+          objetsPaiement: instalmentPlan.amounts.map((montantEcheance, index) => ({
+            statutClient: index === 0 ? 'A_REGLER' : 'A_VENIR',
+            type: 'MORATOIRE',
+            montantEcheance,
+            montantEcheanceRevise: null,
+          })),
+        },
+      ]
+    : [],
+});
+
+/** What a person is billed, as a part of the person's record. */
+export function invoiceFieldsOf({ billing: { accounts, purchases }, idPersonne }: Customer) {
+  const byAccount = <Answer>(answer: (account: BillingAccount) => Answer) => ({
+    comptesFacturation: accounts.map(answer),
+  });
+  return {
+    commandesCommerciales: { commandes: purchases.filter(({ product }) => product).map(orderOf) },
+    comptesFacturation: {
+      _linksList: [],
+      items: accounts.map(({ id, isDebited, lines, manualBills }) => ({
+        id,
+        modePaiement: isDebited ? 'PRELEVEMENT' : 'CARTE_BANCAIRE',
+        contratsPayes: { items: lines.map(({ contract }) => contract) },
+        facturesManuelles: { items: manualBills.map(manualInvoiceOf) },
+        _linksList: [{ rel: 'eligibiliteChangementIban' }],
+      })),
+    },
+    factures: {
+      ...byAccount(({ id, bills }) => ({ id, factures: bills.map(invoiceOf) })),
+      _linksList: [{ rel: 'duplicataDocuments', href: `/personnes/${idPersonne}/duplicatas` }],
+    },
+    facturesImpayees: byAccount(unpaidOf),
+    moratoires: byAccount(moratoryOf),
+    paiements: byAccount(({ sums }) => ({ paiements: sums.filter(receivedFor).map(paymentOf) })),
+    rechercherDocuments: { documents: newestFirst(purchases).map(documentOf) },
+    situationFinanciere: byAccount((account) => ({
+      id: account.id,
+      _actionsList: actionsOf(account),
+      objetsPaiement: account.sums.map(sumOf),
+    })),
+  };
+}

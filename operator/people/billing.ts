@@ -1,0 +1,186 @@
+import { addDays } from 'date-fns/addDays';
+import { formatISO } from 'date-fns/formatISO';
+
+import { addEuros } from '@/core/utils/money';
+import { nationalize } from '@/core/utils/phoneNumbers';
+
+import { monthsFromNow } from './dates';
+import type { CustomerLine } from './lines';
+
+/** How a sum stands that an account has to pay, in the words of the gateway. */
+export type SumStatus =
+  'PAYE' | 'A_REGLER' | 'PRELEVEMENT_EN_COURS' | 'IMPAYE' | 'IMPAYE_AVEC_ECHEANCIER' | 'SANS_PAIEMENT';
+
+/** A sum that an account has to pay: a bill has the bill's id, an instalment its own. */
+export interface Sum {
+  id: string;
+  sousType: 'USAGE' | 'EDP';
+  statutClient: SumStatus;
+  /** In euros: what it was, what is left of it, and what of that the customer disputes. */
+  montantInitial: number;
+  montantOuvert: number;
+  montantLitige: number;
+  dateFacturation: string;
+  /** The bank sent the payment back. */
+  isRejected: boolean;
+}
+
+export interface Bill {
+  idFacture: string;
+  dateFacturation: string;
+  dateLimitePaieFacture: string;
+  typePaieFacture: 'PA' | 'AUTRE';
+  mntTotFacture: number;
+  soldeApresFacture: number;
+  soldeFacturePrec: number;
+  edps: { idsEchEDP: { idEchEDP: string }[] }[];
+  lignes: { numeroLigne: string; mntEdpLigne: number; rubriques: object[] }[];
+  /** The documents that there are of it. */
+  documents: ('facturePDF' | 'facturePDFDF')[];
+}
+
+export interface ManualBill {
+  idFacture: string;
+  dateFacturation: string;
+  mntTotFacture: number;
+}
+
+export interface Purchase {
+  idDocument: number;
+  dateCreation: string;
+  typeDocument: string;
+  montantTTC: number;
+  product?: string;
+}
+
+export interface BillingAccount {
+  id: string;
+  isDebited: boolean;
+  lines: CustomerLine[];
+  /** The latest first. */
+  bills: Bill[];
+  manualBills: ManualBill[];
+  sums: Sum[];
+  /** What is left of a payment plan: an amount each month. */
+  instalmentPlan: { dateCreation: string; amounts: number[] } | null;
+}
+
+/** What a person is billed. A payment changes the sums of an account. */
+export interface Billing {
+  accounts: BillingAccount[];
+  purchases: Purchase[];
+}
+
+interface Exception extends Partial<Pick<Sum, 'montantOuvert' | 'montantLitige' | 'isRejected'>> {
+  statutClient?: SumStatus;
+  /** What the account owes after the bill, when that isn't the bill's own amount. */
+  balance?: number;
+  documents?: Bill['documents'];
+  /** An instalment of a phone, billed with the first line. */
+  instalment?: { amount: number; statutClient: SumStatus };
+}
+
+interface AccountFacts extends Partial<Pick<BillingAccount, 'isDebited' | 'manualBills' | 'instalmentPlan'>> {
+  id: string;
+  lines: CustomerLine[];
+  /** How many months back the account goes. */
+  months: number;
+  /** Bills that aren't simply paid, by how many months ago they came. */
+  exceptions?: Record<number, Exception>;
+}
+
+/** Whether a line was in service on a day. */
+const runsOn =
+  (date: string) =>
+  ({ contract: { numeroTel, dateCreation, dateResiliation } }: CustomerLine) => {
+    const [begun, day, ended] = [dateCreation, date, dateResiliation].map((text) => text?.slice(0, 10));
+    return !!numeroTel && begun! <= day! && (!ended || day! < ended);
+  };
+
+const priceOf = ({ contract }: CustomerLine) => contract.abonnement?.montantPaye ?? 0;
+
+const billLine = (line: CustomerLine, mntEdpLigne: number): Bill['lignes'][number] => ({
+  numeroLigne: nationalize(line.contract.numeroTel!),
+  mntEdpLigne,
+  rubriques: [
+    {
+      type: 'ABONN',
+      libelle: line.contract.abonnement?.libelle,
+      montant: priceOf(line),
+      sousRubriques: [],
+    },
+  ],
+});
+
+function sumOf(
+  facts: Pick<Sum, 'id' | 'sousType' | 'dateFacturation' | 'montantInitial'>,
+  { statutClient = 'PAYE', ...changes }: Partial<Sum>,
+): Sum {
+  const montantOuvert = statutClient === 'PAYE' ? 0 : facts.montantInitial;
+  return { statutClient, montantOuvert, montantLitige: 0, isRejected: false, ...facts, ...changes };
+}
+
+function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFacts, monthsAgo: number) {
+  const dateFacturation = monthsFromNow(-monthsAgo);
+  const billed = lines.filter(runsOn(dateFacturation));
+  if (!billed.length) return [];
+  const { instalment, documents = ['facturePDF'], balance, ...changes } = exceptions[monthsAgo] ?? {};
+  const idFacture = `${id}${String(monthsAgo).padStart(3, '0')}`;
+  const idInstalment = `${idFacture}E`;
+  const usage = addEuros(billed.map(priceOf));
+  const total = addEuros([usage, instalment?.amount ?? 0]);
+  const bill: Bill = {
+    idFacture,
+    dateFacturation,
+    dateLimitePaieFacture: formatISO(addDays(dateFacturation, 15)),
+    typePaieFacture: isDebited ? 'PA' : 'AUTRE',
+    mntTotFacture: total,
+    soldeApresFacture: balance ?? total,
+    soldeFacturePrec: 0,
+    edps: instalment ? [{ idsEchEDP: [{ idEchEDP: idInstalment }] }] : [],
+    lignes: billed.map((line, index) => billLine(line, index === 0 ? (instalment?.amount ?? 0) : 0)),
+    documents,
+  };
+  const sums = [sumOf({ id: idFacture, sousType: 'USAGE', dateFacturation, montantInitial: usage }, changes)];
+  if (instalment) {
+    const { amount, statutClient } = instalment;
+    sums.push(
+      sumOf({ id: idInstalment, sousType: 'EDP', dateFacturation, montantInitial: amount }, { statutClient }),
+    );
+  }
+  return [{ bill, sums }];
+}
+
+/** An account whose lines are billed together each month. */
+export function billingAccount(facts: AccountFacts): BillingAccount {
+  const { id, lines, months, isDebited = true, manualBills = [], instalmentPlan = null } = facts;
+  const billed = Array.from({ length: months }, (_, monthsAgo) => billMonth(facts, monthsAgo)).flat();
+  return {
+    id,
+    isDebited,
+    lines,
+    manualBills,
+    instalmentPlan,
+    bills: billed.map(({ bill }) => bill),
+    sums: billed.flatMap(({ sums }) => sums),
+  };
+}
+
+/** Three years of bills for everything, all paid but the last one, which is being debited. */
+export const ordinaryBilling = (
+  idPersonne: string,
+  lines: CustomerLine[],
+  changes: Partial<AccountFacts> = {},
+): Billing => ({
+  accounts: [
+    billingAccount({
+      id: `${idPersonne}100`,
+      // Who may only use a line sees nothing of what it costs.
+      lines: lines.filter(({ contract }) => contract.utilisateur?.profilDroits !== '3'),
+      months: 36,
+      exceptions: { 0: { statutClient: 'PRELEVEMENT_EN_COURS' } },
+      ...changes,
+    }),
+  ],
+  purchases: [],
+});
