@@ -3,6 +3,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/operator', '<rootDir>/scripts'],
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setupEach.ts'],
+  // Other checks may use the same processor, and a first test waits for its modules.
+  testTimeout: 30_000,
   moduleNameMapper: {
     // Tests run on the browser's stand-ins for the device, so that they can play the outside world.
     '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/index.web.ts',

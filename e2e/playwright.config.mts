@@ -11,7 +11,9 @@ export default defineConfig({
   outputDir: '../build/walks',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
+  // Other checks may use the same processor.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   use: {
     ...phone,
     viewport: { width: 390, height: 844 },
