@@ -193,7 +193,7 @@ export class MyLinesStore extends LineBoosts {
     return isOrdered;
   }
 
-  /** Forgets the person. What is kept by contract stays, until a load replaces it. */
+  /** Forgets the person, their SIM cards' activation codes included. */
   reset(): void {
     this.storeStatus = StoreStatus.OFFLINE;
     this.data = undefined;
@@ -207,6 +207,9 @@ export class MyLinesStore extends LineBoosts {
     this._fiberEligibility = undefined;
     this._allPackageChangeEligibilities = new Map();
     this.userChanges = new Map();
+    this.simList = [];
+    this.rechargesDataAchetables = [];
+    this.boostSuccess = null;
     // Whoever comes next waits for answers of their own.
     this.isEligibilityLoaded = false;
     this.isSimListLoading = true;
