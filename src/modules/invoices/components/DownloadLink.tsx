@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { useStores } from '@/core/stores';
+import { TagCoType } from '@/core/tags/enums';
+import { Button, ButtonVariant } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import type { InvoiceRow } from '@/packages/invoices';
+import { files } from '@/platform/files';
+import { useTags } from '@/screenHelpers/useTags';
+
+import { downloadInvoice } from '../downloadInvoice';
+import { INVOICE_ERROR, InvoiceRoutes } from '../routeNames';
+import { t } from '../wording.fr';
+import { InvoicePDFModal } from './InvoicePDFModal';
+
+interface DownloadLinkProps {
+  invoice: InvoiceRow;
+  tagClicDownload?: (() => void) | undefined;
+}
+
+const page = {
+  page: 'Telecharger_facture_detail',
+  parcours: 'Telechargement_facture',
+  univers: 'Factures',
+};
+
+/** Opens an invoice's document in the phone's own viewer. */
+export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
+  const { authStore, kaleon, signOuts } = useStores();
+  const { sendTags } = useTags();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { download } = invoice.actions;
+
+  async function open(link: string) {
+    const isLasting = signOuts.watch();
+    try {
+      const file = await downloadInvoice(invoice, link, authStore.authToken);
+      // Whoever holds the phone by now has no business with it.
+      if (!isLasting()) return;
+      void sendTags(TagCoType.PAGE, page);
+      await files.openPdf(file);
+    } catch (error) {
+      kaleon.traceError(error, 'DownloadLink');
+      if (isLasting()) navigate(InvoiceRoutes.INVOICE_ERROR, { idError: INVOICE_ERROR.DOWNLOAD_ERROR });
+    }
+  }
+
+  function press() {
+    if (typeof download === 'string') void open(download);
+    else if (download) setIsChoosing(true);
+    tagClicDownload?.();
+  }
+
+  function end(link?: string) {
+    setIsChoosing(false);
+    if (link) void open(link);
+  }
+
+  return (
+    <>
+      {typeof download === 'object' && (
+        <InvoicePDFModal openModal={isChoosing} onClosed={end} download={download} />
+      )}
+      <Button variant={ButtonVariant.PRIMARY} onClick={press} testId="download">
+        {t('modules.invoices.invoice.actions.download')}
+      </Button>
+    </>
+  );
+}
