@@ -6,6 +6,7 @@ import { routes } from '@/app/routes';
 import { AppFlowContext, initialRequestInfo } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { stateAppFlow } from '@/core/enums';
+import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { navigationRef } from '@/navigation/navigate';
@@ -37,9 +38,11 @@ export async function showApplication(stores: RootStore, start: Partial<AppFlow>
       <StoresContext value={stores}>
         <AppFlowContext value={{ ...appFlow, ...changes }}>
           <RoutesContext value={routes}>
-            <NavigationContainer ref={navigationRef} navigationInChildEnabled onUnhandledAction={() => {}}>
-              <RootNavigator />
-            </NavigationContainer>
+            <GraphClientProvider>
+              <NavigationContainer ref={navigationRef} navigationInChildEnabled onUnhandledAction={() => {}}>
+                <RootNavigator />
+              </NavigationContainer>
+            </GraphClientProvider>
           </RoutesContext>
         </AppFlowContext>
       </StoresContext>

@@ -1,0 +1,69 @@
+import { act } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+
+import { Service } from '@/core/enums';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
+import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { navigate } from '@/navigation/navigate';
+import { BottomTapScreens } from '@/navigation/routeNames';
+import { operatorStores } from '@/testing/operatorStores';
+import { showApplication } from '@/testing/showApplication';
+
+import { Operator } from '../../../operator/operator';
+import { tokensOf } from '../../../operator/signOn/Tokens';
+import { loadMyLines } from './loadMyLines';
+
+const claire = '810010';
+const operator = new Operator();
+let stores: RootStore;
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+const load = () => act(async () => void (await loadMyLines({ stores, client: client(), idPerson: claire })));
+const client = () => graphClientFor(stores, stores.authStore.authToken);
+const go = async (name: string) => {
+  act(() => navigate(name));
+  await settle();
+};
+
+beforeEach(async () => {
+  operator.reset();
+  localStorage.clear();
+  stores = await operatorStores(operator);
+  stores.appFlowStore.setSplashHidden();
+  const infos = { stored: true, strong: false, needToBeUpdated: false };
+  stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
+  stores.authStore.setAuthToken(tokensOf(operator).issue(claire).accessToken);
+  stores.authStore.setIdPersonne(claire);
+  await showApplication(stores, { isAuthent: true });
+  await settle();
+});
+
+test('lines that arrive after their tab was opened are asked about, and again when the customer comes back', async () => {
+  await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
+  expect(stores.myLinesStore.storeStatus).toBe(StoreStatus.OFFLINE);
+
+  operator.switches.turn({ on: 'ConsulterProduit', do: 'refusing' });
+  await load();
+  await settle();
+  expect(stores.myLinesStore).toMatchObject({ hasProducts: false, storeStatus: StoreStatus.STALE });
+
+  operator.switches.reset();
+  await go(BottomTapScreens.HOME_SCREEN);
+  await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
+  expect(stores.myLinesStore).toMatchObject({ hasProducts: true, storeStatus: StoreStatus.ONLINE });
+
+  act(() => runInAction(() => (stores.myLinesStore.currentContractId = '81001002')));
+  await settle();
+  expect(stores.myLinesStore.isEligibleToChangeUser).toBe(true);
+});
+
+test('lines that could not be loaded are loaded when the customer opens their tab', async () => {
+  operator.switches.turn({ on: 'MyLines', do: 'refusing' });
+  await load();
+  expect(stores.myLinesStore.isError).toBe(true);
+  operator.switches.reset();
+  await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
+  await settle();
+  expect(stores.myLinesStore.storeStatus).toBe(StoreStatus.ONLINE);
+});
