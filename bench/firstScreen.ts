@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
-import type { Browser } from '@playwright/test';
+import type { Browser, Request } from '@playwright/test';
 
 import { startOperator } from '../operator/server';
 
@@ -28,22 +28,26 @@ function noteFirstText() {
   observer.observe(document, { childList: true, subtree: true, characterData: true });
 }
 
+async function compressedSize(request: Request): Promise<number> {
+  const response = await request.response();
+  return response ? gzipSync(await response.body()).length : 0;
+}
+
 /** Loads a page as a new visitor on a slow phone does. */
 async function load(browser: Browser, address: string): Promise<Load> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'fr-FR' });
   const page = await context.newPage();
-  const scripts: Promise<Buffer>[] = [];
+  const scripts: Request[] = [];
   page.on('requestfinished', (request) => {
-    if (request.resourceType() !== 'script') return;
-    scripts.push(request.response().then((response) => response?.body() ?? Buffer.of()));
+    if (request.resourceType() === 'script') scripts.push(request);
   });
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
   await page.addInitScript(noteFirstText);
   await page.goto(address);
   const text = await page.waitForFunction(() => (window as unknown as { firstText?: number }).firstText);
-  const code = (await Promise.all([...scripts])).reduce((sum, script) => sum + gzipSync(script).length, 0);
-  const result = { text: (await text.jsonValue()) ?? NaN, code };
+  const sizes = await Promise.all(scripts.map(compressedSize));
+  const result = { text: (await text.jsonValue()) ?? NaN, code: sizes.reduce((sum, size) => sum + size, 0) };
   await context.close();
   return result;
 }
