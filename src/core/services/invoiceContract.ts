@@ -1,26 +1,59 @@
-import * as z from 'zod/mini';
+import { isRecord } from '@/core/persistence/readRecord';
 
-const text = z.optional(z.string());
-const mark = z.optional(z.boolean());
+type Check = (value: unknown) => boolean;
 
-/** The contracts that the invoices may be given. They take nothing but these fields. */
-export const invoiceContract = z.array(
-  z.strictObject({
-    id: z.string(),
-    typeLigne: z.string(),
-    numeroTel: text,
-    statut: text,
-    partitionSic: z.optional(z.number()),
-    abonnement: z.optional(
-      z.strictObject({
-        dateActivation: z.string(),
-        libelle: z.string(),
-        offreDataMobile: mark,
-        offreKelmar: mark,
-      }),
-    ),
-    contratAppaireSarvo: z.optional(z.strictObject({ id: z.string(), numeroTel: text })),
-  }),
-);
+const isText: Check = (value) => typeof value === 'string';
+const isNumber: Check = (value) => typeof value === 'number';
+const isMark: Check = (value) => typeof value === 'boolean';
 
-export type InvoiceContract = z.infer<typeof invoiceContract>[number];
+const maybe =
+  (check: Check): Check =>
+  (value) =>
+    value === undefined || check(value);
+
+/** A record with these fields and no other. */
+const recordOf =
+  (fields: Record<string, Check>): Check =>
+  (value) =>
+    isRecord(value) &&
+    Object.keys(value).every((name) => Object.hasOwn(fields, name)) &&
+    Object.entries(fields).every(([name, check]) => check(value[name]));
+
+const isContract = recordOf({
+  id: isText,
+  typeLigne: isText,
+  numeroTel: maybe(isText),
+  statut: maybe(isText),
+  partitionSic: maybe(isNumber),
+  abonnement: maybe(
+    recordOf({
+      dateActivation: isText,
+      libelle: isText,
+      offreDataMobile: maybe(isMark),
+      offreKelmar: maybe(isMark),
+    }),
+  ),
+  contratAppaireSarvo: maybe(recordOf({ id: isText, numeroTel: maybe(isText) })),
+});
+
+export interface InvoiceContract {
+  id: string;
+  typeLigne: string;
+  numeroTel?: string;
+  statut?: string;
+  partitionSic?: number;
+  abonnement?: {
+    dateActivation: string;
+    libelle: string;
+    offreDataMobile?: boolean;
+    offreKelmar?: boolean;
+  };
+  contratAppaireSarvo?: { id: string; numeroTel?: string };
+}
+
+/**
+ * Whether these are contracts that the invoices may be given: they take nothing but these fields. Checked by
+ * hand, since a library for it would have to load with the first screen.
+ */
+export const invoiceContract = (contracts: unknown): contracts is InvoiceContract[] =>
+  Array.isArray(contracts) && contracts.every(isContract);

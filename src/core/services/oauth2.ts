@@ -14,7 +14,7 @@ const isToken = (value: unknown) => typeof value === 'string' && value !== '';
 
 /**
  * Whether the sign-on server's answer brings tokens; an error answer doesn't. Checked by hand, since the
- * sign-in at start is no time to load the library that checks pushes and contracts.
+ * sign-in at start is no time to load the library that checks pushes.
  */
 export const oauth2 = (answer: unknown): answer is OAuth2Answer =>
   isRecord(answer) &&

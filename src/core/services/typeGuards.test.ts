@@ -28,6 +28,7 @@ test.each<[string, unknown, boolean]>([
     false,
   ],
   ['a null', [{ ...contract, numeroTel: null }], false],
+  ['a contract without its kind', [{ id: '1' }], false],
 ])('invoices take %s: %s', (_, contracts, taken) => {
-  expect(invoiceContract.safeParse(contracts).success).toBe(taken);
+  expect(invoiceContract(contracts)).toBe(taken);
 });

@@ -32,7 +32,8 @@ const traceWith =
 /** The contracts that came with the sign-in, when they are just what the package takes. */
 function contractsOf({ globalDataStore }: RootStore) {
   const { contratsSignes, contratsUtilises } = globalDataStore.globalData?.consulterPersonne ?? {};
-  return invoiceContract.safeParse(contratsSignes?.items ?? contratsUtilises?.items ?? []).data;
+  const contracts: unknown = contratsSignes?.items ?? contratsUtilises?.items;
+  return invoiceContract(contracts) ? contracts : undefined;
 }
 
 /** Loads the person's invoices, and tells the home screen of the last ones. */
