@@ -43,6 +43,15 @@ test.each([
   expect(read(useIsOnlyOneLine).screenTitle('Ma ligne', 'Mes lignes')).toBe(title);
 });
 
+test('the right on the current line is another matter than that on the account', () => {
+  const person = uses(line('01', '3'), line('02', '2'));
+  stores.myLinesStore.setLinesData(person);
+  stores.lineSelectoreStore.lineSelectorData = person;
+  stores.lineSelectoreStore.currentContractId = '02';
+  expect(read(() => useProfileRights()).isRestricted).toBe(true);
+  expect(read(() => useProfileRights(true)).isDelegated).toBe(true);
+});
+
 test('the case of a right does not matter', () => {
   expect(profileRightsOf('délégué')).toMatchObject({ isDelegated: true, isHolderOrDelegated: true });
 });

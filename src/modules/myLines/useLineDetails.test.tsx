@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { Service } from '@/core/enums';
@@ -18,7 +18,7 @@ const claire = '810010';
 const operator = new Operator();
 let stores: RootStore;
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 const load = () => act(async () => void (await loadMyLines({ stores, client: client(), idPerson: claire })));
 const client = () => graphClientFor(stores, stores.authStore.authToken);
 const go = async (name: string) => {
@@ -39,23 +39,28 @@ beforeEach(async () => {
   await settle();
 });
 
+/** Waits until the store says so, however busy the machine is. */
+const becomes = (state: object) =>
+  waitFor(() => expect(stores.myLinesStore).toMatchObject(state), { timeout: 10_000 });
+
 test('lines that arrive after their tab was opened are asked about, and again when the customer comes back', async () => {
   await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
   expect(stores.myLinesStore.storeStatus).toBe(StoreStatus.OFFLINE);
 
   operator.switches.turn({ on: 'ConsulterProduit', do: 'refusing' });
   await load();
-  await settle();
+  await waitFor(() =>
+    expect(stores.kaleon.traceError).toHaveBeenCalledWith(expect.any(Error), 'useLineDetails'),
+  );
   expect(stores.myLinesStore).toMatchObject({ hasProducts: false, storeStatus: StoreStatus.STALE });
 
   operator.switches.reset();
   await go(BottomTapScreens.HOME_SCREEN);
   await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
-  expect(stores.myLinesStore).toMatchObject({ hasProducts: true, storeStatus: StoreStatus.ONLINE });
+  await becomes({ hasProducts: true, storeStatus: StoreStatus.ONLINE });
 
-  act(() => runInAction(() => (stores.myLinesStore.currentContractId = '81001002')));
-  await settle();
-  expect(stores.myLinesStore.isEligibleToChangeUser).toBe(true);
+  act(() => runInAction(() => void (stores.myLinesStore.currentContractId = '81001002')));
+  await becomes({ isEligibleToChangeUser: true });
 });
 
 test('lines that could not be loaded are loaded when the customer opens their tab', async () => {
@@ -64,6 +69,5 @@ test('lines that could not be loaded are loaded when the customer opens their ta
   expect(stores.myLinesStore.isError).toBe(true);
   operator.switches.reset();
   await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
-  await settle();
-  expect(stores.myLinesStore.storeStatus).toBe(StoreStatus.ONLINE);
+  await becomes({ storeStatus: StoreStatus.ONLINE });
 });
