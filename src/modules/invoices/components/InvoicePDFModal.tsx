@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import {
   Button,
@@ -10,7 +11,7 @@ import {
   ModalBody,
   ModalFooter,
   Radio,
-  Spacer,
+  SpacerSize,
   Text,
   TextLevels,
   TypographyAlign,
@@ -43,15 +44,13 @@ export function InvoicePDFModal({ openModal, onClosed, download }: InvoicePDFMod
 
   return (
     <Modal active={openModal} onClose={() => onClosed()}>
-      <ModalBody>
-        <View style={{ alignItems: 'center' }}>
+      <ModalBody style={styles.body}>
+        <View style={styles.icon}>
           <Icon name={IconName.FOLDER} size={IconSize.LARGE} color={IconColor.INFO} />
         </View>
-        <Spacer />
         <Text level={TextLevels.TWO} typo={TypographyAlign.TEXT_CENTERED} testId="downloadTitle">
           {t('modules.invoices.download.title')}
         </Text>
-        <Spacer />
         <Radio
           label={t('modules.invoices.download.classic')}
           value="CLASSIC"
@@ -75,3 +74,8 @@ export function InvoicePDFModal({ openModal, onClosed, download }: InvoicePDFMod
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({
+  body: { gap: SpacerSize.FIVE },
+  icon: { alignItems: 'center' },
+});
