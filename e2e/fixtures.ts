@@ -11,6 +11,8 @@ interface Fixtures {
   /** The local operator, as new for each walk. */
   operator: RunningOperator['operator'];
   phone: Phone;
+  /** False for somebody who is still to be asked for their consent, over the first screen. */
+  hasChosenConsents: boolean;
   /** Messages that a walk expects in the browser's console; any other error there fails it. */
   expectedErrors: RegExp[];
   /** Keeps a picture of the page in `e2e/pictures/`. */
@@ -49,9 +51,15 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
 
   phone: ({ page }, use) => use(new Phone(page)),
 
+  hasChosenConsents: [true, { option: true }],
   expectedErrors: [[], { option: true }],
 
-  context: async ({ context, expectedErrors }, use) => {
+  context: async ({ context, expectedErrors, hasChosenConsents }, use) => {
+    if (hasChosenConsents) {
+      await context.addInitScript(() => {
+        localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
+      });
+    }
     const errors = listenForErrors(context);
     await use(context);
     const unexpected = errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)));

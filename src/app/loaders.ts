@@ -1,5 +1,5 @@
 import type { Loader } from '@/core/gateway/Loader';
-import { getPersonData } from '@/modules/homeScreen';
+import { getPersonData } from '@/modules/homeScreen/getPersonData';
 import { getUserInvoices } from '@/modules/invoices';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
 

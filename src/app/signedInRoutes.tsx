@@ -1,7 +1,10 @@
 import { standardHeader } from '@/components/standardHeader';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
+import { useStores } from '@/core/stores';
 import { cockpitRoutes } from '@/modules/myLinesNew/routes';
+import { notificationRoutes } from '@/modules/notifications/routes';
+import { usePollOnAppChange } from '@/modules/notifications/usePollOnAppChange';
 import { soon, SoonScreen } from '@/modules/soon';
 import { AuthenticatedNavigator } from '@/navigation/AuthenticatedNavigator';
 import { goBack } from '@/navigation/navigate';
@@ -32,7 +35,7 @@ const signedInRoutes: RouteRow[] = [
   ...soon('consumption', 'PackageOverrun'),
 
   // Home
-  ...soon('notifications', NavigationScreens.Notifications),
+  ...notificationRoutes,
   ...soon('credentials', ForgottenPwdScreens.UNIQUE_ID),
   webviewRoute,
   ...soon('box', NavigationScreens.BoxHandler),
@@ -101,4 +104,7 @@ const signedInRoutes: RouteRow[] = [
 ];
 
 /** Everything that a signed-in customer can reach. */
-export const SignedIn = () => <AuthenticatedNavigator routes={signedInRoutes} />;
+export function SignedIn() {
+  usePollOnAppChange(useStores().notificationsStore);
+  return <AuthenticatedNavigator routes={signedInRoutes} />;
+}

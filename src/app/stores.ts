@@ -18,7 +18,7 @@ import type { RootStore, Stores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
-import { HomeStore } from '@/modules/homeScreen';
+import { HomeStore } from '@/modules/homeScreen/HomeStore';
 import { RootStore as InvoicesStore } from '@/modules/invoices';
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 import { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';

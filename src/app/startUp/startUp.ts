@@ -5,6 +5,7 @@ import { sharedStorage } from '@/platform/sharedStorage';
 import { tagManager } from '@/platform/tagManager';
 
 import { followConsents } from './followConsents';
+import { followNotices } from './followNotices';
 import { setUpCrashReports } from './setUpCrashReports';
 
 export { setUpByConsent } from './followConsents';
@@ -13,6 +14,7 @@ export { setUpByConsent } from './followConsents';
 export async function startUp(root: RootStore): Promise<void> {
   setUpCrashReports(root.kaleon);
   followConsents(root);
+  void followNotices(root);
   await sharedStorage.setName(preferences.filename);
   // The chat may have been in front when an earlier run ended.
   await sharedStorage.setString(silentClientKey, '');

@@ -26,7 +26,6 @@ const subjects = {
   meansOfPayment: 'Moyens de paiement',
   mobileNetwork: 'Test du réseau',
   names: 'Noms de mes lignes',
-  notifications: 'Notifications',
   offer: 'Mon offre',
   options: 'Mes options',
   orders: 'Mes commandes',

@@ -1,1 +1,2 @@
-export { TagCoPrivacyModule } from './TagCoPrivacyModule';
+// The first screen loads this file: the consent service itself is loaded later.
+export { RGPDModal } from './RGPDModal';

@@ -5,11 +5,13 @@ import type { Permission, Permissions, PermissionStatus } from './types';
 
 const given = kept<Record<Permission, PermissionStatus>>('permissions', {
   location: 'denied',
+  notifications: 'denied',
   tracking: 'denied',
 });
 
 const questions: Record<Permission, string> = {
   location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
+  notifications: 'Autoriser Ardex à vous envoyer des notifications ?',
   tracking: 'Autoriser Ardex à suivre vos activités dans les apps et sites d’autres sociétés ?',
 };
 

@@ -4,4 +4,5 @@ import type { Settings } from './types';
 
 export const settings: Settings = {
   openApplicationPage: () => Linking.openSettings(),
+  openNoticePage: () => Linking.openSettings(),
 };

@@ -1,6 +1,16 @@
-import { note } from '../standIn/outsideWorld';
+import { note, play } from '../standIn/outsideWorld';
+import { showSystemDialog } from '../standIn/systemDialog';
 import type { Settings } from './types';
+
+const allow = 'Autoriser';
 
 export const settings: Settings = {
   openApplicationPage: async () => note('settings', 'openApplicationPage'),
+  async openNoticePage() {
+    note('settings', 'openNoticePage');
+    play('toBackground');
+    const answer = await showSystemDialog({ title: 'Notifications d’Ardex', buttons: ['Bloquer', allow] });
+    if (answer) play('permit', 'notifications', answer === allow ? 'granted' : 'blocked');
+    play('toForeground');
+  },
 };

@@ -2,4 +2,6 @@
 export interface Settings {
   /** Opens the application's own page: permissions, notices, storage. */
   openApplicationPage(): Promise<void>;
+  /** Opens the page where the person allows the application's notices, or no longer. */
+  openNoticePage(): Promise<void>;
 }

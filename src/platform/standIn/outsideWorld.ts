@@ -28,6 +28,11 @@ export function offer(name: string, play: (...args: never[]) => unknown): void {
   outsideWorld[name] = play;
 }
 
+/** Does it, where something that the person does in the played system has more than one effect. */
+export function play(name: string, ...args: unknown[]): void {
+  (outsideWorld[name] as ((...args: unknown[]) => void) | undefined)?.(...args);
+}
+
 export function journal(): readonly JournalEntry[] {
   return outsideWorld.journal;
 }

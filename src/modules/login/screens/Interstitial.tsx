@@ -4,6 +4,7 @@ import { lazy, Suspense } from 'react';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { Divider, Spacer, SpacerSize } from '@/design/app';
+import { RGPDModal } from '@/modules/tagCommanderPrivacy';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { ConnectionButton } from '../components/ConnectionButton';
@@ -31,6 +32,7 @@ export const Interstitial = observer(function Interstitial() {
   useRedirectInAppBrowser();
   return (
     <>
+      <RGPDModal />
       {isAuthent && (
         <Suspense fallback={null}>
           <BioFirstLoginModal

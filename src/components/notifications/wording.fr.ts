@@ -1,0 +1,13 @@
+import { withTexts } from '@/core/wording/t';
+
+export const t = withTexts({
+  modules: {
+    notifications: {
+      // What the cross of a card does, for those who don't see it.
+      close: 'Ne plus afficher',
+      moreDetailsModalCTA: 'En savoir plus',
+      // Both follow the text of a notice and end its sentence; the second one looks like a link.
+      offerEvolution: { seeMoreText: 'Pour en savoir plus,', seeMoreLink: 'consultez les détails.' },
+    },
+  },
+});

@@ -1,0 +1,43 @@
+import {
+  Box,
+  BoxContent,
+  Column,
+  Columns,
+  Spacer,
+  SpacerSize,
+  Text,
+  TextLevels,
+  Title,
+  TitleLevels,
+} from '@/design/app';
+
+const Row = () => (
+  <Box flat>
+    <BoxContent>
+      <Columns>
+        <Column narrow>
+          <Title skeleton level={TitleLevels.ONE}>
+            06
+          </Title>
+        </Column>
+        <Column>
+          <Text skeleton level={TextLevels.TWO}>
+            Vous avez récemment activé le suivi d'un incident.
+          </Text>
+          <Text skeleton level={TextLevels.TWO}>
+            Vous pouvez voir ses évolutions
+          </Text>
+        </Column>
+      </Columns>
+    </BoxContent>
+  </Box>
+);
+
+/** Stands where the list will be. */
+export const Skeleton = () => (
+  <>
+    <Row />
+    <Spacer size={SpacerSize.TWO} />
+    <Row />
+  </>
+);
