@@ -76,6 +76,8 @@ interface Exception extends Partial<Pick<Sum, 'montantOuvert' | 'montantLitige' 
   /** What the account owes after the bill, when that isn't the bill's own amount. */
   balance?: number;
   documents?: Bill['documents'];
+  /** What the first line's user spent on calls that no plan covers. */
+  calls?: number;
   /** An instalment of a phone, billed with the first line. */
   instalment?: { amount: number; statutClient: SumStatus };
 }
@@ -99,16 +101,19 @@ const runsOn =
 
 const priceOf = ({ contract }: CustomerLine) => contract.abonnement?.montantPaye ?? 0;
 
-const billLine = (line: CustomerLine, mntEdpLigne: number): Bill['lignes'][number] => ({
+const section = (type: string, libelle: string, montant: number) => ({
+  type,
+  libelle,
+  montant,
+  sousRubriques: [],
+});
+
+const billLine = (line: CustomerLine, mntEdpLigne = 0, calls = 0): Bill['lignes'][number] => ({
   numeroLigne: nationalize(line.contract.numeroTel!),
   mntEdpLigne,
   rubriques: [
-    {
-      type: 'ABONN',
-      libelle: line.contract.abonnement?.libelle,
-      montant: priceOf(line),
-      sousRubriques: [],
-    },
+    section('ABONN', line.contract.abonnement?.libelle ?? 'Abonnement', priceOf(line)),
+    ...(calls ? [section('COMM', 'Appels hors forfait', calls)] : []),
   ],
 });
 
@@ -124,10 +129,16 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
   const dateFacturation = monthsFromNow(-monthsAgo);
   const billed = lines.filter(runsOn(dateFacturation));
   if (!billed.length) return [];
-  const { instalment, documents = ['facturePDF'], balance, ...changes } = exceptions[monthsAgo] ?? {};
+  const {
+    instalment,
+    documents = ['facturePDF'],
+    balance,
+    calls = 0,
+    ...changes
+  } = exceptions[monthsAgo] ?? {};
   const idFacture = `${id}${String(monthsAgo).padStart(3, '0')}`;
   const idInstalment = `${idFacture}E`;
-  const usage = addEuros(billed.map(priceOf));
+  const usage = addEuros([...billed.map(priceOf), calls]);
   const total = addEuros([usage, instalment?.amount ?? 0]);
   const bill: Bill = {
     idFacture,
@@ -138,7 +149,7 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
     soldeApresFacture: balance ?? total,
     soldeFacturePrec: 0,
     edps: instalment ? [{ idsEchEDP: [{ idEchEDP: idInstalment }] }] : [],
-    lignes: billed.map((line, index) => billLine(line, index === 0 ? (instalment?.amount ?? 0) : 0)),
+    lignes: billed.map((line, index) => (index ? billLine(line) : billLine(line, instalment?.amount, calls))),
     documents,
   };
   const sums = [sumOf({ id: idFacture, sousType: 'USAGE', dateFacturation, montantInitial: usage }, changes)];
