@@ -10,6 +10,7 @@ export {
   setTypographyColor,
   TextLevels,
   TypographyAlign,
+  TypographyBold,
 } from '../typography';
 export { ComponentName, getLoadingClassName, getTypographyBoldClassName, TextMarkup } from '../names';
 export { Alignable, Justifiable } from '../helpers/alignment';
@@ -29,7 +30,7 @@ export {
   StickyPosition,
   StickyPosition as StickyEnum,
 } from './classic/placing';
-export { HeadlineLevel, TypographyBold, TypographyColor, TypographyTransform } from './classic/typography';
+export { HeadlineLevel, TypographyColor, TypographyTransform } from './classic/typography';
 export { getVariantClassName, getVariantStyle, VariantState } from './classic/variants';
 
 export { AccordionBody, AccordionHeader } from '../components/Accordion';

@@ -1,10 +1,3 @@
-export const TypographyBold = {
-  TEXT_WEIGHT_NORMAL: 'has-text-weight-normal',
-  TEXT_WEIGHT_MEDIUM: 'has-text-weight-medium',
-  TEXT_WEIGHT_SEMIBOLD: 'has-text-weight-semibold',
-} as const;
-export type TypographyBold = (typeof TypographyBold)[keyof typeof TypographyBold];
-
 export const TypographyColor = {
   TEXT_PRIMARY: 'has-text-primary',
   TEXT_SECONDARY: 'has-text-secondary',
