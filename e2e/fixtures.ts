@@ -57,7 +57,8 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
   context: async ({ context, expectedErrors, hasChosenConsents }, use) => {
     if (hasChosenConsents) {
       await context.addInitScript(() => {
-        localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
+        // An empty page has no storage.
+        if (location.origin !== 'null') localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
       });
     }
     const errors = listenForErrors(context);

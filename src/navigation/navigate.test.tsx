@@ -34,12 +34,12 @@ test('reaches a route inside another navigator by its name, with new parameters'
   go('Interstitial', { navigationPath: 'a' });
   expect(getRouteName()).toBe('Interstitial');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ navigationPath: 'a' });
-  expect(navigationRef.getRootState().routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
 test('takes the nearest of two routes of one name', () => {
   go('WebviewScreen');
-  expect(navigationRef.getRootState().routes.map(({ name }) => name)).toEqual(['LoginScreen']);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['LoginScreen']);
   act(goBack);
   expect(getRouteName()).toBe('Interstitial');
 });

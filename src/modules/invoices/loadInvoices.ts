@@ -1,5 +1,6 @@
 import { getEnvConfig } from '@/core/config/environments';
 import type { LoadRequest } from '@/core/gateway/Loader';
+import { errorText } from '@/core/logger/traceTexts';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import { clientConfig, invoiceContract, setup, stores } from '@/packages/invoices';
@@ -26,7 +27,7 @@ const traceWith =
   ({ kaleon }: RootStore) =>
   ({ networkError, graphQLErrors }: ClientError) => {
     if (networkError) kaleon.traceError(networkError, name);
-    else kaleon.traceInfo('ErrorHandler', name, { details: JSON.stringify(graphQLErrors) });
+    else kaleon.traceInfo('ErrorHandler', name, { details: errorText(graphQLErrors ?? []) });
   };
 
 /** The contracts that came with the sign-in, when they are just what the package takes. */
