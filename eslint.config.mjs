@@ -24,7 +24,7 @@ export default tseslint.config(
       // answers later.
       '@typescript-eslint/unbound-method': 'off',
       '@typescript-eslint/require-await': 'off',
-      '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(png|jpg|ttf|json)$'] }],
+      '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(png|jpg|webp|ttf|json)$'] }],
       'no-restricted-syntax': [
         'error',
         restrict('ExportDefaultDeclaration', 'Name what a file exports.'),

@@ -1,14 +1,39 @@
-import { Alert, StatusState } from '@/design/app';
+import { useState } from 'react';
+
+import { Alert, Link, StatusState, Text } from '@/design/app';
 
 import { t } from './wording.fr';
 
+interface ErrorNotificationProps {
+  /** Asks for the data again; settles with the answer. */
+  onRetry?: () => Promise<void>;
+}
+
 /** Stands in place of a block whose data is missing. */
-export function ErrorNotification() {
+export function ErrorNotification({ onRetry }: ErrorNotificationProps) {
+  const [isBusy, setBusy] = useState(false);
+
+  async function retry() {
+    setBusy(true);
+    await onRetry?.();
+    setBusy(false);
+  }
+
   return (
     <Alert
       status={StatusState.WARNING}
       title={t('common.notificationError.title')}
-      description={t('common.notificationError.subtitle')}
+      description={
+        <>
+          <Text>{t('common.notificationError.subtitle')}</Text>
+          {onRetry &&
+            (isBusy ? (
+              <Text aria-live="polite">{t('common.retrying')}</Text>
+            ) : (
+              <Link onClick={() => void retry()}>{t('common.retry')}</Link>
+            ))}
+        </>
+      }
     />
   );
 }

@@ -10,6 +10,8 @@ export const t = withTexts({
       title: 'Ces informations sont indisponibles',
       subtitle: 'Nous ne parvenons pas à les afficher pour le moment. Réessayez un peu plus tard.',
     },
+    retry: 'Réessayer',
+    retrying: 'Nouvel essai en cours…',
   },
   modules: {
     connection: {

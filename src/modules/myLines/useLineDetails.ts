@@ -6,6 +6,8 @@ import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 
+import { reloadLines } from './reloadLines';
+
 /**
  * For observing screens about lines: once the lines are loaded, asks for what belongs to them, after every load
  * anew. What failed is asked for again when the customer comes back.
@@ -20,9 +22,7 @@ export function useLineDetails(): void {
   useFocusEffect(
     (isFocused) => {
       if (!isFocused || !myLinesStore.isError) return;
-      import('./questions/questions')
-        .then(({ loadMyLines }) => loadMyLines({ stores, client, idPerson: authStore.idPerson }))
-        .catch((error: unknown) => kaleon.traceError(error, 'useLineDetails'));
+      void reloadLines(stores, client);
     },
     // A load that fails must not start the next one.
     [],

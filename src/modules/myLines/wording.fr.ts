@@ -2,8 +2,101 @@ import { withTexts } from '@/core/wording/t';
 
 /** The texts of the screens. The few that the stores need stand beside their models. */
 export const t = withTexts({
+  common: {
+    genericError: {
+      title: 'Un problème est survenu',
+      subtitle: 'Réessayez un peu plus tard.',
+    },
+  },
   modules: {
+    connection: { error: { noOptions: { title: "Vous n'avez pas d'option sur cette ligne." } } },
     myLines: {
+      offer: {
+        title: {
+          box4G5G: 'Mon offre box',
+          key4G: 'Mon forfait Internet',
+          kubo: 'Mon offre box',
+          mobile: 'Mon forfait mobile',
+        },
+        contract: {
+          committed: "Engagement jusqu'au {date}",
+          notCommitted: 'Sans engagement',
+        },
+        price: {
+          at: 'Prix par mois',
+          include: 'Remise de {included} déjà déduite.',
+          'include-kubo': '{included} comprise.',
+        },
+        priceDetail: {
+          'subscribed-options-title': 'Options souscrites',
+          'nonfree-options-title': 'Options payantes',
+          'show-options-link': 'Voir mes options',
+          'odr-title': 'Offres de remboursement',
+          'odr-invoice': 'Votre remboursement est déduit de vos factures.',
+          'odr-voucher':
+            'Vous avez acheté un équipement ou souscrit une offre\u00a0? Demandez votre remboursement.',
+          'show-offer-link': "Voir l'offre",
+        },
+        address: { title: "Adresse d'installation" },
+        cta: {
+          changeMobilePackage: 'Changer de forfait',
+          changePackage: "Changer d'offre",
+          contactCustomerService: 'Contacter le service client',
+          declareMyMove: 'Déclarer mon déménagement',
+          showDetailOfPackage: 'Voir le détail de mon forfait',
+          showDetailOfPrice: 'Voir le détail du prix',
+          switchToFiber: 'Passer à la fibre',
+        },
+        moving: { title: 'Vous déménagez\u00a0?' },
+        manageLine: {
+          noNeedLine: "Vous n'avez plus besoin de cette ligne\u00a0?",
+          suspend: 'Suspendre ou résilier ma ligne',
+          suspendWithPTO: 'Suspendre ou résilier ma ligne, et laisser la prise fibre en place',
+          suspendWebviewTitle: 'Suspendre ou résilier ma ligne',
+        },
+      },
+      options: {
+        myOptionsTitle: 'Mes options',
+        myOptionsSubtitle: 'Options de cette ligne',
+        moreLinkTitle: 'En savoir plus',
+        optionsWebviewTitle: 'Mes options',
+        price: { free: 'Gratuit', suffix: '{price}\u00a0€ par mois' },
+        status: {
+          active: 'Active',
+          cancellationInProgess: 'Résiliation en cours',
+          subscriptionInProgress: 'Souscription en cours',
+          unknown: 'État inconnu',
+        },
+        enrichOffer: {
+          cta: 'Ajouter des options',
+          ctaRestricted: 'Découvrir les options',
+          titleWebview: 'Toutes les options',
+        },
+        optionRecommandations: {
+          title: { true: 'Pour profiter encore plus de votre box', false: 'Pour compléter votre forfait' },
+          titleWebview: "Détail de l'option",
+        },
+      },
+      benefits: {
+        title: 'Mes avantages',
+        addMoreBonusButtonTitle: "Ajouter d'autres avantages",
+        bonusWebviewTitle: 'Mes avantages',
+        moreLinkTitle: 'En savoir plus',
+        status: {
+          active: 'Actif',
+          cancellationInProgess: 'Résiliation en cours',
+          subscriptionInProgress: 'Activation en cours',
+          unknown: 'État inconnu',
+        },
+      },
+      mobileDetailsPackage: {
+        wantMoreOptions: { title: "Besoin de plus d'options\u00a0?" },
+        boxInternationalPrice: {
+          title: "Appels depuis et vers l'étranger",
+          subtitle: 'Voir les tarifs par pays',
+          webviewTitle: "Tarifs à l'étranger",
+        },
+      },
       manageAndSetup: {
         mobile: {
           simCard: {
@@ -11,6 +104,21 @@ export const t = withTexts({
             content: 'Retrouvez son code PUK, bloquez-la ou commandez-en une nouvelle.',
             actionLabel: 'Gérer ma carte SIM',
             webviewTitle: 'Ma carte SIM',
+          },
+          whoUseMyLine: { notificationTitle: 'Vos droits sur cette ligne' },
+        },
+      },
+    },
+    myLinesNew: {
+      solvantaCockpit: {
+        configureLines: {
+          boxHandleLine: {
+            title: 'Gérer ma box',
+            description: 'Équipements, adresse, services et démarches',
+          },
+          mobileHandleLine: {
+            title: 'Gérer ma ligne',
+            description: 'Carte SIM, numéro, répondeur et démarches',
           },
         },
       },

@@ -1,18 +1,22 @@
 import { observer } from 'mobx-react-lite';
 
+import { useStores } from '@/core/stores';
 import { useLineDetails } from '@/modules/myLines';
 import { LinesTab } from '@/modules/soon';
 import { createStack } from '@/navigation/createStack';
-import { screenLayout } from '@/navigation/routes';
+import { lazyScreen, screenLayout } from '@/navigation/routes';
 
 const Stack = createStack();
+const Cockpit = lazyScreen(async () => (await import('./screens/MyLinesNewScreen')).MyLinesNewScreen);
 
 /** The tab of the lines: a stack of one screen, whose name links and other screens use. */
 export const Main = observer(function Main() {
   useLineDetails();
+  // Whoever has no line any more gets a screen of their own here.
+  const Screen = useStores().authStore.isCancelledCustomers ? LinesTab : Cockpit;
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="MylinesBottomNavigator" component={LinesTab} />
+      <Stack.Screen name="MylinesBottomNavigator" component={Screen} />
     </Stack.Navigator>
   );
 });

@@ -1,6 +1,6 @@
 import { standardHeader } from '@/components/standardHeader';
 import type { Stores } from '@/core/stores';
-import { MyLinesRouteName } from '@/modules/myLines';
+import { MyLinesRouteName, OfferScreen, OptionsScreen } from '@/modules/myLines';
 import { soon } from '@/modules/soon';
 import { goBack } from '@/navigation/navigate';
 import type { RouteRow } from '@/navigation/routes';
@@ -23,9 +23,17 @@ const withHeader = (titleKey: string, rows: RouteRow[]): RouteRow[] =>
 /** The screens that the cockpit of a line leads to. Each takes the place that `soon` keeps for it. */
 export const cockpitRoutes: RouteRow[] = [
   ...soon('consumption', MyLinesRouteName.ConsumptionScreen),
-  ...soon('offer', MyLinesRouteName.OfferScreen),
+  {
+    name: MyLinesRouteName.OfferScreen,
+    screen: OfferScreen,
+    options: () => ({ title: t('modules.myLines.offer.titleMobile') }),
+  },
   ...soon('equipment', MyLinesRouteName.EquipmentScreen),
-  ...soon('options', MyLinesRouteName.OptionsScreen),
+  {
+    name: MyLinesRouteName.OptionsScreen,
+    screen: OptionsScreen,
+    options: () => ({ title: t('modules.myLines.options.title') }),
+  },
   ...withHeader(
     'modules.myLinesNew.boostData.title',
     soon(

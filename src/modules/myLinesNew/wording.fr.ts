@@ -3,6 +3,7 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   common: { subscribeLine: 'Ajouter une ligne' },
   modules: {
+    myLines: { offer: { titleMobile: 'Mon offre' }, options: { title: 'Mes options' } },
     myLinesNew: {
       lineSelector: 'Choisir une ligne',
       boostData: { title: 'Recharge Internet' },

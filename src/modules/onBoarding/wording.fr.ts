@@ -5,8 +5,7 @@ export const t = withTexts({
     onBoarding: {
       updateNotification: {
         title: 'Une nouvelle version vous attend',
-        description:
-          "Mettez l'application à jour pour continuer à gérer vos lignes en toute sécurité.",
+        description: "Mettez l'application à jour pour continuer à gérer vos lignes en toute sécurité.",
         button: 'Mettre à jour',
       },
     },

@@ -81,11 +81,14 @@ export abstract class LineRights extends LineDetails {
     this._fiberEligibility = eligibility;
   }
 
+  get hasFibre(): boolean {
+    const lines = returnNotNullNorUndefinedArray(this.data?.lignes?.items);
+    return lines.some(({ technologieAcces }) => technologieAcces === 'FTTH');
+  }
+
   /** Fibre reaches the person's home, and they don't have it yet. */
   get isElligibleToFiber(): boolean {
-    const lines = returnNotNullNorUndefinedArray(this.data?.lignes?.items);
-    const hasFibre = lines.some(({ technologieAcces }) => technologieAcces === 'FTTH');
-    return !hasFibre && this._fiberEligibility?.offreRaccordement?.eligibleFTTH === true;
+    return !this.hasFibre && this._fiberEligibility?.offreRaccordement?.eligibleFTTH === true;
   }
 
   // The SIM card

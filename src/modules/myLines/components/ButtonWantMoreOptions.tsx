@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+
+import type { TypeLine } from '@/core/enums';
+import { useStores } from '@/core/stores';
+import { UserRight } from '@/core/UserRight';
+import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
+import { Button, Spacer, SpacerSize } from '@/design/app';
+import { useWebView } from '@/screenHelpers/useWebView';
+
+import { getMyLinesPageParams } from '../helpers/tags';
+import { useClickTag } from '../useClickTag';
+import { t } from '../wording.fr';
+import { allOptionsPage } from './allOptionsPage';
+
+const pageParams = getMyLinesPageParams('Details_de_mon_offre');
+
+interface ButtonWantMoreOptionsProps {
+  idContract: string;
+  typeLine: TypeLine;
+}
+
+/** Ends what a plan brings: more can be added to it. */
+export const ButtonWantMoreOptions = observer(function ButtonWantMoreOptions(
+  props: ButtonWantMoreOptionsProps,
+) {
+  const { idContract, typeLine } = props;
+  const { lineSelectoreStore } = useStores();
+  const openPage = useWebView();
+  const sendClick = useClickTag(pageParams);
+  if (lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
+
+  const title = t('modules.myLines.mobileDetailsPackage.wantMoreOptions.title');
+
+  function open() {
+    sendClick('Mes_lignes_offre', `Besoin_de_plus_d'options_${getTypeLineForTracking(typeLine)}`);
+    void openPage({ params: allOptionsPage(typeLine, idContract, title), pageParams });
+  }
+
+  return (
+    <>
+      <Spacer size={SpacerSize.FOUR} />
+      <Button variant="PRIMARY" onClick={open}>
+        {title}
+      </Button>
+    </>
+  );
+});

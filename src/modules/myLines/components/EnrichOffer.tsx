@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+
+import type { TypeLine } from '@/core/enums';
+import { useStores } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
+import { UserRight } from '@/core/UserRight';
+import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
+import { Button } from '@/design/app';
+import { useWebView } from '@/screenHelpers/useWebView';
+
+import { getMyLinesPageParams } from '../helpers/tags';
+import { useClickTag } from '../useClickTag';
+import { t } from '../wording.fr';
+import { allOptionsPage } from './allOptionsPage';
+
+const texts = 'modules.myLines.options.enrichOffer';
+const pageParams = getMyLinesPageParams('Detail_options');
+
+interface EnrichOfferProps {
+  contractId?: Maybe<string>;
+  typeLine: TypeLine;
+}
+
+/** Leads to every option that a line can have. Somebody who may add none can still look at them. */
+export const EnrichOffer = observer(function EnrichOffer({ contractId, typeLine }: EnrichOfferProps) {
+  const isRestricted = useStores().lineSelectoreStore.userRight === UserRight.RESTRICTED;
+  const openPage = useWebView();
+  const sendClick = useClickTag(pageParams);
+
+  function open() {
+    sendClick('Mes_lignes_options', `Enrichir_mon_offre_${getTypeLineForTracking(typeLine)}`);
+    void openPage({ params: allOptionsPage(typeLine, contractId, t(`${texts}.titleWebview`)), pageParams });
+  }
+
+  return (
+    <Button variant="CONVERSION" onClick={open}>
+      {t(`${texts}.${isRestricted ? 'ctaRestricted' : 'cta'}`)}
+    </Button>
+  );
+});

@@ -1,0 +1,26 @@
+import { BoxBottom } from '@/components/BoxBottom';
+import { TypeLine } from '@/core/enums';
+import type { Maybe } from '@/core/types/Answered';
+import { IconName } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+
+import { myLineNavigationScreenList } from '../routeNames';
+import { t } from '../wording.fr';
+
+/** The kinds of boxes; contracts call each of them by the first one. */
+const boxes: Maybe<string>[] = [TypeLine.KUBO, TypeLine.KUBO4G, TypeLine.KUBO5G];
+
+/** Leads to everything that can be set on a line. */
+export function HandleMyLine({ typeLine }: { typeLine: Maybe<string> }) {
+  const kind = boxes.includes(typeLine) ? 'boxHandleLine' : 'mobileHandleLine';
+  const texts = `modules.myLinesNew.solvantaCockpit.configureLines.${kind}`;
+  return (
+    <BoxBottom
+      id="boxManageLine"
+      icon={IconName.COGS}
+      title={t(`${texts}.title`)}
+      description={t(`${texts}.description`)}
+      onClick={() => navigate(myLineNavigationScreenList.MANAGE_LINE_SCREEN)}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import {
+  Box,
+  BoxContent,
+  Column,
+  Columns,
+  Icon,
+  IconName,
+  Text,
+  TextLevels,
+  TypographyBold,
+} from '@/design/app';
+
+import { cardStyles } from './cardStyles';
+
+interface LeadingBoxProps {
+  title: string;
+  text: string;
+  onClick: () => void;
+}
+
+/** A title with a line of text, which leads to a page. */
+export const LeadingBox = ({ title, text, onClick }: LeadingBoxProps) => (
+  <Box onClick={onClick}>
+    <BoxContent>
+      <Columns verticalAlign="ALIGNED_CENTER">
+        <Column style={cardStyles.close}>
+          <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+            {title}
+          </Text>
+          <Text level={TextLevels.TWO}>{text}</Text>
+        </Column>
+        <Column narrow>
+          <Icon name={IconName.ARROW_RIGHT} />
+        </Column>
+      </Columns>
+    </BoxContent>
+  </Box>
+);

@@ -1,0 +1,12 @@
+import { ErrorNotification } from '@/components/ErrorNotification';
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { useStores } from '@/core/stores';
+
+import { reloadLines } from '../reloadLines';
+
+/** Stands where something about a line is missing, and asks for it again. */
+export function LinesError() {
+  const stores = useStores();
+  const client = useProvidedGraphClient();
+  return <ErrorNotification onRetry={() => reloadLines(stores, client)} />;
+}

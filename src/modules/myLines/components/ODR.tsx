@@ -1,0 +1,44 @@
+import { TypeLine } from '@/core/enums';
+import type { UriKey } from '@/core/config/tables/uri';
+import type { Maybe } from '@/core/types/Answered';
+import { Link, Spacer, SpacerSize, Text, TextLevels, TypographyBold } from '@/design/app';
+import { useWebView } from '@/screenHelpers/useWebView';
+
+import { t } from '../wording.fr';
+
+interface ODRProps {
+  typeLine: TypeLine;
+  contractId?: Maybe<string>;
+}
+
+const texts = 'modules.myLines.offer.priceDetail';
+/** The lines whose refunds can come as a discount on the invoice. */
+const refundedByInvoice = [TypeLine.MOBILE, TypeLine.KUBO4G, TypeLine.KUBO5G];
+
+/** Where a refund that was promised with a line can be asked for and followed. */
+export function ODR({ typeLine, contractId }: ODRProps) {
+  const openPage = useWebView();
+  const title = t(`${texts}.odr-title`);
+  const link = (uriKey: UriKey, uriParams?: { id: string }) => (
+    <Link onClick={() => void openPage({ params: { title, uriKey, uriParams } })}>
+      {t(`${texts}.show-offer-link`)}
+    </Link>
+  );
+  return (
+    <>
+      <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+        {title}
+      </Text>
+      <Spacer size={SpacerSize.TWO} />
+      {refundedByInvoice.includes(typeLine) && (
+        <>
+          <Text level={TextLevels.TWO}>{t(`${texts}.odr-invoice`)}</Text>
+          {link('odrInvoice', { id: contractId ?? '' })}
+          <Spacer size={SpacerSize.THREE} />
+        </>
+      )}
+      <Text level={TextLevels.TWO}>{t(`${texts}.odr-voucher`)}</Text>
+      {link(typeLine === TypeLine.MOBILE ? 'odrVoucherMobile' : 'odrVoucherKubo')}
+    </>
+  );
+}

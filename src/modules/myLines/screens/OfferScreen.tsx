@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite';
+
+import { CustomSection } from '@/components/CustomSection';
+import { GreyBackground } from '@/components/GreyBackground';
+import { HeaderBack } from '@/components/HeaderBack';
+import { useInView } from '@/components/InViewProvider';
+import { drawSections } from '@/components/sections';
+import { TypeLine } from '@/core/enums';
+import { useStores } from '@/core/stores';
+import { TagCoType } from '@/core/tags/enums';
+import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
+import { ScrollView, TesseraColor } from '@/design/app';
+import { canGoBack, goBack } from '@/navigation/navigate';
+import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+import { useScrollTop } from '@/screenHelpers/useScrollTop';
+import { useTags } from '@/screenHelpers/useTags';
+
+import { cardStyles } from '../components/cardStyles';
+import { OfferSkeleton } from '../components/OfferSkeleton';
+import { useLineDetails } from '../useLineDetails';
+import { t } from '../wording.fr';
+import { lineSections, offerSections } from './offerSections';
+
+interface KindOfOffer {
+  title: string;
+  page: string;
+}
+
+const mobileOffer: KindOfOffer = { title: 'mobile', page: 'Offre_mon_forfait_mobile' };
+
+const offersByType: Partial<Record<TypeLine, KindOfOffer>> = {
+  [TypeLine.FIXE]: { title: 'kubo', page: 'Offre_mon_forfait_fai' },
+  [TypeLine.CLE4G]: { title: 'key4G', page: 'Offre_mon_forfait_cle_4g' },
+  [TypeLine.CLE5G]: { title: 'key4G', page: mobileOffer.page },
+  [TypeLine.KUBO4G]: { title: 'box4G5G', page: 'Offre_mon_forfait_4g_box' },
+  [TypeLine.KUBO5G]: { title: 'box4G5G', page: 'Offre_mon_forfait_5g_box' },
+};
+
+const pageParamsOf = (typeLine: TypeLine, page: string) => ({
+  page,
+  pageCategorie: 'Information',
+  pageVariante: `[typeLigne=${getTypeLineForTracking(typeLine)}]`,
+  parcours: 'Forfait_hub',
+  univers: 'Offre',
+});
+
+/** The offer of the line that the customer looks at. */
+export const OfferScreen = observer(function OfferScreen() {
+  useLineDetails();
+  const stores = useStores();
+  const { sendTags } = useTags();
+  const { checkAllInView } = useInView();
+  const { currentContract, isLoading } = stores.myLinesStore;
+  const { id, isMobile, typeLine } = currentContract;
+  const { page, title } = offersByType[typeLine] ?? mobileOffer;
+  const scrollView = useScrollTop([id]);
+
+  useFocusEffect(
+    (isFocused) => {
+      if (isFocused) void sendTags(TagCoType.PAGE, pageParamsOf(typeLine, page));
+    },
+    [isMobile, id],
+  );
+
+  return (
+    <GreyBackground>
+      <HeaderBack
+        canGoBack={canGoBack()}
+        displayTitle
+        backgroundColor={TesseraColor.NEUTRAL_FADE}
+        goBack={goBack}
+        title={t(`modules.myLines.offer.title.${title}`)}
+      />
+      <ScrollView ref={scrollView} onLayout={checkAllInView}>
+        {isLoading ? (
+          <OfferSkeleton />
+        ) : (
+          <>
+            <CustomSection
+              backgroundColor={TesseraColor.NEUTRAL_FADE}
+              paddingless={['TOP']}
+              style={cardStyles.apart}
+            >
+              {drawSections(offerSections, stores)}
+            </CustomSection>
+            <CustomSection
+              backgroundColor={TesseraColor.NEUTRAL_FADE}
+              paddingless={['TOP']}
+              style={cardStyles.apart}
+            >
+              {drawSections(lineSections, stores)}
+            </CustomSection>
+          </>
+        )}
+      </ScrollView>
+    </GreyBackground>
+  );
+});

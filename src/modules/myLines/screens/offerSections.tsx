@@ -1,0 +1,44 @@
+import type { SectionRow } from '@/components/sections';
+import type { Stores } from '@/core/stores';
+
+import { Benefits } from '../components/Benefits';
+import { CardDetails } from '../components/CardDetails';
+import { CardManageLine } from '../components/CardManageLine';
+import { CardMoving } from '../components/CardMoving';
+import { LinesError } from '../components/LinesError';
+
+type Row = SectionRow<Stores>;
+
+/** The offer itself. A banner and equipment to give back stand above it. */
+export const offerSections: Row[] = [
+  {
+    name: 'offer',
+    draw: ({ myLinesStore: { address, currentContract, isElligibleToFiber, isError } }) =>
+      isError || !currentContract.subscription ? (
+        <LinesError />
+      ) : (
+        <CardDetails contract={currentContract} address={address} isElligibleToFiber={isElligibleToFiber} />
+      ),
+  },
+  {
+    name: 'moving',
+    when: ({ myLinesStore }) => myLinesStore.currentContract.isBox4G5G,
+    draw: () => <CardMoving />,
+  },
+];
+
+/** What comes with it. A box's services stand first, and the way to the chat last. */
+export const lineSections: Row[] = [
+  {
+    name: 'benefits',
+    when: ({ myLinesStore: { currentContract } }) =>
+      currentContract.isKubo || currentContract.additionalOffers != null,
+    draw: ({ myLinesStore }) => <Benefits contract={myLinesStore.currentContract} />,
+  },
+  {
+    name: 'manageLine',
+    draw: ({ lineSelectoreStore }) => (
+      <CardManageLine typeLine={lineSelectoreStore.currentContract?.typeLigne} />
+    ),
+  },
+];

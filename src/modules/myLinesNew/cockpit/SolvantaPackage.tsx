@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+
+import { useStores } from '@/core/stores';
+import { isMobile } from '@/core/utils/lineTypes';
+import {
+  Box,
+  BoxContent,
+  Column,
+  Columns,
+  Price,
+  PriceLevel,
+  Text,
+  TextLevels,
+  Title,
+  TitleLevels,
+} from '@/design/app';
+import { MyLinesRouteName } from '@/modules/myLines';
+import { navigate } from '@/navigation/navigate';
+import { useIsSolvanta } from '@/screenHelpers/useIsSolvanta';
+
+import { SolvantaPackageTag } from './SolvantaPackageTag';
+import { t } from './wording.fr';
+
+const texts = 'modules.myLinesNew.solvantaCockpit.packageBox';
+
+/** What the plan costs. Nothing is said about a line that isn't loaded: it would read as free. */
+const MonthlyPrice = observer(function MonthlyPrice() {
+  const { currentContract, isLoading } = useStores().myLinesStore;
+  if (!currentContract.id) return isLoading && <Title skeleton>00€00</Title>;
+  return (
+    <Price amount={currentContract.offerTotalPrice} level={PriceLevel.FIVE} period={t(`${texts}.period`)} />
+  );
+});
+
+/** The line's plan in short, which leads to all about its offer. */
+export const SolvantaPackage = observer(function SolvantaPackage() {
+  const { lineSelectoreStore, myLinesStore } = useStores();
+  const { currentContractDiscount, isSolvantaLine } = useIsSolvanta();
+  const { currentContract } = lineSelectoreStore;
+  if (!currentContract) return null;
+  const isPhone = isMobile(currentContract);
+  const reconstructed = isPhone ? myLinesStore.calculateReconstructedDataLabel : undefined;
+  return (
+    <Box onClick={() => navigate(MyLinesRouteName.OfferScreen)}>
+      <BoxContent>
+        <Columns verticalAlign="ALIGNED_START">
+          <Column>
+            <Title level={TitleLevels.FIVE}>{t(`${texts}.${isPhone ? 'titleMobile' : 'titleFixe'}`)}</Title>
+            <Text level={TextLevels.TWO}>{reconstructed || currentContract.abonnement?.libelle}</Text>
+          </Column>
+          <Column narrow align="ALIGNED_END">
+            <MonthlyPrice />
+          </Column>
+        </Columns>
+        {isSolvantaLine && !!currentContractDiscount && (
+          <SolvantaPackageTag discount={currentContractDiscount} />
+        )}
+      </BoxContent>
+    </Box>
+  );
+});

@@ -1,0 +1,24 @@
+import type { SectionRow } from '@/components/sections';
+
+import { RecommandedOptions } from '../recommendedOptions/RecommandedOptions';
+import { SolvantaDisplayNameOfLine } from './SolvantaDisplayNameOfLine';
+import { SolvantaPackage } from './SolvantaPackage';
+
+export interface CockpitFacts {
+  /** False for the first frame of a phone that draws slowly: what is long to draw waits for the next one. */
+  isRendering: boolean;
+}
+
+/** Says which line it is. Alerts and the invitation to name the line stand above. */
+export const titleSections: SectionRow<CockpitFacts>[] = [
+  { name: 'name', draw: () => <SolvantaDisplayNameOfLine /> },
+];
+
+/**
+ * What there is to know about the line: the last invoice, the package, what it used, its options, its box or its
+ * phone. Help and settings come last.
+ */
+export const lineSections: SectionRow<CockpitFacts>[] = [
+  { name: 'package', draw: () => <SolvantaPackage /> },
+  { name: 'options', draw: ({ isRendering }) => <RecommandedOptions isRendering={isRendering} /> },
+];

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+
+import { Title, TitleLevels } from '@/design/app';
+
+import { t } from '../cockpit/wording.fr';
+import { AdvantageRows } from './AdvantageRows';
+import { ProposedOptionsSkeleton } from './ProposedOptionsSkeleton';
+import { useCurrentAdvantages } from './useCurrentAdvantages';
+
+/** The options of the current line, and the way to more of them. */
+export const MyOptions = observer(function MyOptions() {
+  const advantages = useCurrentAdvantages();
+  const { options = [], optionsNumber = 0 } = advantages ?? {};
+  return (
+    <>
+      <Title level={TitleLevels.FIVE}>
+        {t('modules.myLinesNew.solvantaCockpit.advantages.options.title', {
+          optionsNumber: String(optionsNumber),
+        })}
+      </Title>
+      {advantages ? (
+        <AdvantageRows kind="options" rows={options} number={optionsNumber} />
+      ) : (
+        <ProposedOptionsSkeleton />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,26 @@
+import { useStores } from '@/core/stores';
+import { TypeOffre } from '@/modules/myLines';
+import type { OptionItem } from '@/modules/myLines';
+import { useWebView } from '@/screenHelpers/useWebView';
+
+import { t } from '../cockpit/wording.fr';
+
+const bonuses: string[] = [TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT];
+
+/** Opens the page of an option or a bonus that the current line has. */
+export function useOpenOption() {
+  const { myLinesStore } = useStores();
+  const openPage = useWebView();
+  return function openOptionsWebview({ idOffre, typeOffre }: OptionItem): void {
+    const { id, isKubo } = myLinesStore.currentContract;
+    if (!id) return;
+    const title = t(
+      `modules.myLines.options.${bonuses.includes(typeOffre ?? '') ? 'bonus' : 'options'}WebviewTitle`,
+    );
+    void openPage({
+      params: isKubo
+        ? { title, uriKey: 'faiOption', uriParams: { id, idOffre } }
+        : { title, uriKey: 'go2option', uriParams: { contractId: id, n_offre: idOffre } },
+    });
+  };
+}
