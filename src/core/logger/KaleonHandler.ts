@@ -14,6 +14,8 @@ import { trackerIdHandler } from './trackerId';
 
 export type TraceDetails = Record<string, unknown>;
 
+const namesPerson = (record: string): boolean => /"idPersonne":"[^"]/.test(record);
+
 /** The application's way to the operator's event log. One per process, shared through the app context. */
 export class KaleonHandler {
   /** The signed-in person, attached to each record. */
@@ -68,8 +70,10 @@ export class KaleonHandler {
     this.traceLevel('INFO', message, context, details);
   };
 
+  /** Forgets the person. Records that name them leave now: none waits on the phone for the next one's time. */
   reset(): void {
     this.idPerson = '';
+    void openQueue(this.kaleonConfig).release(namesPerson);
   }
 
   private traceLevel(type: string, message: unknown, context?: TraceContext, details?: TraceDetails): void {

@@ -43,6 +43,16 @@ test('sends what was queued together, in order, at most 15 at a time', async () 
   expect(Object.keys(localStorage)).toEqual([]);
 });
 
+test('released records get one attempt and are gone, while the others go on waiting', async () => {
+  endpoint.mockResolvedValue({ status: 503 });
+  const queue = open();
+  add(queue, 'hers', 'other');
+  await queue.release((record) => record.includes('hers'));
+  expect(JSON.stringify(localStorage)).not.toContain('hers');
+  await pass(2);
+  expect(allSent()).toEqual(['hers', 'other']);
+});
+
 test('a run that ends before it sends leaves its records to the next', async () => {
   add(open(), 'before');
   endRun();

@@ -1,3 +1,5 @@
+import chunk from 'lodash/chunk';
+
 import { defaultBatchSize, defaultTimeout } from './KaleonConfig';
 import type { KaleonConfig, QueueStorage } from './KaleonConfig';
 import { sendRecords } from './sendRecords';
@@ -41,6 +43,17 @@ export class RecordQueue {
     this.plan();
   }
 
+  /** Sends the chosen records now, and for the last time: whatever the endpoint answers, they are gone. */
+  async release(isChosen: (record: string) => boolean): Promise<void> {
+    await this.storage.loaded;
+    const keys = this.keys().filter((key) => isChosen(this.read(key)));
+    const batches = chunk(keys.map(this.read), this.fullBatch);
+    for (const key of keys) this.storage.removeItem(key);
+    await Promise.all(batches.map((records) => sendRecords(this.endpoint, records, this.timeout)));
+  }
+
+  private read = (key: string): string => this.storage.getItem(key) ?? '';
+
   /** From the oldest record to the newest. */
   private keys(): string[] {
     return this.storage.keys().sort();
@@ -56,8 +69,9 @@ export class RecordQueue {
   private async send(): Promise<void> {
     await this.storage.loaded;
     const keys = this.keys().slice(0, this.batchSize);
-    const records = keys.map((key) => this.storage.getItem(key) ?? '');
-    const outcome = await sendRecords(this.endpoint, records, this.timeout);
+    // What was waiting may have been released meanwhile.
+    const outcome =
+      keys.length > 0 ? await sendRecords(this.endpoint, keys.map(this.read), this.timeout) : 'taken';
 
     // One bad record spoils its whole batch: smaller ones find it, and alone it is given up.
     const isGivenUp = outcome === 'refused' && keys.length === 1;
