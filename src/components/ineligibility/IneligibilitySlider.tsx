@@ -15,7 +15,7 @@ export function IneligibilitySlider({ contractId, messages }: IneligibilitySlide
   if (messages.length === 1)
     return <IneligibilityNotification contractId={contractId} message={messages[0]} />;
   return (
-    <Slider showNextSlide>
+    <Slider key={contractId} contained showNextSlide>
       {messages.map((message, index) => (
         <SliderItem key={message?.code ?? index}>
           <IneligibilityNotification contractId={contractId} message={message} />

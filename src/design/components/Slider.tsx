@@ -4,6 +4,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ViewProps,
@@ -29,6 +30,8 @@ export interface SliderProps extends ViewProps {
   contentSize?: number;
   /** Starts at the margin of the page, and lets the next slide be seen at the edge. */
   showNextSlide?: boolean;
+  /** Stays inside its parent, such as a card, whose width then counts as the screen's. */
+  contained?: boolean;
   /** Marks the current slide below, by dots or by bars. */
   doted?: boolean;
   bars?: boolean;
@@ -46,12 +49,17 @@ export function Slider({
   progressBar,
   ...props
 }: SliderProps) {
-  const { testId, style, ...rest } = props;
-  const { width: screen } = useWindowDimensions();
+  const { contained, testId, style, ...rest } = props;
+  const window = useWindowDimensions();
+  const [room, setRoom] = useState<number>();
+  const screen = room ?? window.width;
   const [current, setCurrent] = useState(0);
   const slides = Children.toArray(children);
   const width = contentSize ?? (showNextSlide ? screen * 0.85 : screen);
-  const inset = showNextSlide ? pageMargin : 0;
+  const inset = showNextSlide && !contained ? pageMargin : 0;
+
+  /** A screen that lies under another has no width in a browser. */
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width || room);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, layoutMeasurement, contentSize: content } = nativeEvent;
@@ -68,7 +76,7 @@ export function Slider({
   }
 
   return (
-    <View testID={testId} style={[styles.outer, style]} {...rest}>
+    <View testID={testId} style={[styles.outer, style]} onLayout={contained ? measure : undefined} {...rest}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -83,7 +91,7 @@ export function Slider({
         {slides.map((slide, index) => (
           <View
             key={isValidElement(slide) ? slide.key : index}
-            style={[{ width }, showNextSlide && styles.apart, snapped]}
+            style={[{ width }, showNextSlide && (contained ? styles.before : styles.apart), snapped]}
           >
             {slide}
           </View>
@@ -118,6 +126,7 @@ const styles = StyleSheet.create({
   outer: { width: '100%', alignItems: 'center' },
   track: { flexGrow: 0 },
   apart: { padding: 4 },
+  before: { paddingRight: 8 },
   marks: { flexDirection: 'row', justifyContent: 'center', gap: 8, width: '100%', marginTop: 12 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   bar: { flex: 1, height: 6, borderRadius: 4 },

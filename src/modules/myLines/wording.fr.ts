@@ -23,7 +23,7 @@ export const t = withTexts({
           notCommitted: 'Sans engagement',
         },
         price: {
-          at: 'Prix par mois',
+          at: 'Prix actuel',
           include: 'Remise de {included} déjà déduite.',
           'include-kubo': '{included} comprise.',
         },

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
+
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
-import { Link, Slider, Spacer, SpacerSize, Title, TitleLevels } from '@/design/app';
+import { Link, Slider, Title, TitleLevels } from '@/design/app';
 import { useWebView } from '@/screenHelpers/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
@@ -8,6 +10,7 @@ import type { BonusEntry } from '../types';
 import { useClickTag } from '../useClickTag';
 import { t } from '../wording.fr';
 import { BenefitSlide } from './BenefitSlide';
+import { cardStyles } from './cardStyles';
 
 const texts = 'modules.myLines.benefits';
 const pageParams = getMyLinesPageParams('Detail_equipement');
@@ -38,19 +41,14 @@ export function Benefits({ contract }: { contract: Contract }) {
   }
 
   return (
-    <>
+    <View style={cardStyles.spread}>
       <Title level={TitleLevels.FOUR}>{t(`${texts}.title`)}</Title>
       <Slider key={id} showNextSlide>
         {bonusAndBenefits.map((benefit, index) => (
           <BenefitSlide key={`${benefit.idOffre}${index}`} benefit={benefit} onClick={() => open(benefit)} />
         ))}
       </Slider>
-      {hasMoreBonus && (
-        <>
-          <Spacer size={SpacerSize.ONE} />
-          <Link onClick={addMore}>{t(`${texts}.addMoreBonusButtonTitle`)}</Link>
-        </>
-      )}
-    </>
+      {hasMoreBonus && <Link onClick={addMore}>{t(`${texts}.addMoreBonusButtonTitle`)}</Link>}
+    </View>
   );
 }

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { TypeLine } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import { tWithConditions } from '@/core/wording/t';
@@ -49,7 +51,12 @@ export function OptionRecommandations(props: OptionRecommandationsProps) {
     <>
       <Title level={TitleLevels.FOUR}>{tWithConditions(`${texts}.title`, typeLine === TypeLine.FIXE)}</Title>
       <Spacer size={SpacerSize.THREE} />
-      <Slider key={contractId} contentSize={ContentSize.LARGE} doted showNextSlide>
+      <Slider
+        key={contractId}
+        contentSize={ContentSize.LARGE}
+        doted={recommandedOptions.length > 1}
+        showNextSlide
+      >
         {recommandedOptions.map((option, index) => (
           <SliderItem key={option.gencode ?? index}>
             <Box fullheight onClick={() => void open(option)}>
@@ -60,12 +67,14 @@ export function OptionRecommandations(props: OptionRecommandationsProps) {
                 <Text level={TextLevels.TWO} typo="has-text-centered">
                   {option.short_description}
                 </Text>
-                <Price
-                  align="ALIGNED_CENTER"
-                  amount={option.final_price ?? 0}
-                  level={PriceLevel.FOUR}
-                  period="mois"
-                />
+                <View style={cardStyles.atFoot}>
+                  <Price
+                    align="ALIGNED_CENTER"
+                    amount={option.final_price ?? 0}
+                    level={PriceLevel.FOUR}
+                    period="mois"
+                  />
+                </View>
               </BoxContent>
             </Box>
           </SliderItem>

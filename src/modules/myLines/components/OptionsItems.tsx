@@ -31,7 +31,12 @@ export function OptionsItems({ contract, contractOptions }: OptionsItemsProps) {
   }
 
   return (
-    <Slider key={id ?? 'none'} contentSize={ContentSize.LARGE} doted showNextSlide>
+    <Slider
+      key={id ?? 'none'}
+      contentSize={ContentSize.LARGE}
+      doted={contractOptions.length > 1}
+      showNextSlide
+    >
       {contractOptions.map((option, index) => (
         <OptionSlide key={`${option.idOffer}${index}`} option={option} onClick={() => open(option)} />
       ))}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { Spacer, SpacerSize } from '@/design/app';
 import type { OptionItem } from '@/modules/myLines';
 
 import { t } from '../cockpit/wording.fr';
@@ -19,6 +20,7 @@ export function AdvantageRows({ kind, rows, number }: AdvantageRowsProps) {
   const shown = showAll ? rows : rows.slice(0, 1);
   return (
     <>
+      <Spacer size={SpacerSize.ONE} />
       {shown.flat().map((option, index) => (
         <OptionCard
           key={`${option.idOffre}${index}`}

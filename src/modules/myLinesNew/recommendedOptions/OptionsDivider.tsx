@@ -1,5 +1,11 @@
-import { Divider } from '@/design/app';
+import { Divider, Spacer, SpacerSize } from '@/design/app';
 
 /** Parts the options from the bonuses. */
 export const OptionsDivider = ({ hasBonus }: { hasBonus: boolean }) =>
-  hasBonus ? <Divider marginless /> : null;
+  hasBonus && (
+    <>
+      <Spacer size={SpacerSize.TWO} />
+      <Divider marginless />
+      <Spacer size={SpacerSize.FOUR} />
+    </>
+  );
