@@ -88,9 +88,12 @@ export const catalogueFields: RootFields = {
     };
   },
 
-  partenairesPaiementFactureOperateur: ofContract(
-    ({ partenairesPaiementFactureOperateur }) => partenairesPaiementFactureOperateur,
-  ),
+  // A contract also lists the services that have ended.
+  partenairesPaiementFactureOperateur: ofContract(({ partenairesPaiementFactureOperateur: services }) => ({
+    offresPartenairesDetenues: services?.offresPartenairesDetenues?.filter(
+      ({ statut }) => statut === 'ACTIVE',
+    ),
+  })),
   consulterOptionsFixes: ofContract(() =>
     Object.values(boxOptions).map(({ idOffre, libelleCommercial }) => ({
       idOffre,

@@ -5,12 +5,14 @@ import { Alert, Link, StatusState, Text } from '@/design/app';
 import { t } from './wording.fr';
 
 interface ErrorNotificationProps {
+  /** Says what is missing, where its place does not. */
+  title?: string;
   /** Asks for the data again; settles with the answer. */
   onRetry?: () => Promise<void>;
 }
 
 /** Stands in place of a block whose data is missing. */
-export function ErrorNotification({ onRetry }: ErrorNotificationProps) {
+export function ErrorNotification({ title, onRetry }: ErrorNotificationProps) {
   const [isBusy, setBusy] = useState(false);
 
   async function retry() {
@@ -22,7 +24,7 @@ export function ErrorNotification({ onRetry }: ErrorNotificationProps) {
   return (
     <Alert
       status={StatusState.WARNING}
-      title={t('common.notificationError.title')}
+      title={title ?? t('common.notificationError.title')}
       description={
         <>
           <Text>{t('common.notificationError.subtitle')}</Text>

@@ -31,12 +31,7 @@ beforeEach(async () => {
 
 test('a line’s partner services come before its options; bonuses stand apart', async () => {
   await askMobile(mine);
-  expect(labels()).toEqual([
-    'Cinéma à la carte',
-    'Presse en illimité',
-    '20 Go en plus',
-    'Protection en ligne',
-  ]);
+  expect(labels()).toEqual(['Cinéma à la carte', '20 Go en plus', 'Protection en ligne']);
   expect(options.allMobileAdvantages.map(({ libelleCommercial }) => libelleCommercial)).toEqual([
     'Messagerie visuelle',
     'Bonus cinéma',
@@ -57,6 +52,20 @@ test('no line is shown with the options of the one before it', async () => {
     expect.anything(),
     'fetchFixOptions from RecommandedOptionsStore',
   );
+});
+
+test('a line that fails leaves no answer under way for the next one', async () => {
+  const failing = { query: () => Promise.reject(new Error('No answer')) };
+  let isAnswered = false;
+  const fetchSlowly = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    isAnswered = true;
+    return { data: {} };
+  };
+  await expect(
+    options.fetchAllMobileRecommendedOptions(failing, mine, undefined, fetchSlowly, stores.kaleon),
+  ).rejects.toThrow('No answer');
+  expect(isAnswered).toBe(true);
 });
 
 test('once every line was gone through, nothing is asked until the next person comes', async () => {

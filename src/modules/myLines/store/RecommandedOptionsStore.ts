@@ -51,6 +51,8 @@ export class RecommandedOptionsStore {
   additionalOffers: Maybe<HeldOffers> = undefined;
   consultFixOptions: Maybe<FixOptions> = undefined;
   contractAdvantagesFetchedMapping: FetchedAdvantagesEntry[] = [];
+  /** The lines without an entry because the last question about them got no answer. */
+  failedContractIds = new Set<string>();
   isFetchedData = false;
 
   constructor() {
@@ -69,6 +71,17 @@ export class RecommandedOptionsStore {
 
   setStoreStatus(status: StoreStatus): void {
     this.storeStatus = status;
+  }
+
+  setFailed(contractId: string, hasFailed: boolean): void {
+    if (hasFailed) this.failedContractIds.add(contractId);
+    else this.failedContractIds.delete(contractId);
+  }
+
+  /** Told once every line has its entry. */
+  complete(): void {
+    this.isFetchedData = true;
+    this.storeStatus = StoreStatus.ONLINE;
   }
 
   // What is known of the last line that was asked about
@@ -152,10 +165,13 @@ export class RecommandedOptionsStore {
       await this.fetchPartnerInvoicesOperator(client, contractId, kaleon);
       await this.fetchConsultProduct(client, kaleon);
     };
-    await Promise.all([
+    const answers = [
       this.loadAdditionalOffers(client, contractId, known, fetchOffers, kaleon),
       fetchPartners(),
-    ]);
+    ];
+    // One that is still under way when the other fails would be taken for the next line's.
+    await Promise.allSettled(answers);
+    await Promise.all(answers);
   }
 
   /** All about a plain box. */
@@ -194,5 +210,6 @@ export class RecommandedOptionsStore {
     this.storeStatus = StoreStatus.OFFLINE;
     this.isFetchedData = false;
     this.contractAdvantagesFetchedMapping = [];
+    this.failedContractIds.clear();
   }
 }

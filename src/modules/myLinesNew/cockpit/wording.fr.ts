@@ -23,6 +23,7 @@ export const t = withTexts({
           },
           options: {
             title: 'Options ({optionsNumber})',
+            error: 'Vos options ne peuvent pas être affichées',
             addOption: 'Ajouter une option',
             expand: 'Voir toutes les options',
             collapse: "Voir moins d'options",

@@ -1,12 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 
-import { Box, BoxContent, SpacerSize } from '@/design/app';
+import { ErrorNotification } from '@/components/ErrorNotification';
+import { useStores } from '@/core/stores';
+import { Box, BoxContent } from '@/design/app';
 
+import { t } from '../cockpit/wording.fr';
 import { MyBonus } from './MyBonus';
 import { MyOptions } from './MyOptions';
 import { OptionsDivider } from './OptionsDivider';
 import { useCurrentAdvantages } from './useCurrentAdvantages';
+import { useLoadOptions } from './useRecommandedOptions';
 
 /** What the current line has beside its plan. */
 export const RecommandedOptions = observer(function RecommandedOptions({
@@ -14,12 +17,18 @@ export const RecommandedOptions = observer(function RecommandedOptions({
 }: {
   isRendering: boolean;
 }) {
+  const { lineSelectoreStore, recommandedOptionsStore } = useStores();
+  const load = useLoadOptions();
   const advantages = useCurrentAdvantages();
   const hasBonus = (advantages?.bonusNumber ?? 0) > 0;
   if (!isRendering) return null;
+  if (recommandedOptionsStore.failedContractIds.has(lineSelectoreStore.currentContract?.id ?? '')) {
+    const title = t('modules.myLinesNew.solvantaCockpit.advantages.options.error');
+    return <ErrorNotification title={title} onRetry={load} />;
+  }
   return (
     <Box>
-      <BoxContent style={styles.content}>
+      <BoxContent>
         <MyBonus hasBonus={hasBonus} />
         <OptionsDivider hasBonus={hasBonus} />
         <MyOptions />
@@ -27,5 +36,3 @@ export const RecommandedOptions = observer(function RecommandedOptions({
     </Box>
   );
 });
-
-const styles = StyleSheet.create({ content: { gap: SpacerSize.TWO } });

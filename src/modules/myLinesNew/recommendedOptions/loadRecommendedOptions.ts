@@ -53,40 +53,36 @@ async function loadLine(
   );
 }
 
+/** A line that fails takes no other with it; the next walk asks about it again. */
 async function walkLines(request: Request, isLasting: IsLasting) {
-  const { lineSelectoreStore, recommandedOptionsStore: store } = request.stores;
-  for (const contract of lineSelectoreStore.contracts ?? []) {
-    const isKnown = store.contractAdvantagesFetchedMapping.some(
-      ({ contractId }) => contractId === contract.id,
-    );
-    if (!isKnown) await loadLine(request, contract, isLasting);
+  const { kaleon, lineSelectoreStore, recommandedOptionsStore: store } = request.stores;
+  const isKnown = ({ id }: KnownContract) =>
+    store.contractAdvantagesFetchedMapping.some(({ contractId }) => contractId === id);
+  const contracts = lineSelectoreStore.contracts ?? [];
+  for (const contract of contracts.filter((line) => !isKnown(line))) {
+    store.setFailed(contract.id, false);
+    await loadLine(request, contract, isLasting).catch((error: unknown) => {
+      kaleon.traceError(error, 'loadRecommendedOptions');
+      if (isLasting()) store.setFailed(contract.id, true);
+    });
     if (!isLasting()) return;
   }
-  store.setStoreStatus(StoreStatus.ONLINE);
-}
-
-interface Walk {
-  /** Whether it still goes on, for the person who is signed in. */
-  isCurrent: () => boolean;
-  end: Promise<void>;
+  if (contracts.every(isKnown)) store.complete();
 }
 
 /** The last walk of each store: the store answers about one line at a time, so no two may go on at once. */
-const walks = new WeakMap<Stores['recommandedOptionsStore'], Walk>();
+const walks = new WeakMap<Stores['recommandedOptionsStore'], Promise<void>>();
 
-/** Goes through the person's lines once, and keeps what the cockpit shows of the options of each. */
-export function loadRecommendedOptions(request: Request): void {
-  const { kaleon, lineSelectoreStore, recommandedOptionsStore: store, signOuts } = request.stores;
-  const last = walks.get(store);
-  if (store.storeStatus === StoreStatus.ONLINE || last?.isCurrent()) return;
-  // Before the lines are there, the walk would be over at once, for good.
-  if (!lineSelectoreStore.contracts?.length) return;
-
+/** Goes through the person's lines, and keeps what the cockpit shows of the options of each. Never rejects. */
+export function loadRecommendedOptions(request: Request): Promise<void> {
+  const { lineSelectoreStore, recommandedOptionsStore: store, signOuts } = request.stores;
   const isLasting = signOuts.watch();
-  let isOver = false;
-  const end = Promise.resolve(last?.end)
-    .then(() => (isLasting() ? walkLines(request, isLasting) : undefined))
-    .catch((error: unknown) => kaleon.traceError(error, 'loadRecommendedOptions'))
-    .finally(() => (isOver = true));
-  walks.set(store, { isCurrent: () => !isOver && isLasting(), end });
+  // Before the lines are there, the walk would be over at once, for good.
+  const isDue = () =>
+    isLasting() && store.storeStatus !== StoreStatus.ONLINE && !!lineSelectoreStore.contracts?.length;
+  const walk = Promise.resolve(walks.get(store)).then(() =>
+    isDue() ? walkLines(request, isLasting) : undefined,
+  );
+  walks.set(store, walk);
+  return walk;
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
@@ -6,14 +6,20 @@ import { useFetchAdditionalOffers } from '@/screenHelpers/useFetchAdditionalOffe
 
 import { loadRecommendedOptions } from './loadRecommendedOptions';
 
-/** For the cockpit: has the options of all lines loaded, and starts again with another line after a failure. */
-export function useRecommandedOptions(): void {
+/** Gives what asks for the options of the lines that have none yet. */
+export function useLoadOptions(): () => Promise<void> {
   const stores = useStores();
   const client = useProvidedGraphClient();
   const fetchOffers = useFetchAdditionalOffers();
-  const { currentContractId } = stores.lineSelectoreStore;
-  useEffect(
+  return useCallback(
     () => loadRecommendedOptions({ stores, client, fetchOffers }),
-    [stores, client, fetchOffers, currentContractId],
+    [stores, client, fetchOffers],
   );
+}
+
+/** For the cockpit: has the options of all lines loaded. Choosing a line asks again for what failed. */
+export function useRecommandedOptions(): void {
+  const load = useLoadOptions();
+  const { currentContract } = useStores().lineSelectoreStore;
+  useEffect(() => void load(), [load, currentContract?.id]);
 }
