@@ -3,6 +3,7 @@ import { act, render } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { routes } from '@/app/routes';
+import { InViewProvider } from '@/components/InViewProvider';
 import { AppFlowContext, initialRequestInfo } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { stateAppFlow } from '@/core/enums';
@@ -40,7 +41,9 @@ export async function showApplication(stores: RootStore, start: Partial<AppFlow>
           <RoutesContext value={routes}>
             <GraphClientProvider>
               <NavigationContainer ref={navigationRef} navigationInChildEnabled onUnhandledAction={() => {}}>
-                <RootNavigator />
+                <InViewProvider>
+                  <RootNavigator />
+                </InViewProvider>
               </NavigationContainer>
             </GraphClientProvider>
           </RoutesContext>

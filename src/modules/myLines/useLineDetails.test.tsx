@@ -1,17 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
-import { Service } from '@/core/enums';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
-import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
+import { signedInStores } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
-import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadMyLines } from './loadMyLines';
 
 const claire = '810010';
@@ -29,12 +27,7 @@ const go = async (name: string) => {
 beforeEach(async () => {
   operator.reset();
   localStorage.clear();
-  stores = await operatorStores(operator);
-  stores.appFlowStore.setSplashHidden();
-  const infos = { stored: true, strong: false, needToBeUpdated: false };
-  stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
-  stores.authStore.setAuthToken(tokensOf(operator).issue(claire).accessToken);
-  stores.authStore.setIdPersonne(claire);
+  stores = await signedInStores(operator, claire);
   await showApplication(stores, { isAuthent: true });
   await settle();
 });

@@ -1,0 +1,95 @@
+import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+
+import { navigationRef } from '@/navigation/navigate';
+import { tagManager } from '@/platform/tagManager';
+import { openedPage, showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
+
+const [mobile, refused, box, box4G, key] = ['81001001', '81001002', '81001004', '81001005', '81001006'];
+const operator = new Operator();
+const sendTag = jest.spyOn(tagManager, 'send');
+
+const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+const change = (action: () => unknown) => act(() => void runInAction(action));
+const route = () => navigationRef.getCurrentRoute();
+
+async function show(contractId: string) {
+  const stores = await showLine(operator, contractId, 'OfferScreen');
+  await screen.findByText('Prix actuel');
+  return stores;
+}
+
+configure({ asyncUtilTimeout: 20_000 });
+beforeEach(() => {
+  operator.reset();
+  sendTag.mockClear();
+});
+
+test.each([
+  [mobile, 'Changer de forfait', `/changer-forfait?contrat=${mobile}`, ['Changer_de_forfait_Mobile']],
+  [key, 'Changer de forfait', `/changer-forfait-cle?contrat=${key}`, ['Changer_de_forfait_Cle_4G_5G']],
+  [box, 'Passer à la fibre', `/changer-offre-box?contrat=${box}`, ['Passer_a_la_fibre']],
+  [box, 'Déclarer mon déménagement', `/demenagement?contrat=${box}`, ['Declarer_mon_demenagement_Kubo']],
+  [box, "Ajouter d'autres avantages", `/avantages-box?contrat=${box}`, ['Ajouter_plus_de_bonus_Kubo']],
+  [mobile, 'Messagerie visuelle', `/options-mobile/12910?contrat=${mobile}`, []],
+  [box4G, "Changer d'offre", `/changer-offre-box-4g?contrat=${box4G}`, []],
+  [box4G, 'Contacter le service client', '/box-4g/contact', []],
+])('on line %s, "%s" opens %s', async (contractId, text, page, clicks) => {
+  const stores = await show(contractId);
+  await press(text);
+  expect(await openedPage(stores)).toContain(page);
+  expect(tagged('nomclic')).toEqual(clicks);
+});
+
+test('where plans are changed in the application, a phone’s is and a key’s is not', async () => {
+  const stores = await show(key);
+  change(() => (stores.distantConfigStore.distantToggles = { 'enable-mobile-migration': { enabled: true } }));
+  await press('Changer de forfait');
+  expect(await openedPage(stores)).toContain('/changer-forfait-cle');
+
+  change(() => (stores.lineSelectoreStore.currentContractId = mobile));
+  await press('Changer de forfait');
+  expect(route()).toMatchObject({ name: 'MobileMigrationScreen', params: { contractId: mobile } });
+});
+
+test('a plan that can’t be changed says why, and a change under way can be followed', async () => {
+  await show(refused);
+  expect(screen.getByRole('button', { name: 'Changer de forfait' })).toBeDisabled();
+  expect(screen.getByText('Réglez votre facture pour pouvoir changer de forfait.')).toBeOnTheScreen();
+  await press('Suivre mon changement de forfait');
+  expect(route()).toMatchObject({
+    name: 'MobileMigrationScreen',
+    params: { contractId: refused, route: 'OrderDetailsScreen' },
+  });
+});
+
+test('a reason that nobody knows reads as no answer', async () => {
+  const { myLinesStore } = await show(mobile);
+  const answer = {
+    consulterEligibiliteMaintenanceOffres: { eligible: false, messages: [{ code: 'AUTRE' }] },
+  };
+  change(() => (myLinesStore.packageChangeEligibility = new Map([[mobile, answer]])));
+  expect(screen.getByText('Changement de forfait indisponible')).toBeOnTheScreen();
+});
+
+test('a restricted user of a box may say that they move, and not change its offer', async () => {
+  const malik = customersOf(operator).find(({ scope }) => scope === 'malik');
+  for (const contract of malik?.person.contratsUtilises?.items ?? [])
+    contract.utilisateur = { profilDroits: '3' };
+  await show('81004002');
+  expect(screen.getByText('Déclarer mon déménagement')).toBeOnTheScreen();
+  expect(screen.queryByText(/Changer d'offre|Passer à la fibre/)).toBeNull();
+});
+
+test('another line is another page', async () => {
+  const { lineSelectoreStore } = await show(mobile);
+  change(() => (lineSelectoreStore.currentContractId = box));
+  expect(screen.getByText('Location de la box comprise. Remise de 5€00 déjà déduite.')).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(tagged('page').slice(-2)).toEqual(['Offre_mon_forfait_mobile', 'Offre_mon_forfait_fai']),
+  );
+});

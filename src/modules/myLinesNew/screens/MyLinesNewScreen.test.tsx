@@ -1,0 +1,61 @@
+import { configure, screen, userEvent } from '@testing-library/react-native';
+
+import { BottomTapScreens } from '@/navigation/routeNames';
+import { openedPage, showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+
+const [mobile, child, box] = ['81001001', '81001003', '81001004'];
+const operator = new Operator();
+
+const show = (contractId: string) => showLine(operator, contractId, BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+
+configure({ asyncUtilTimeout: 20_000 });
+beforeEach(() => operator.reset());
+
+test('three options are in sight, and the others when they are asked for', async () => {
+  await show(box);
+  expect(await screen.findByText('Options (5)')).toBeOnTheScreen();
+  expect(screen.getByText('Répéteur Wi-Fi')).toBeOnTheScreen();
+  expect(screen.queryByText('Enregistreur TV')).toBeNull();
+  await press('Voir toutes les options');
+  expect(screen.getByText('Bouquet sport')).toBeOnTheScreen();
+  await press("Voir moins d'options");
+  expect(screen.queryByText('Bouquet sport')).toBeNull();
+});
+
+test.each([
+  [mobile, 'Bonus cinéma', 'Mes avantages', `/options-mobile/12901?contrat=${mobile}`],
+  [mobile, 'Cinéma à la carte', 'Mes options', `/options-mobile/20001?contrat=${mobile}`],
+  [box, 'Bouquet famille', 'Mes options', `/options-box/21001?contrat=${box}`],
+])('on line %s, "%s" opens its own page', async (contractId, text, title, page) => {
+  const stores = await show(contractId);
+  await press(text);
+  expect(await openedPage(stores)).toContain(page);
+  expect(stores.webviewStore.params.title).toBe(title);
+});
+
+test.each([
+  [mobile, []],
+  [child, ['Ligne enfant']],
+  [box, ['Avantage famille', 'Remise famille : 5 € par mois']],
+])('line %s wears %j', async (contractId, tags) => {
+  await show(contractId);
+  await screen.findByText('Ajouter une option');
+  expect(screen.queryAllByText(/^(Ligne enfant|Avantage famille|Remise famille)/)).toHaveLength(tags.length);
+  for (const tag of tags) expect(screen.getByText(tag)).toBeOnTheScreen();
+});
+
+test('a line whose options don’t come says so alone, and choosing it asks again', async () => {
+  operator.switches.turn({ on: 'ConsulterOptionsFixes', do: 'failing' });
+  const { recommandedOptionsStore } = await show(box);
+  await screen.findByText('Vos options ne peuvent pas être affichées');
+  await press('01 99 00 01 05');
+  await screen.findByText('Ajouter une option');
+
+  operator.switches.reset();
+  await press('01 99 00 01 04');
+  await screen.findByText('Bouquet famille');
+  expect(recommandedOptionsStore.failedContractIds.size).toBe(0);
+});

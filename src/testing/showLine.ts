@@ -1,0 +1,40 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { sendGraphqlData } from '@/app/appFlow/sendGraphqlData';
+import { Service } from '@/core/enums';
+import type { RootStore } from '@/core/stores';
+import { navigate } from '@/navigation/navigate';
+
+import type { Operator } from '../../operator/operator';
+import { tokensOf } from '../../operator/signOn/Tokens';
+import { operatorStores } from './operatorStores';
+import { showApplication } from './showApplication';
+
+/** The stores of somebody who has just signed in: nothing of theirs is loaded yet. */
+export async function signedInStores(operator: Operator, idPerson: string): Promise<RootStore> {
+  const stores = await operatorStores(operator);
+  stores.appFlowStore.setSplashHidden();
+  const infos = { stored: true, strong: false, needToBeUpdated: false };
+  stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
+  stores.authStore.setAuthToken(tokensOf(operator).issue(idPerson).accessToken);
+  stores.authStore.setIdPersonne(idPerson);
+  return stores;
+}
+
+/** Shows a screen about one of a person's lines, once everything of theirs is loaded. */
+export async function showLine(operator: Operator, contractId: string, route: string): Promise<RootStore> {
+  // The operator numbers a person's contracts after the person.
+  const idPerson = contractId.slice(0, -2);
+  const stores = await signedInStores(operator, idPerson);
+  await sendGraphqlData(stores, idPerson);
+  stores.lineSelectoreStore.currentContractId = contractId;
+  await showApplication(stores, { isAuthent: true });
+  await act(async () => navigate(route));
+  return stores;
+}
+
+/** The address of the web page that was opened, once it is on its way. */
+export async function openedPage({ webviewStore }: RootStore): Promise<string> {
+  await waitFor(() => expect(webviewStore.params.uri).toBeTruthy());
+  return decodeURIComponent(webviewStore.params.uri);
+}
