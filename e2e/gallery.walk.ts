@@ -49,3 +49,11 @@ test('A dialog keeps the keyboard inside, and goes only when the screen says so'
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(open).toBeFocused();
 });
+
+test('A content is written as HTML, by code that loads at the first call', async ({ page }) => {
+  await page.goto(gallery.address);
+  const loaded = page.waitForRequest(/server.*\.js/);
+  await page.getByRole('link', { name: 'Contenu distant' }).press('Enter');
+  await loaded;
+  await expect(page.getByText(/^<div.*>La fibre arrive<\/h3>/)).toBeVisible();
+});

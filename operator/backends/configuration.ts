@@ -15,12 +15,16 @@ export interface RemoteConfiguration {
   toggles: Record<string, boolean>;
 }
 
-/** Nothing is set at first, so the application's own texts and settings hold. */
+/** At first the application's own texts and settings hold, and only these toggles are on. */
 export const remoteConfiguration = (): RemoteConfiguration => ({
   labels: {},
   application: {},
   versions: {},
-  toggles: {},
+  toggles: {
+    'enable-distant-home-banner': true,
+    'enable-home-banner-below-consumption': true,
+    'enable-offer-banner-above-title': true,
+  },
 });
 
 /** The configuration service. It answers "not modified" to whoever has the document. */

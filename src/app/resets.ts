@@ -22,6 +22,7 @@ export const resets: Reset[] = [
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),
   ({ invoicesStore }) => invoicesStore.resetUserInfo(),
+  ({ interactionStudioStore }) => interactionStudioStore.reset(),
   ({ deepLinkStore }) => deepLinkStore.reset(),
   ({ envStore }) => envStore.reset(),
   () => push.setNamedUser(''),

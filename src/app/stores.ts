@@ -18,6 +18,7 @@ import type { RootStore, Stores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
+import { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
 import { HomeStore } from '@/modules/homeScreen/HomeStore';
 import { RootStore as InvoicesStore } from '@/modules/invoices';
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
@@ -56,6 +57,7 @@ export const storeRows: Row[] = [
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
   row('myLinesStore', () => new MyLinesStore(), { key: 'myLinesModuleStore' }),
+  row('interactionStudioStore', () => new InteractionStudioStore(), { key: 'interactionStudioStore' }),
   row('biometryStore', ({ kaleon }) => new BiometryStore(kaleon), {
     key: 'biometryPersistStore',
     followUp: ({ biometryStore }) => runInAction(() => (biometryStore.hydrated = true)),

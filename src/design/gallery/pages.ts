@@ -12,6 +12,7 @@ import { messages } from './pages/Messages';
 import { overlays } from './pages/Overlays';
 import { prices } from './pages/Prices';
 import { progression } from './pages/Progression';
+import { remoteContent } from './pages/RemoteContent';
 import { screens } from './pages/Screens';
 import { texts } from './pages/Texts';
 
@@ -30,6 +31,7 @@ export const pages: Page[] = [
   { name: 'Barres de choix', specimens: choices },
   { name: 'Progression', specimens: progression },
   { name: 'Écrans', specimens: screens },
+  { name: 'Contenu distant', specimens: remoteContent },
   { edition: 'blockedCalls', name: 'Composants', specimens: blockedCalls },
   ...classicPages,
 ];

@@ -4,8 +4,12 @@ import { kept } from '../standIn/kept';
 import { note, offer } from '../standIn/outsideWorld';
 import type { Engagement } from './types';
 
-/** The content of each place, as the vendor would have it: JSON of nested lists. */
+/** The contents that places were given, as the vendor would have them: JSON of nested lists. */
 const contents = kept<Record<string, string | undefined>>('contents', {});
+
+async function contentAt(place: string): Promise<string | undefined> {
+  return contents.read()[place] ?? JSON.stringify((await import('./campaigns')).campaigns[place]);
+}
 
 const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
@@ -19,15 +23,15 @@ export const engagement: Engagement = {
   disableInteractionTracking() {},
   async send(interactionPath, properties) {
     note('engagement', 'send', interactionPath, properties);
-    const content = contents.read()[interactionPath];
+    const content = await contentAt(interactionPath);
     return content ? { optimizations: [{ data: asData(content) }] } : null;
   },
 };
 
 /**
  * Gives a place a content: `window.device.showContent('/home', ['Text', {}, 'Bonjour'])`. Without one the
- * place is empty again. It stays so after a reload.
+ * place is empty. It stays so after a reload.
  */
 offer('showContent', (interactionPath: string, content?: unknown) =>
-  contents.change({ [interactionPath]: content === undefined ? undefined : JSON.stringify(content) }),
+  contents.change({ [interactionPath]: content === undefined ? '' : JSON.stringify(content) }),
 );

@@ -6,3 +6,6 @@ export const nuvixPrivacyConsentmentKey = '102';
 
 /** The customer-engagement SDK's id in the customer's consent. */
 export const onePrivacyConsentmentKey = '33';
+
+/** The id that personalised banners go by, although their SDK has its own. */
+export const bannersPrivacyConsentmentKey = '102';

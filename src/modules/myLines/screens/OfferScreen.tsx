@@ -10,7 +10,9 @@ import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { ScrollView, TesseraColor } from '@/design/app';
+import { InteractionStudio, keyBanner } from '@/modules/banners';
 import { canGoBack, goBack } from '@/navigation/navigate';
+import { useFlag } from '@/screenHelpers/useFlag';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 import { useScrollTop } from '@/screenHelpers/useScrollTop';
 import { useTags } from '@/screenHelpers/useTags';
@@ -50,6 +52,7 @@ export const OfferScreen = observer(function OfferScreen() {
   const stores = useStores();
   const { sendTags } = useTags();
   const { checkAllInView } = useInView();
+  const { isOfferBannerAboveTitleEnabled } = useFlag('ENABLE_OFFER_BANNER_ABOVE_TITLE');
   const { currentContract, isLoading } = stores.myLinesStore;
   const { id, isMobile, typeLine } = currentContract;
   const { page, title } = offersByType[typeLine] ?? mobileOffer;
@@ -81,6 +84,16 @@ export const OfferScreen = observer(function OfferScreen() {
               paddingless={['TOP']}
               style={cardStyles.apart}
             >
+              <InteractionStudio
+                interactionEndPoint="offer_banner_above_title_interaction_path"
+                analyticsName="App_forfait_haut"
+                traceErrorScreenName="HomeScreen"
+                pageParams={pageParamsOf(typeLine, page)}
+                bannerKey={keyBanner.OFFER_BANNER}
+                cacheKey={keyBanner.OFFER_BANNER}
+                flag={isOfferBannerAboveTitleEnabled && isMobile}
+                disabledPadding
+              />
               {drawSections(offerSections, stores)}
             </CustomSection>
             <CustomSection

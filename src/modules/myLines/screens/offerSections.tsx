@@ -9,7 +9,7 @@ import { LinesError } from '../components/LinesError';
 
 type Row = SectionRow<Stores>;
 
-/** The offer itself. A banner and equipment to give back stand above it. */
+/** The offer itself. Equipment to give back stands above it. */
 export const offerSections: Row[] = [
   {
     name: 'offer',

@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { getConfigParameter } from '@/core/config/appConfig';
+import { bannersPrivacyConsentmentKey } from '@/core/services/sdk/consentIds';
+import { useStores } from '@/core/stores';
+import type { TagFields } from '@/core/tags/pageVariables';
+import type { LinkAnalytics } from '@/core/utils/replaceUrlsByNavigation';
+
+import type { DrawnBanner } from './drawBanner';
+import type { keyBanner } from './keyBanner';
+import { loadBanner } from './loadBanner';
+import { formatAnalyticsPosition, shouldDisplayIs } from './rules';
+import { useBannerLinks } from './useBannerLinks';
+
+/** The setting that names a banner's place to the vendor. */
+export type InteractionEndPoint = Extract<
+  Parameters<typeof getConfigParameter>[0],
+  `${string}banner${string}`
+>;
+
+const noLinks: LinkAnalytics[] = [];
+
+/**
+ * Asks for a personalised banner, for an observing component. The last content is drawn until the answer comes.
+ * A screen that shows something else where there is no banner reads `isBannerToDisplay`.
+ */
+export function useInteractionStudio(
+  interactionEndPoint: InteractionEndPoint,
+  analyticsName: string,
+  traceErrorScreenName: string,
+  flag: boolean,
+  cacheKey: keyBanner,
+  pageParams?: TagFields,
+) {
+  const stores = useStores();
+  const { interactionStudioStore, kaleon, tagCoPrivacyStore } = stores;
+  const hasConsent = tagCoPrivacyStore.getConsentmentForID(bannersPrivacyConsentmentKey);
+  const interactionPoint = getConfigParameter(interactionEndPoint) ?? '';
+  const content =
+    flag && hasConsent ? interactionStudioStore.getBannerFromCache(cacheKey)?.jsonML : undefined;
+  const onLink = useBannerLinks(analyticsName, pageParams);
+  const [drawn, setDrawn] = useState<DrawnBanner>();
+
+  const trace = useCallback(
+    (error: unknown) =>
+      kaleon.traceError(error, traceErrorScreenName, { bannerInteractionPoint: interactionPoint }),
+    [kaleon, traceErrorScreenName, interactionPoint],
+  );
+
+  useEffect(() => {
+    if (!flag) return undefined;
+    let isAwaited = true;
+    void loadBanner(stores, {
+      interactionPoint,
+      cacheKey,
+      hasConsent,
+      onError: trace,
+      isAwaited: () => isAwaited,
+    });
+    return () => void (isAwaited = false);
+  }, [stores, flag, interactionPoint, cacheKey, hasConsent, trace]);
+
+  useEffect(() => {
+    if (!content) return () => setDrawn(undefined);
+    let isCurrent = true;
+    const show = (banner?: DrawnBanner) => isCurrent && setDrawn(banner);
+    const onError = (error: unknown) => {
+      trace(error);
+      show(undefined);
+    };
+    import('./drawBanner')
+      .then(({ drawBanner }) => show(drawBanner(content, cacheKey, { onLink, onError })))
+      .catch(onError);
+    return () => void (isCurrent = false);
+  }, [content, cacheKey, onLink, trace]);
+
+  const banner = content ? drawn : undefined;
+  return {
+    BannerView: banner?.view,
+    analyticsState: banner?.analyticsList ?? noLinks,
+    formatAnalyticsPosition,
+    isBannerExisting: !!banner,
+    isBannerToDisplay: shouldDisplayIs(interactionStudioStore, cacheKey),
+  };
+}

@@ -1,0 +1,8 @@
+import { links } from '@/platform/links';
+
+import type { HostPage } from './types';
+
+export const hostPage: HostPage = {
+  goTo: (address) => links.open(address),
+  markupOf: () => Promise.reject(new Error('Only a browser can write HTML: a phone draws native views')),
+};
