@@ -12,21 +12,19 @@ interface LabelAndPriceProps {
 
 export function LabelAndPrice(props: LabelAndPriceProps) {
   const { label, price, isTypelineFix, level = PriceLevel.FIVE, period = 'mois' } = props;
-  const text = <Text level={TextLevels.TWO}>{label}</Text>;
-  if (price === undefined || isTypelineFix) {
-    return (
-      <>
-        {text}
-        <Spacer size={SpacerSize.TWO} />
-      </>
-    );
-  }
   return (
-    <Columns verticalAlign="ALIGNED_CENTER">
-      <Column>{text}</Column>
-      <Column narrow align="ALIGNED_END">
-        <Price amount={price} level={level} period={period} />
-      </Column>
-    </Columns>
+    <>
+      <Columns verticalAlign="ALIGNED_CENTER">
+        <Column>
+          <Text level={TextLevels.TWO}>{label}</Text>
+        </Column>
+        {price !== undefined && !isTypelineFix && (
+          <Column narrow align="ALIGNED_END">
+            <Price amount={price} level={level} period={period} />
+          </Column>
+        )}
+      </Columns>
+      <Spacer size={SpacerSize.TWO} />
+    </>
   );
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import {
   Alert,
@@ -7,6 +8,7 @@ import {
   BoxFooter,
   Button,
   IconName,
+  SpacerSize,
   StatusState,
   Text,
   TextLevels,
@@ -28,7 +30,7 @@ interface ManageAndSetupHeroProps {
 
 /** A row that stands out: on a picture, with a button. */
 export const ManageAndSetupHero = ({ content, onClick, divider }: ManageAndSetupHeroProps) => (
-  <Box backgroundSrc={picture} style={{ overflow: 'hidden' }}>
+  <Box backgroundSrc={picture} style={styles.box}>
     <BoxContent style={cardStyles.spread}>
       {!!content.title && (
         <Title inverted level={TitleLevels.FOUR}>
@@ -45,7 +47,7 @@ export const ManageAndSetupHero = ({ content, onClick, divider }: ManageAndSetup
       )}
     </BoxContent>
     {(content.actionDisplay || divider) && (
-      <BoxFooter style={cardStyles.spread}>
+      <BoxFooter style={[cardStyles.spread, styles.footer]}>
         {content.actionDisplay && (
           <Button variant="SECONDARY" onClick={onClick}>
             {content.actionLabel}
@@ -56,3 +58,9 @@ export const ManageAndSetupHero = ({ content, onClick, divider }: ManageAndSetup
     )}
   </Box>
 );
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  // In line with the texts above it.
+  footer: { padding: SpacerSize.FOUR, paddingTop: 0 },
+});

@@ -51,7 +51,7 @@ export function ManageAndSetupRow(props: ManageAndSetupRowProps) {
         )}
         {content.actionDisplay && <Link onClick={act}>{content.actionLabel}</Link>}
       </View>
-      {divider}
+      {divider && <View style={cardStyles.between}>{divider}</View>}
     </>
   );
 }

@@ -9,6 +9,8 @@ export const cardStyles = StyleSheet.create({
   spread: { gap: SpacerSize.TWO },
   /** Blocks of their own. */
   apart: { gap: SpacerSize.FOUR },
+  /** What parts two blocks. */
+  between: { marginVertical: SpacerSize.FOUR },
   /** What ends each card at the same height, beside longer ones. */
   atFoot: { marginTop: 'auto' },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { Spacer, SpacerSize } from '@/design/app';
 import type { OptionItem } from '@/modules/myLines';
 
 import { t } from '../cockpit/wording.fr';
@@ -20,7 +19,6 @@ export function AdvantageRows({ kind, rows, number }: AdvantageRowsProps) {
   const shown = showAll ? rows : rows.slice(0, 1);
   return (
     <>
-      <Spacer size={SpacerSize.ONE} />
       {shown.flat().map((option, index) => (
         <OptionCard
           key={`${option.idOffre}${index}`}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { Title, TitleLevels } from '@/design/app';
+import { Spacer, SpacerSize, Title, TitleLevels } from '@/design/app';
 
 import { t } from '../cockpit/wording.fr';
 import { AdvantageRows } from './AdvantageRows';
@@ -15,6 +15,7 @@ export const MyBonus = observer(function MyBonus({ hasBonus }: { hasBonus: boole
       <Title level={TitleLevels.FIVE}>
         {t('modules.myLinesNew.solvantaCockpit.advantages.bonus.title', { bonusNumber: String(bonusNumber) })}
       </Title>
+      <Spacer size={SpacerSize.TWO} />
       <AdvantageRows kind="bonus" rows={bonus} number={bonusNumber} />
     </>
   );

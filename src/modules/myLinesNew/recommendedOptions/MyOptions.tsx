@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { Title, TitleLevels } from '@/design/app';
+import { Spacer, SpacerSize, Title, TitleLevels } from '@/design/app';
 
 import { t } from '../cockpit/wording.fr';
 import { AdvantageRows } from './AdvantageRows';
@@ -18,6 +18,7 @@ export const MyOptions = observer(function MyOptions() {
           optionsNumber: String(optionsNumber),
         })}
       </Title>
+      <Spacer size={SpacerSize.TWO} />
       {advantages ? (
         <AdvantageRows kind="options" rows={options} number={optionsNumber} />
       ) : (
