@@ -1,8 +1,14 @@
+import { expect, test } from '@playwright/test';
+
 import { build, buildGallery } from '../scripts/lib/build.mjs';
 
-/** Walks always go through the application, and the gallery of components, as their sources stand. */
-export default async function buildFirst() {
-  for (const { passed, output } of await Promise.all([build(), buildGallery()])) {
-    if (!passed) throw new Error(output);
-  }
+/** Walks always go through a site as its sources stand. */
+const sites = { 'The application': build, 'The gallery of components': buildGallery };
+
+for (const [name, buildSite] of Object.entries(sites)) {
+  test(`${name} is built`, async () => {
+    test.setTimeout(0);
+    const { passed, output } = await buildSite();
+    expect(passed, output).toBe(true);
+  });
 }

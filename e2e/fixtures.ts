@@ -57,8 +57,9 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
   context: async ({ context, expectedErrors, hasChosenConsents }, use) => {
     if (hasChosenConsents) {
       await context.addInitScript(() => {
-        // An empty page has no storage.
-        if (location.origin !== 'null') localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
+        // Empty pages and documents have no storage.
+        if (location.protocol === 'http:')
+          localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
       });
     }
     const errors = listenForErrors(context);

@@ -4,6 +4,19 @@ import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
 import { expect, test } from './fixtures';
 
+const editions = [
+  'app',
+  'blockedCalls',
+  'offerChange',
+  'orderTracking',
+  'restitution',
+  'chat',
+  'remoteContent',
+  'shopBanner',
+];
+
+const screen = { width: 390, height: 844 };
+
 /** So high that a page's end is in its picture. */
 const longest = 8000;
 
@@ -15,25 +28,36 @@ test.beforeAll(async () => {
 
 test.afterAll(() => gallery?.close());
 
-test('Every component is drawn in every state', async ({ page, keepPicture }) => {
-  test.setTimeout(60_000);
+test('The gallery shows these editions and no other', async ({ page }) => {
   await page.goto(gallery.address);
-  const names = await page.getByRole('link').allTextContents();
-  expect(names.length).toBeGreaterThan(4);
-  for (const name of names) {
-    await page.setViewportSize({ width: 390, height: 844 });
-    await page.getByRole('link', { name, exact: true }).press('Enter');
-    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
-    const height = await page.getByTestId('gallery').evaluate((element) => element.scrollHeight);
-    await page.setViewportSize({ width: 390, height: Math.min(height, longest) });
-    await keepPicture(`gallery-${name}`);
-    await page.getByRole('link', { name: 'Toutes les pages' }).press('Enter');
+  await expect(page.getByRole('group')).toHaveCount(editions.length);
+});
+
+test.describe(() => {
+  test.use({ deviceScaleFactor: 1 });
+
+  /** `-g "edition chat"` draws one of them into `e2e/pictures/gallery/chat/`. */
+  for (const edition of editions) {
+    test(`The edition ${edition} draws every component in every state`, async ({ page, keepPicture }) => {
+      await page.goto(gallery.address);
+      const links = page.getByRole('group', { name: edition, exact: true }).getByRole('link');
+      await expect(links.first()).toBeVisible();
+      for (const [place, name] of (await links.allTextContents()).entries()) {
+        await links.nth(place).press('Enter');
+        await expect(page.getByRole('heading', { name, exact: true }).first()).toBeVisible();
+        const height = await page.getByTestId('gallery').evaluate((element) => element.scrollHeight);
+        await page.setViewportSize({ ...screen, height: Math.min(height, longest) });
+        await keepPicture(`gallery/${edition}/${name}`);
+        await page.getByRole('link', { name: 'Toutes les pages' }).press('Enter');
+        await page.setViewportSize(screen);
+      }
+    });
   }
 });
 
 test('A dialog keeps the keyboard inside, and goes only when the screen says so', async ({ page }) => {
   await page.goto(gallery.address);
-  await page.getByRole('link', { name: 'Fenêtres' }).press('Enter');
+  await page.getByRole('group', { name: 'app' }).getByRole('link', { name: 'Fenêtres' }).press('Enter');
   const open = page.getByRole('button', { name: 'Ouvrir' }).nth(2);
   const confirm = page.getByRole('button', { name: 'Valider' });
   await open.press('Enter');

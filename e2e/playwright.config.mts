@@ -6,8 +6,13 @@ const phone = devices['Pixel 7'];
 
 export default defineConfig({
   testDir: '.',
-  testMatch: '*.walk.ts',
-  globalSetup: './build.mts',
+  // A site is built only if one of the chosen walks goes through it.
+  projects: [
+    { name: 'build', testMatch: 'build.mts', grep: /application/ },
+    { name: 'build gallery', testMatch: 'build.mts', grep: /components/ },
+    { name: 'application', testMatch: '*.walk.ts', testIgnore: 'gallery*.walk.ts', dependencies: ['build'] },
+    { name: 'gallery', testMatch: 'gallery*.walk.ts', dependencies: ['build gallery'] },
+  ],
   outputDir: '../build/walks',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -29,7 +29,13 @@ const kaleon = {
 } as unknown as KaleonHandler;
 const silent = { get: () => new Promise(() => {}) } as unknown as HttpClient;
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+
+/** Lets everything happen that waits for an idle moment, and all that follows from it. */
+async function settle() {
+  do await act(() => jest.runOnlyPendingTimersAsync());
+  while (jest.getTimerCount() > 0);
+}
 
 async function choose(record: ConsentRecord) {
   await act(() => phone.giveConsent(record));

@@ -15,7 +15,12 @@ test('a remote configuration is merged member by member, and lists position by p
     parameters: { maximum_kubo_notifications: 0, persistedNotif: null, limit_counter_notif_CCF: undefined },
   });
 
-  expect(getAppConfig().notificationPrioritization).toEqual(['z', 'b', 'c']);
+  expect(getAppConfig().notificationPrioritization).toEqual([
+    'z',
+    'b',
+    'c',
+    ...defaultAppConfig.notificationPrioritization!.slice(3),
+  ]);
   expect(getAppConfig().box?.other).toMatchObject({ '310': 'Ancien', '999': 'Nouveau' });
   expect(getConfigParameter('maximum_kubo_notifications')).toBe(0);
   expect(getConfigParameter('persistedNotif')).toBeNull();

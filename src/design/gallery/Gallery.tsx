@@ -46,7 +46,7 @@ function Contents({ onOpen }: { onOpen: (page: Page) => void }) {
       <Title level="ONE">Bibliothèque de composants</Title>
       <Text>Chaque composant, dans chacun de ses états.</Text>
       {Object.entries(groupBy(pages, ({ edition }) => edition ?? 'app')).map(([edition, itsPages]) => (
-        <View key={edition} style={styles.edition}>
+        <View key={edition} role="group" aria-label={edition} style={styles.edition}>
           <Title level="THREE">{edition}</Title>
           {itsPages.map((page) => (
             <Link key={page.name} onClick={() => onOpen(page)}>
