@@ -9,6 +9,16 @@ export const t = withTexts({
       clear: 'Effacer',
       help: 'Aide',
     },
+    pagination: {
+      label: 'Pages',
+      page: 'Page {page}',
+      current: 'Page {page}, page actuelle',
+      previous: 'Page précédente',
+      next: 'Page suivante',
+    },
+    range: { low: 'Minimum', high: 'Maximum' },
+    breadcrumb: 'Fil d’Ariane',
+    suggestions: 'Suggestions',
     password: {
       between: 'Entre {min} et {max} caractères',
       minimum: 'Minimum {min} caractères',

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { appFieldLook, type FieldLook } from '../helpers/fieldLook';
 import { fill } from '../helpers/fill';
 import { getColorStyle, type ColorToken } from '../theme';
 
@@ -8,17 +9,25 @@ interface FieldFrameProps extends ViewProps {
   color?: ColorToken;
   focused: boolean;
   disabled?: boolean;
+  look?: FieldLook;
 }
 
 /** The frame around a field; it is thicker while the field has the focus. */
-export function FieldFrame({ color, focused, disabled, style, ...rest }: FieldFrameProps) {
-  const border = { borderColor: getColorStyle(color ?? (focused ? 'MAIN' : 'NEUTRAL')) };
+export function FieldFrame({
+  color,
+  focused,
+  disabled,
+  look = appFieldLook,
+  style,
+  ...rest
+}: FieldFrameProps) {
+  const border = { borderColor: getColorStyle(color ?? (focused ? look.focus : look.idle)) };
   return (
     <View
       style={[
         styles.frame,
         focused && styles.focused,
-        fill(disabled ? 'DISABLED_FADE' : 'BACKGROUND'),
+        fill(disabled ? look.disabledFill : 'BACKGROUND'),
         border,
         style,
       ]}

@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { wrapText } from '../helpers/content';
 import { fieldStatus } from '../helpers/fieldStatus';
 import type { StatusState } from '../helpers/status';
 import type { TypographyColor } from '../typography';
@@ -13,7 +15,7 @@ const colors: Record<StatusState, TypographyColor> = {
 };
 
 interface FieldHelpProps {
-  help?: string;
+  help?: ReactNode;
   status?: string;
   disabled?: boolean;
 }
@@ -24,11 +26,12 @@ export function FieldHelp({ help, status, disabled }: FieldHelpProps) {
   const standard = disabled && status !== 'default' ? 'has-text-disabled' : 'has-text-main';
   return (
     <View aria-live="polite">
-      {!!help && (
-        <Text level="THREE" typo={state ? colors[state] : standard} testId="help-id" style={styles.help}>
-          {help}
-        </Text>
-      )}
+      {!!help &&
+        wrapText(help, (text) => (
+          <Text level="THREE" typo={state ? colors[state] : standard} testId="help-id" style={styles.help}>
+            {text}
+          </Text>
+        ))}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFollowed } from '../helpers/useFollowed';
@@ -20,7 +20,7 @@ export interface InputProps extends Omit<InputBoxProps, 'text' | 'change' | 'onC
   /** Shown in place of what is typed, until the caller changes it. */
   value?: string;
   /** Stands under the field. */
-  help?: string;
+  help?: ReactNode;
   /** Shows how strong a password is, by the validation rules. */
   securityGauge?: boolean;
   validationRules?: ValidationRules;
@@ -43,7 +43,7 @@ export function Input({ defaultValue = '', value, onChange, ...props }: InputPro
   const caption = type !== 'search' && text && placeholder ? {} : { label, sample, required };
   return (
     <View testID={testId ?? (placeholder || 'NotSpecified')} style={styles.full}>
-      <FieldCaption {...caption} />
+      <FieldCaption {...caption} look={box.look} />
       <InputBox {...box} accessibilityLabel={accessibilityLabel} text={text} change={change} />
       <FieldHelp help={help} status={box.status} disabled={box.disabled} />
       {type === 'password' && securityGauge && (

@@ -8,6 +8,7 @@ import {
   type TextInputSubmitEditingEvent,
 } from 'react-native';
 
+import type { FieldLook } from '../helpers/fieldLook';
 import { fieldStatus } from '../helpers/fieldStatus';
 import type { InputAutoCompleteType, InputStatus, InputType } from '../helpers/inputEnums';
 import { typingSettings, type TypingSettings } from '../helpers/typingSettings';
@@ -46,19 +47,22 @@ export interface InputBoxProps extends Native, TypingSettings {
   iconNameLeft?: string;
   /** Stands on the right side with a status, where there is no left icon. */
   iconNameRight?: string;
+  /** Stands on the right side whatever the status, in place of both. */
+  iconNameEnd?: string;
   /** Hears of presses on the icon of a status, the eye of a password and the cross of a search. */
   onIconClick?: (press: InputIconPress) => void;
   onSubmit?: (event: TextInputSubmitEditingEvent) => void;
   autoCompleteType?: InputAutoCompleteType;
   /** The kind of the return key. */
   keyType?: TextInputProps['returnKeyType'];
+  look?: FieldLook;
   ref?: Ref<TextInput>;
 }
 
 /** The frame of a field, and what stands in it. */
 export function InputBox({ text, change, name = '', placeholder, type, status, ...props }: InputBoxProps) {
   const { disabled, iconNameLeft, iconNameRight, onIconClick, onSubmit, onFocus, onBlur, ...others } = props;
-  const { autoCompleteType, keyType, ...settings } = others;
+  const { autoCompleteType, keyType, iconNameEnd, look, ...settings } = others;
   const [focused, followFocus] = useFocused();
   const scale = useTextScale();
   const [readable, setReadable] = useState(false);
@@ -77,6 +81,7 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
     <FieldFrame
       testID="input-wrapper-id"
       color={state ?? (status === 'default' ? 'MAIN' : undefined)}
+      look={look}
       focused={focused}
       disabled={disabled}
       style={[styles.box, { height: 46 * scale }]}
@@ -117,7 +122,7 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
         status={status}
         disabled={disabled}
         text={text}
-        icon={iconNameLeft ?? iconNameRight}
+        icon={iconNameEnd ?? (status && status !== 'default' ? (iconNameLeft ?? iconNameRight) : undefined)}
         readable={readable}
         setReadable={setReadable}
         onIconClick={onIconClick && ((event) => report(text, event))}

@@ -12,7 +12,7 @@ interface InputEndProps {
   status?: InputStatus;
   disabled?: boolean;
   text: string;
-  /** The icon beside a status. */
+  /** The icon of a field that is neither a password nor a search. */
   icon?: string;
   /** Whether a password can be read. */
   readable: boolean;
@@ -53,7 +53,7 @@ export function InputEnd({ type, status, disabled, text, icon, onIconClick, ...p
       />
     );
   }
-  if (!icon || !status || status === 'default') return null;
+  if (!icon) return null;
   if (onIconClick) {
     return (
       <FieldButton

@@ -6,7 +6,7 @@ import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useFocused } from '../helpers/useFocused';
 import { useFollowed } from '../helpers/useFollowed';
 import { IconName } from '../icons/iconNames';
-import { getColorStyle } from '../theme';
+import { getColorStyle, type ColorToken } from '../theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { Title } from './Title';
@@ -19,7 +19,14 @@ export interface OtpProps extends Omit<ViewProps, 'onFocus'> {
   label?: string;
   error?: boolean;
   disabled?: boolean;
+  /** Stays grey, whatever the error and the focus. */
+  activated?: boolean;
+  /** The colour of cells at rest. */
+  idle?: ColorToken;
+  cellWidth?: number;
   onChange?: (text: string) => void;
+  /** Hears when the field gets the focus, and when it loses it. */
+  onFocus?: (focused: boolean) => void;
   /** Called once for each code that is complete. */
   onCompleted?: (code: string) => void;
   testId?: string;
@@ -28,24 +35,34 @@ export interface OtpProps extends Omit<ViewProps, 'onFocus'> {
 
 /** A one-time code. All of it is typed into one unseen field, which lies over the cells that show the digits. */
 export function Otp({ length = 6, value = '', label, error, disabled, onChange, ...props }: OtpProps) {
-  const { onCompleted, testId, accessibilityLabel = label, ...rest } = props;
-  const [code, setCode] = useFollowed(value);
+  const { activated, idle = 'NEUTRAL', cellWidth = 28, onFocus, ...others } = props;
+  const { onCompleted, testId, accessibilityLabel = label, ...rest } = others;
+  const [code, setCode] = useFollowed(digitsOf(value));
   const [focused, followFocus] = useFocused();
-  useCompletion(disabled || code.length < length ? '' : code, onCompleted);
+  useCompletion(code.length < length ? '' : code, disabled, onCompleted);
 
   function type(text: string) {
-    const digits = text.replace(/\D/g, '').slice(0, length);
+    const digits = digitsOf(text).slice(0, length);
     if (digits === code) return;
     setCode(digits);
     onChange?.(digits);
   }
 
-  const edge = error ? 'ERROR' : focused ? 'MAIN' : 'NEUTRAL';
+  function edgeAt(place: number): ColorToken {
+    if (disabled) return 'DISABLED';
+    if (activated) return idle;
+    if (error) return 'ERROR';
+    return focused && place <= code.length ? 'MAIN' : idle;
+  }
+
   return (
     <View testID={testId ?? (label || 'NotSpecified')} style={styles.outer} {...rest}>
       {(!!label || error) && (
         <View style={styles.caption}>
-          <Text level="THREE" typo={disabled ? 'has-text-disabled' : error ? 'has-text-error' : undefined}>
+          <Text
+            level="THREE"
+            typo={disabled || activated ? 'has-text-disabled' : error ? 'has-text-error' : undefined}
+          >
             {label}
           </Text>
           {error && <Icon name={IconName.EXCLAMATION_CIRCLE} size="small" color="ERROR" />}
@@ -56,7 +73,7 @@ export function Otp({ length = 6, value = '', label, error, disabled, onChange, 
           {Array.from({ length }, (_, place) => (
             <View
               key={place}
-              style={[styles.cell, { borderColor: getColorStyle(disabled ? 'DISABLED' : edge) }]}
+              style={[styles.cell, { width: cellWidth, borderColor: getColorStyle(edgeAt(place)) }]}
             >
               <Title level="THREE" typo={['has-text-centered', disabled && 'has-text-disabled']}>
                 {code[place] ?? ' '}
@@ -77,7 +94,10 @@ export function Otp({ length = 6, value = '', label, error, disabled, onChange, 
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
           caretHidden
-          {...followFocus()}
+          {...followFocus(
+            () => !disabled && onFocus?.(true),
+            () => onFocus?.(false),
+          )}
           style={styles.field}
         />
       </View>
@@ -87,14 +107,17 @@ export function Otp({ length = 6, value = '', label, error, disabled, onChange, 
 
 Otp.displayName = 'Otp';
 
-/** A code that the screen hands back, or that is only drawn again, has been reported already. */
-function useCompletion(code: string, onCompleted?: (code: string) => void) {
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** A code that the screen hands back, or that it disabled while it was checked, has been reported already. */
+function useCompletion(code: string, disabled?: boolean, onCompleted?: (code: string) => void) {
   const reported = useRef('');
   const report = useEffectEvent(() => {
+    if (code && disabled) return;
     if (code && code !== reported.current) onCompleted?.(code);
     reported.current = code;
   });
-  useEffect(() => report(), [code]);
+  useEffect(() => report(), [code, disabled]);
 }
 
 const styles = StyleSheet.create({
@@ -102,7 +125,6 @@ const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8, paddingLeft: 5 },
   cells: { flexDirection: 'row', justifyContent: 'center' },
   cell: {
-    width: 28,
     height: 35,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getColorStyle, type ColorToken } from '../theme';
 
@@ -7,14 +7,20 @@ export interface MarkProps {
   disabled?: boolean;
   /** The colour of its edge while it is neither checked nor disabled. */
   idle?: ColorToken;
+  /** An edition's look, over its own. */
+  style?: StyleProp<ViewStyle>;
+}
+
+interface RadioMarkProps extends MarkProps {
+  dotStyle?: StyleProp<ViewStyle>;
 }
 
 /** The round mark of a choice among several; it is drawn only, its control takes the presses. */
-export function RadioMark({ checked, disabled, idle = 'GREY60' }: MarkProps) {
+export function RadioMark({ checked, disabled, idle = 'GREY60', style, dotStyle }: RadioMarkProps) {
   const color = getColorStyle(disabled ? 'DISABLED' : checked ? 'MAIN' : idle);
   return (
-    <View style={[styles.ring, { borderColor: color }]}>
-      {checked && <View style={[styles.disc, { backgroundColor: color }]} />}
+    <View style={[styles.ring, { borderColor: color }, style]}>
+      {checked && <View style={[styles.disc, { backgroundColor: color }, dotStyle]} />}
     </View>
   );
 }

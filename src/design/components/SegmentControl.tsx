@@ -1,28 +1,17 @@
-import { Children, createContext, useContext, useState, type ReactNode } from 'react';
+import { Children, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { textOf, wrapText } from '../helpers/content';
 import { getColorStyle } from '../theme';
+import { isActive, Places, usePlace, type BarProps } from './Places';
 import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
 const mostSegments = 5;
 
-/** What the control tells the segment at one of its places. */
-interface Place {
-  index: number;
-  held: number;
-  choose: (event: GestureResponderEvent) => void;
-}
-
-const PlaceContext = createContext<Place>({ index: 0, held: 0, choose: () => undefined });
-
-export interface SegmentControlProps extends ViewProps {
+export interface SegmentControlProps extends ViewProps, BarProps {
   /** The segment that is active at first; then the control follows the presses. */
   activeIndex?: number;
-  /** Presses choose nothing; the segments' own handlers still hear of them. */
-  disabled?: boolean;
-  onClick?: (event: GestureResponderEvent) => void;
   marginless?: boolean;
 }
 
@@ -30,27 +19,17 @@ export function SegmentControl({
   activeIndex = 0,
   disabled,
   onClick,
-  marginless,
+  inverted,
   ...props
 }: SegmentControlProps) {
-  const { children, style, ...rest } = props;
-  const [held, setHeld] = useState(activeIndex);
-  const segments = Children.toArray(children).slice(0, mostSegments);
-  const chooseAt = (index: number) => (event: GestureResponderEvent) => {
-    if (disabled) return;
-    setHeld(index);
-    onClick?.(event);
-  };
+  const { marginless, children, style, ...rest } = props;
+  const holding = useState(activeIndex);
   return (
     <View style={[styles.frame, marginless && styles.marginless]}>
       <View role="tablist" style={[styles.bar, style]} {...rest}>
-        {segments.map((segment, index) => (
-          <PlaceContext key={index} value={{ index, held, choose: chooseAt(index) }}>
-            {wrapText(segment, (text) => (
-              <SegmentControlItem>{text}</SegmentControlItem>
-            ))}
-          </PlaceContext>
-        ))}
+        <Places holding={holding} Item={SegmentControlItem} {...{ disabled, inverted, onClick }}>
+          {Children.toArray(children).slice(0, mostSegments)}
+        </Places>
       </View>
     </View>
   );
@@ -72,25 +51,27 @@ export function SegmentControlItem({
   style,
   ...rest
 }: SegmentControlItemProps) {
-  const { index, held, choose } = useContext(PlaceContext);
-  const active = own !== undefined && held === 0 ? own : index === held;
+  const place = usePlace(onClick);
+  const active = isActive(place, own);
+  const filled = active && !place.inverted;
   return (
     <Pressable
       role="tab"
       aria-selected={active}
       aria-label={textOf(children)}
       slop={4}
-      onClick={(event) => {
-        choose(event);
-        onClick?.(event);
-      }}
-      style={[styles.segment, active && styles.active, style]}
+      onClick={place.press}
+      style={[styles.segment, active && (filled ? styles.active : styles.invertedActive), style]}
       {...rest}
     >
       {wrapText(children, (text) => (
         <Text
-          inverted={active}
-          typo={['has-text-centered', active ? 'has-text-weight-semibold' : 'has-text-weight-normal']}
+          inverted={filled}
+          typo={[
+            'has-text-centered',
+            active ? 'has-text-weight-semibold' : 'has-text-weight-normal',
+            !!rest.disabled && !active && 'has-text-disabled',
+          ]}
           style={styles.label}
         >
           {text}
@@ -116,5 +97,6 @@ const styles = StyleSheet.create({
   },
   segment: { flex: 1, minHeight: 36, justifyContent: 'center', padding: 6, borderRadius: 3 },
   active: { backgroundColor: getColorStyle('MAIN') },
+  invertedActive: { backgroundColor: getColorStyle('WHITE'), boxShadow: '0 1px 3px rgba(0,0,0,0.3)' },
   label: { alignSelf: 'center' },
 });

@@ -1,7 +1,8 @@
 import { Picker } from '@react-native-picker/picker';
 import { Children, isValidElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { textOf } from '../helpers/content';
 import { useFollowed } from '../helpers/useFollowed';
 import { fonts, getColorStyle } from '../theme';
 import type { SelectOptionProps } from './SelectOption';
@@ -14,43 +15,55 @@ export interface SelectProps {
   onChange?: (value: string | number) => void;
   /** What is read while nothing is chosen. */
   placeholder?: string;
+  /** What the choice is about; it is spoken only. */
+  label?: string;
   disabled?: boolean;
+  /** How the phone offers the options. */
+  mode?: 'dropdown' | 'dialog';
+  /** An edition's look of the frame, over its own. */
+  frameStyle?: StyleProp<ViewStyle>;
   testId?: string;
   accessibilityLabel?: string;
 }
 
 /** The platform's drop-down list, in our frame. */
 export function Select({ children, selected, onChange, placeholder = '', disabled, ...props }: SelectProps) {
-  const [chosen, setChosen] = useFollowed(selected);
   const options = Children.toArray(children)
     .filter((child) => isValidElement<SelectOptionProps>(child))
     .map((child) => child.props);
+  const [chosen, setChosen] = useFollowed(selected ?? options.find((option) => option.selected)?.value);
   const place = options.findIndex((option) => option.value === chosen);
 
   function choose(next: string) {
     const option = options[Number(next)];
     if (!option) return;
     setChosen(option.value);
-    option.onClick?.();
+    // Options are read as they were written, and content from outside may hold a text here.
+    if (typeof option.onClick === 'function') option.onClick();
     onChange?.(option.value);
   }
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, props.frameStyle]}>
       <Picker
-        mode="dropdown"
+        mode={props.mode ?? 'dropdown'}
         // Browsers turn every value into a text, so options go by their places.
         selectedValue={String(place)}
         onValueChange={choose}
         enabled={!disabled}
         dropdownIconColor={getColorStyle('MAIN')}
         testID={props.testId ?? 'NotSpecified'}
-        accessibilityLabel={props.accessibilityLabel ?? (placeholder || undefined)}
+        accessibilityLabel={props.accessibilityLabel ?? props.label ?? (placeholder || undefined)}
         style={[styles.picker, disabled && styles.disabled]}
       >
         {place < 0 && <Picker.Item label={placeholder} value="-1" enabled={false} />}
-        {options.map(({ label, value }, index) => (
-          <Picker.Item key={value} label={label} value={String(index)} style={styles.option} />
+        {options.map((option, index) => (
+          <Picker.Item
+            key={index}
+            label={textOf(option.label) ?? textOf(option.children) ?? ''}
+            value={String(index)}
+            style={styles.option}
+          />
         ))}
       </Picker>
     </View>

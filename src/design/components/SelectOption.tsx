@@ -1,6 +1,12 @@
+import type { ReactNode } from 'react';
+
 export interface SelectOptionProps {
-  label: string;
+  label?: string;
+  /** The text of an option without a label. */
+  children?: ReactNode;
   value: string | number;
+  /** It is the chosen one, where the select names none. */
+  selected?: boolean;
   /** Called when it is chosen, before the select's `onChange`. */
   onClick?: () => void;
 }

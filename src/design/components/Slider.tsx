@@ -55,7 +55,7 @@ export function Slider({
   const screen = room ?? window.width;
   const [current, setCurrent] = useState(0);
   const slides = Children.toArray(children);
-  const width = contentSize ?? (showNextSlide ? screen * 0.85 : screen);
+  const width = contentSize || (showNextSlide ? screen * 0.85 : screen);
   const inset = showNextSlide && !contained ? pageMargin : 0;
 
   /** A screen that lies under another has no width in a browser. */

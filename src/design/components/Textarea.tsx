@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, Text as NativeText, TextInput, View, type TextInputProps } from 'react-native';
 
+import { appFieldLook } from '../helpers/fieldLook';
 import { fieldStatus } from '../helpers/fieldStatus';
 import { fill } from '../helpers/fill';
 import type { InputStatus } from '../helpers/inputEnums';
@@ -38,13 +39,16 @@ export interface TextareaProps extends Native, TypingSettings, FieldCaptionProps
   iconNameRight?: string;
   /** The height, in place of 120 points. */
   customHeight?: number;
+  /** Becomes higher when the text needs more room. */
+  grows?: boolean;
   testId?: string;
   ref?: Ref<TextInput>;
 }
 
 /** A field of several lines. */
 export function Textarea({
-  value = '',
+  defaultValue = '',
+  value = defaultValue,
   name = '',
   onChange,
   label,
@@ -53,7 +57,16 @@ export function Textarea({
   ...props
 }: TextareaProps) {
   const { dynamicPlaceholder = true, help, status, disabled, iconNameLeft, iconNameRight, ...others } = props;
-  const { customHeight = 120, testId, onFocus, onBlur, ref, ...settings } = others;
+  const {
+    customHeight = 120,
+    grows,
+    look = appFieldLook,
+    testId,
+    onFocus,
+    onBlur,
+    ref,
+    ...settings
+  } = others;
   const { maxLength, accessibilityLabel = label ?? settings.placeholder } = settings;
   const [text, setText] = useFollowed(value);
   const [focused, followFocus] = useFocused();
@@ -61,12 +74,34 @@ export function Textarea({
   const field = useClearable(ref, () => setText(''));
   const state = fieldStatus(status);
   const raised = dynamicPlaceholder && !!text && !!label;
+  const insets = [
+    styles.text,
+    !!iconNameLeft && styles.afterIcon,
+    !!(maxLength || iconNameRight) && styles.besideCounter,
+    raised && { paddingTop: 22 * scale },
+  ];
 
   return (
     <View testID={testId} style={styles.full}>
-      {!dynamicPlaceholder && <FieldCaption label={label} sample={sample} required={required} />}
-      <FieldFrame color={state} focused={focused} disabled={disabled} style={{ height: customHeight }}>
+      {!dynamicPlaceholder && <FieldCaption label={label} sample={sample} required={required} look={look} />}
+      <FieldFrame
+        color={state}
+        focused={focused}
+        disabled={disabled}
+        look={look}
+        style={{ minHeight: customHeight }}
+      >
         <View style={styles.inside}>
+          {grows && !!text && (
+            // An unseen copy of the text gives the frame its height; the last sign keeps an empty last line.
+            <NativeText
+              aria-hidden
+              maxFontSizeMultiplier={1.3}
+              style={[insets, styles.copy, !raised && styles.room]}
+            >
+              {`${text}\u200b`}
+            </NativeText>
+          )}
           <TextInput
             ref={field}
             multiline
@@ -78,12 +113,7 @@ export function Textarea({
             editable={!disabled}
             aria-disabled={disabled}
             maxFontSizeMultiplier={1.3}
-            style={[
-              styles.text,
-              !!iconNameLeft && styles.afterIcon,
-              !!maxLength && styles.besideCounter,
-              raised && { paddingTop: 22 * scale },
-            ]}
+            style={[insets, styles.field]}
             {...followFocus(onFocus, onBlur)}
             {...typingSettings(settings)}
             accessibilityLabel={accessibilityLabel}
@@ -96,7 +126,7 @@ export function Textarea({
               style={[
                 styles.label,
                 !!iconNameLeft && styles.labelAfterIcon,
-                fill(disabled ? 'DISABLED_FADE' : 'BACKGROUND'),
+                fill(disabled ? look.disabledFill : 'BACKGROUND'),
               ]}
             >
               {label}
@@ -131,9 +161,11 @@ const hint = grayscale(getColorStyle('FONT'));
 
 const styles = StyleSheet.create({
   full: { width: '100%' },
-  inside: { flex: 1 },
+  inside: { flexGrow: 1 },
+  field: { position: 'absolute', height: '100%' },
+  copy: { opacity: 0 },
+  room: { paddingBottom: 23 },
   text: {
-    flex: 1,
     width: '100%',
     paddingTop: 6,
     paddingBottom: 6,

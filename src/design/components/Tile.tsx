@@ -1,14 +1,26 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { testIdOf, wrapText } from '../helpers/content';
 import { fill } from '../helpers/fill';
 import { SpacerSize } from '../helpers/spacing';
-import { getColorStyle } from '../theme';
+import { getColorStyle, type ColorToken } from '../theme';
 import type { Typo } from '../typography';
-import { Icon } from './Icon';
+import { Icon, type IconSize } from './Icon';
 import { Pressable, type PressableProps } from './Pressable';
+import { Sticker } from './Sticker';
 import { Text } from './Text';
+
+/** What an edition draws otherwise, over the tile's own look. */
+export interface TileLook {
+  frame?: StyleProp<ViewStyle>;
+  label?: StyleProp<TextStyle>;
+  description?: StyleProp<TextStyle>;
+  iconSize?: IconSize;
+  iconColor?: ColorToken;
+  /** The mark stands before the content: above its middle, or at the start of a horizontal tile. */
+  markFirst?: boolean;
+}
 
 /** What the tiles of all kinds of choices share. */
 export interface TileProps extends Omit<PressableProps, 'children' | 'disabled' | 'onClick' | 'id' | 'role'> {
@@ -20,6 +32,10 @@ export interface TileProps extends Omit<PressableProps, 'children' | 'disabled' 
   icon?: string;
   /** As wide as its parent, with the mark at its end. */
   horizontal?: boolean;
+  /** A word on the upper edge. */
+  sticker?: string;
+  stickerVariant?: ColorToken;
+  look?: TileLook;
   testId?: string;
   ref?: Ref<View>;
 }
@@ -28,14 +44,31 @@ interface MarkedTileProps extends TileProps {
   role: 'radio' | 'checkbox';
   mark: ReactNode;
   onClick?: () => void;
+  /** Stands in place of icon, label and description. */
+  children?: ReactNode;
 }
 
 /** A framed choice with a mark. */
 export function Tile({ checked, disabled, label, description, icon, horizontal, ...props }: MarkedTileProps) {
-  const { mark, testId, ...rest } = props;
+  const { mark, sticker, stickerVariant = 'ACCENT', look = {}, children, testId, ...rest } = props;
   const typo: Typo = [!horizontal && 'has-text-centered', disabled && 'has-text-disabled'];
   const front = disabled ? 'DISABLED' : 'MAIN';
-  const placedMark = <View style={styles.mark}>{mark}</View>;
+  const placedMark = look.markFirst ? mark : <View style={styles.mark}>{mark}</View>;
+  const markLast = horizontal && !look.markFirst;
+  const texts = (
+    <>
+      {!!label && (
+        <Text level="ONE" typo={[...typo, 'has-text-weight-semibold']} style={look.label}>
+          {label}
+        </Text>
+      )}
+      {wrapText(description, (text) => (
+        <Text level="TWO" typo={typo} style={look.description}>
+          {text}
+        </Text>
+      ))}
+    </>
+  );
   return (
     <Pressable
       aria-checked={!!checked}
@@ -47,24 +80,23 @@ export function Tile({ checked, disabled, label, description, icon, horizontal, 
         checked && styles.checked,
         fill(disabled ? 'DISABLED_FADE' : 'BACKGROUND'),
         { borderColor: getColorStyle(disabled || checked ? front : 'NEUTRAL') },
+        look.frame,
       ]}
       {...rest}
     >
-      {!horizontal && placedMark}
-      {icon && <Icon name={icon} size="small" color={front} />}
+      {!markLast && placedMark}
+      {!!icon && !children && (
+        <Icon name={icon} size={look.iconSize} color={disabled ? front : (look.iconColor ?? front)} />
+      )}
       <View style={[styles.content, horizontal && styles.horizontalContent]}>
-        {!!label && (
-          <Text level="ONE" typo={[...typo, 'has-text-weight-semibold']}>
-            {label}
-          </Text>
-        )}
-        {wrapText(description, (text) => (
-          <Text level="TWO" typo={typo}>
-            {text}
-          </Text>
-        ))}
+        {children ? wrapText(children, (text) => <Text>{text}</Text>) : texts}
       </View>
-      {horizontal && placedMark}
+      {markLast && placedMark}
+      {!!sticker && (
+        <View style={[styles.sticker, checked && styles.stickerWhenChecked]}>
+          <Sticker small label={sticker} variant={stickerVariant} />
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -83,6 +115,16 @@ const styles = StyleSheet.create({
   // Two of them stand side by side with a space between.
   vertical: { maxWidth: '48%' },
   content: { gap: SpacerSize.ONE },
-  horizontalContent: { flexShrink: 1, maxWidth: '80%' },
+  horizontalContent: { flexShrink: 1 },
   mark: { marginLeft: 'auto' },
+  // Its middle lies on the edge, whatever the size of its text.
+  sticker: {
+    position: 'absolute',
+    top: -20,
+    right: 16,
+    height: 40,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  stickerWhenChecked: { top: -21, right: 15 },
 });

@@ -1,4 +1,8 @@
 /** For the blocking of calls: the application's own line, with colours of its own. */
 export * from '../app';
+export { Range } from '../components/Range';
+export { CheckboxList } from './blockedCalls/CheckboxList';
+export { CheckboxTile } from './blockedCalls/CheckboxTile';
+export { Input } from './blockedCalls/Input';
 export { TesseraColor } from './blockedCalls/colors';
 export { isIOS, isMobile } from './blockedCalls/platform';

@@ -33,6 +33,41 @@ export {
 export { HeadlineLevel, TypographyColor, TypographyTransform } from './classic/typography';
 export { getVariantClassName, getVariantStyle, VariantState } from './classic/variants';
 
+// Fields, choices, and ways from one page to another.
+export {
+  InputAutoCapitalize,
+  InputAutoCompleteType,
+  InputKeyboardAppearance,
+  InputKeyboardType,
+  InputStatus,
+  InputTextContentType,
+  InputType,
+} from '../helpers/inputEnums';
+export { defaultMatching, getLabel } from '../helpers/useSuggestions';
+export {
+  AutoCompleteItemNative as AutoCompleteItem,
+  AutoCompleteMenuNative as AutoCompleteMenu,
+} from '../components/AutoCompleteMenu';
+export { Breadcrumb, BreadcrumbItem } from '../components/Breadcrumb';
+export { Options, OptionsItem, OptionsItemVariant } from '../components/Options';
+export { Pagination } from '../components/Pagination';
+export { RadioList } from '../components/RadioList';
+export { Range } from '../components/Range';
+export { SegmentControl, SegmentControlItem } from '../components/SegmentControl';
+export { Select } from '../components/Select';
+export { SelectOption } from '../components/SelectOption';
+export { Selector, SelectorItem } from '../components/Selector';
+export { ContentSize } from '../components/Slider';
+export { AutoComplete } from './classic/AutoComplete';
+export { Checkbox } from './classic/Checkbox';
+export { Input } from './classic/Input';
+export { Otp } from './classic/Otp';
+export { Radio } from './classic/Radio';
+export { Slider, SliderItem } from './classic/Slider';
+export { Switch } from './classic/Switch';
+export { Tabs, TabsItem } from './classic/Tabs';
+export { Textarea } from './classic/Textarea';
+
 export { AccordionBody, AccordionHeader } from '../components/Accordion';
 export {
   AutoLayout,

@@ -2,6 +2,9 @@ import { classicEditions, type Classic } from '../../editions/all';
 import type { Page, Specimen } from '../Chapter';
 import { boxes } from './Boxes';
 import { buttons } from './Buttons';
+import { bars } from './Bars';
+import { choices } from './Choices';
+import { fields } from './Fields';
 import { icons } from './Icons';
 import { labels } from './Labels';
 import { layout } from './Layout';
@@ -13,6 +16,9 @@ const groups: [name: string, specimens: (edition: Classic) => Specimen[]][] = [
   ['Textes', texts],
   ['Icônes', icons],
   ['Boutons', buttons],
+  ['Champs', fields],
+  ['Cases et options', choices],
+  ['Barres et pages', bars],
   ['Mise en page', layout],
   ['Boîtes', boxes],
   ['Étiquettes', labels],
