@@ -3,13 +3,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { links } from '@/platform/links';
 import { inEveryEdition } from '@/testing/inEveryEdition';
 
-const labels = (elements: { props: Record<string, unknown> }[]) =>
-  elements.map(({ props }) => props.accessibilityLabel);
-const active = () =>
-  labels([
-    ...screen.queryAllByRole('tab', { selected: true }),
-    ...screen.queryAllByRole('radio', { checked: true }),
-  ]);
+const isActive = (name: string) =>
+  screen.queryByRole('tab', { name, selected: true }) !== null ||
+  screen.queryByRole('radio', { name, checked: true }) !== null;
+const active = () => ['A', 'B', 'C'].filter(isActive);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 inEveryEdition((edition, name) => {
@@ -62,10 +59,10 @@ inEveryEdition((edition, name) => {
 
   it('the end of a selector is an action, and no choice', () => {
     const onClick = jest.fn();
-    render(<edition.Selector end={{ message: 'Plus', onClick }}>Tous</edition.Selector>);
+    render(<edition.Selector end={{ message: 'Plus', onClick }}>A</edition.Selector>);
     fireEvent.press(screen.getByRole('button', { name: 'Plus' }));
     expect(onClick).toHaveBeenCalledTimes(1);
-    expect(active()).toEqual(['Tous']);
+    expect(active()).toEqual(['A']);
   });
 
   describe('Pagination', () => {

@@ -17,7 +17,7 @@ const both = (change: object) => [
 ];
 
 inEveryEdition((edition, name) => {
-  const { Checkbox, OptionsItem, Radio, Range, Select, SelectOption, Switch } = edition;
+  const { Checkbox, OptionsItem, Radio, Range, Select, SelectOption, Switch, View } = edition;
 
   describe.each(forms)('in the form %o', (form) => {
     it('a check box flips, and follows the screen', () => {
@@ -49,11 +49,11 @@ inEveryEdition((edition, name) => {
       const { heard, handlers } = listen();
       const props = { ...form, ...handlers, ...state, label: 'Choix', value: 'a' };
       render(
-        <>
+        <View>
           <Checkbox {...props} />
           <Radio {...props} />
           <OptionsItem {...handlers} {...state} label="Choix" />
-        </>,
+        </View>,
       );
       screen.getAllByText('Choix').forEach((label) => fireEvent.press(label));
       expect(heard).toEqual([]);
@@ -85,9 +85,9 @@ inEveryEdition((edition, name) => {
     fireEvent(screen.getByTestId('switch-id'), 'valueChange', true);
     expect(onChange.mock.calls).toEqual([[{ switchState: true, switchName: 'sms' }]]);
     screen.rerender(<Switch readonly checked />);
-    expect(screen.getByTestId('switch-id')).toHaveProp('value', false);
+    expect(screen.getByTestId('switch-id')).toHaveProp('on', false);
     screen.rerender(<Switch checked />);
-    expect(screen.getByTestId('switch-id')).toHaveProp('value', true);
+    expect(screen.getByTestId('switch-id')).toHaveProp('on', true);
   });
 
   it('a select starts at the option that says so, and tells the option and the screen of a pick', () => {
@@ -101,7 +101,7 @@ inEveryEdition((edition, name) => {
         </SelectOption>
       </Select>,
     );
-    expect(screen.getByTestId('it')).toHaveProp('selectedIndex', 1);
+    expect(screen.getByTestId('it')).toHaveProp('selected', 1);
     fireEvent(screen.getByTestId('it'), 'valueChange', '0');
     expect(onClick).toHaveBeenCalledTimes(1);
     expect(onChange.mock.calls).toEqual([['open']]);
@@ -111,11 +111,11 @@ inEveryEdition((edition, name) => {
     const onChange = jest.fn();
     render(<Range min={10} max={50} onChange={onChange} />);
     fireEvent(screen.getByTestId('range-track'), 'layout', { nativeEvent: { layout: { width: 400 } } });
-    const thumb = (label: string) => screen.getByRole('slider', { name: label });
-    fireEvent(thumb('Maximum'), 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
-    fireEvent(thumb('Minimum'), 'responderGrant', { nativeEvent: { pageX: 20 } });
-    for (const pageX of [22, 73, 900])
-      fireEvent(thumb('Minimum'), 'responderMove', { nativeEvent: { pageX } });
+    const low = screen.getByRole('slider', { name: 'Minimum' });
+    const high = screen.getByRole('slider', { name: 'Maximum' });
+    fireEvent(high, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+    fireEvent(low, 'responderGrant', { nativeEvent: { pageX: 20 } });
+    for (const pageX of [22, 73, 900]) fireEvent(low, 'responderMove', { nativeEvent: { pageX } });
     const pairs = [
       [10, 49],
       [15, 49],

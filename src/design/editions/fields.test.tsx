@@ -7,8 +7,7 @@ import { inEveryEdition } from '@/testing/inEveryEdition';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const field = () => screen.getByTestId('input-id');
-const type = (text: string) => fireEvent.changeText(field(), text);
+const type = (text: string) => fireEvent.changeText(screen.getByTestId('input-id'), text);
 const suggested = () => screen.queryAllByRole('menuitem').length;
 const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
@@ -37,7 +36,7 @@ inEveryEdition(({ AutoComplete, Input, Otp, Textarea }, name) => {
     ] as const)('with %o, left with "%s", has a frame in %s', (props, text, borderColor) => {
       render(<Input {...props} />);
       type(text);
-      fireEvent(field(), 'blur');
+      fireEvent(screen.getByTestId('input-id'), 'blur');
       expect(screen.getByTestId('input-wrapper-id')).toHaveStyle({ borderColor });
     });
 
@@ -73,7 +72,7 @@ inEveryEdition(({ AutoComplete, Input, Otp, Textarea }, name) => {
       const onItemSelected = jest.fn();
       const onChange = jest.fn();
       render(<AutoComplete data={['Brest', 'Lille', 'Lyon']} {...{ onItemSelected, onChange }} />);
-      fireEvent(field(), 'focus');
+      fireEvent(screen.getByTestId('input-id'), 'focus');
       expect(suggested()).toBe(3);
       type('LY');
       expect(suggested()).toBe(1);
@@ -82,7 +81,7 @@ inEveryEdition(({ AutoComplete, Input, Otp, Textarea }, name) => {
       fireEvent.press(screen.getByText('Lyon'));
       expect(onItemSelected.mock.calls).toEqual([[{ value: 'Lyon', index: 2 }]]);
       expect(onChange).toHaveBeenCalledTimes(2);
-      expect(field()).toHaveProp('value', 'Lyon');
+      expect(screen.getByTestId('input-id')).toHaveProp('value', 'Lyon');
       expect(suggested()).toBe(0);
     });
 
@@ -119,7 +118,7 @@ inEveryEdition(({ AutoComplete, Input, Otp, Textarea }, name) => {
       render(<AutoComplete data={['Brest']} />);
       keyboard('keyboardDidShow');
       expect(suggested()).toBe(0);
-      fireEvent(field(), 'focus');
+      fireEvent(screen.getByTestId('input-id'), 'focus');
       keyboard('keyboardDidHide');
       expect(suggested()).toBe(0);
       keyboard('keyboardDidShow');
