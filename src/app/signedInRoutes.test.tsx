@@ -34,7 +34,7 @@ const turnOn = (name: string) =>
 
 test('a place whose feature is still to come leads back home', async () => {
   await open();
-  await go('Invoices');
+  await go('MyInvoice');
   expect(screen.getByText('Mes factures')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: "Revenir à l'accueil" }));
   expect(getRouteName()).toBe('HomeScreen');

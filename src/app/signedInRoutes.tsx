@@ -2,6 +2,7 @@ import { standardHeader } from '@/components/standardHeader';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
 import { useStores } from '@/core/stores';
+import { invoiceRoutes, invoicesListRoute } from '@/modules/invoices/routes';
 import { cockpitRoutes } from '@/modules/myLinesNew/routes';
 import { notificationRoutes } from '@/modules/notifications/routes';
 import { usePollOnAppChange } from '@/modules/notifications/usePollOnAppChange';
@@ -42,7 +43,7 @@ const signedInRoutes: RouteRow[] = [
   ...soon('discounts', NavigationScreens.MyDiscountsDetails),
 
   ...soon('assistance', 'AssistanceScreen', 'MeiliSearchScreen', 'MeiliSearchResultScreen'),
-  ...soon('invoices', 'MyInvoice', 'UnpaidInvoicesScreen', 'InvoicePaymentWebview', 'InvoiceError'),
+  ...invoiceRoutes,
 
   // My lines
   ...soon('offer', 'DetailedPriceScreen', 'DetailedMobilePackageScreen', 'ModalPriceScreen'),
@@ -81,7 +82,7 @@ const signedInRoutes: RouteRow[] = [
   ...soon('planChange', RootScreens.MOBILE_MIGRATION_SCREEN),
   ...soon('shop', RootScreens.SHOPPING_SCREEN),
   ...soon('orders', RootScreens.ORDER_TRACKING_SCREEN),
-  ...soon('invoices', RootScreens.INVOICES_SCREEN),
+  invoicesListRoute,
   {
     name: RootScreens.MY_LINES_CUSTOMER_CANCELLED_SCREEN,
     screen: SoonScreen,

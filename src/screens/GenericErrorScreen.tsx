@@ -15,6 +15,8 @@ export interface ErrorRecord {
   description?: string;
   firstFnButton?: () => void;
   firstFnText?: string;
+  /** What the first button began is still going on. */
+  isBusy?: boolean;
   secondFnButton?: () => void;
   secondFnText?: string;
 }
@@ -46,7 +48,7 @@ export function GenericErrorScreen({ customError }: { customError?: ErrorRecord 
         (firstFnText || secondFnText) && (
           <>
             {firstFnText && (
-              <Button variant="PRIMARY" onClick={() => firstFnButton?.()}>
+              <Button variant="PRIMARY" loading={error.isBusy} onClick={() => firstFnButton?.()}>
                 {firstFnText}
               </Button>
             )}

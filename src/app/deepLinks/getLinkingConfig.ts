@@ -5,7 +5,7 @@ import { BottomTapScreens, LoginScreens, NavigationScreens, RootScreens } from '
 import { ownSchemes } from '@/platform/links/types';
 
 interface Screens {
-  [name: string]: string | { path?: string; exact?: boolean; screens?: Screens };
+  [name: string]: string | { path?: string; alias?: string[]; exact?: boolean; screens?: Screens };
 }
 
 const tabs: Screens = {
@@ -42,7 +42,7 @@ const signedIn: Screens = {
   FavoriteShopSelectionScreen: '/boutique-favorite',
   GigaDonHub: '/don-giga-start',
   HomeShopScreen: '/shopping',
-  [RootScreens.INVOICES_SCREEN]: '/mes-factures',
+  [RootScreens.INVOICES_SCREEN]: { path: '/mes-factures', alias: ['/mes-factures-tab'] },
   ManageAndSetupLineScreen: '/mes-lignes/:contractId?/gestion-ligne',
   ManageLineScreen: '/gerer-ma-ligne/:contractId?',
   MobileMigrationLineSelector: '/selecteur-ligne-migration-mobile',

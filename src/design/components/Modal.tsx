@@ -74,6 +74,7 @@ export function Modal({ active = false, onClose, onModalHide, swipable = true, .
       navigationBarTranslucent
       onRequestClose={ask}
       aria-label={title}
+      {...keepsClicks}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }]} />
       <View
@@ -105,6 +106,9 @@ export function Modal({ active = false, onClose, onModalHide, swipable = true, .
 Modal.displayName = 'Modal';
 
 const yes = () => true;
+
+/** In a browser, a click would go on to whatever holds the dialog, such as a card that can be pressed. */
+const keepsClicks: object = { onClick: (event: Event) => event.stopPropagation() };
 
 function Header({ title, onClose }: Pick<ModalProps, 'title' | 'onClose'>) {
   return (

@@ -47,6 +47,8 @@ export class RootStore {
       skipMoratories: true,
     });
     runInAction(() => {
+      // Any answer may be the first that there is, when the one after the sign-in failed.
+      filtersStore.setFilters(invoicesStore.types, invoicesStore.years, invoicesStore.lines, true);
       this.hasError = invoicesStore.errors != null && invoicesStore.data == null;
       if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
     });

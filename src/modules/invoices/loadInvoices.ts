@@ -57,10 +57,8 @@ export async function loadInvoices(
   await root.invoicesStore.fetch(idPerson);
   if (!isLasting()) return false;
 
-  const { filtersStore, invoicesStore } = stores;
-  const { data, displayInvoices, lines, types, years } = invoicesStore;
-  filtersStore.setFilters(types, years, lines, true);
-  // Without an answer, the home screen keeps what it knows from an earlier run.
-  if (data) root.homeStore.setLastInvoices(displayInvoices);
+  const { data, displayInvoices } = stores.invoicesStore;
+  // Without an answer, the home screen keeps what it knows; what filters leave are not the last invoices.
+  if (data && stores.filtersStore.actives.length === 0) root.homeStore.setLastInvoices(displayInvoices);
   return data != null;
 }

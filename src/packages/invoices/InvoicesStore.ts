@@ -145,6 +145,12 @@ export class InvoicesStore {
     return !factures?.comptesFacturation && !rechercherDocuments && !comptesFacturation?.items;
   }
 
+  /** The last question got no answer, or one that says nothing of invoices. Having none is no failure. */
+  get hasFailed(): boolean {
+    if (this.loading) return false;
+    return !!this.httpError || (this.hasInvoicesNotFound && (!this.data || !!this.response.errors?.length));
+  }
+
   get monthlyInvoices() {
     return read.getMonthlyInvoices(this.data);
   }

@@ -18,9 +18,7 @@ export const t = withTexts({
         },
         default: {
           title: "La connexion n'a pas abouti",
-          subtitle:
-            "Nous n'avons pas pu ouvrir votre espace client. Réessayez\u00a0: votre mot de passe peut vous être " +
-            'demandé.',
+          subtitle: "Nous n'avons pas pu accéder à vos informations. Réessayez dans quelques instants.",
         },
         invalidCredentials: { title: 'Identifiant ou mot de passe incorrect' },
         lockIdentity: {

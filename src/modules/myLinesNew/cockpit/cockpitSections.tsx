@@ -1,6 +1,7 @@
 import type { SectionRow } from '@/components/sections';
 
 import { RecommandedOptions } from '../recommendedOptions/RecommandedOptions';
+import { LastInvoiceOfLine } from './LastInvoiceWidget';
 import { SolvantaDisplayNameOfLine } from './SolvantaDisplayNameOfLine';
 import { SolvantaPackage } from './SolvantaPackage';
 
@@ -19,6 +20,7 @@ export const titleSections: SectionRow<CockpitFacts>[] = [
  * phone. Help and settings come last.
  */
 export const lineSections: SectionRow<CockpitFacts>[] = [
+  { name: 'lastInvoice', draw: () => <LastInvoiceOfLine /> },
   { name: 'package', draw: () => <SolvantaPackage /> },
   { name: 'options', draw: ({ isRendering }) => <RecommandedOptions isRendering={isRendering} /> },
 ];

@@ -8,7 +8,9 @@ export const t = withTexts({
       options: { optionsWebviewTitle: 'Mes options', bonusWebviewTitle: 'Mes avantages' },
     },
     myLinesNew: {
+      cancelledLineScreen: { lastInvoiceTitle: 'Ma dernière facture' },
       solvantaCockpit: {
+        lastInvoice: { title: 'Dernière facture', date: 'Émise le {date}' },
         packageBox: {
           titleMobile: 'Mon forfait',
           titleFixe: 'Mon offre',

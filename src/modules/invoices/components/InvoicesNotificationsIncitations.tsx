@@ -1,0 +1,87 @@
+import { runInAction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useStores } from '@/core/stores';
+import { ActionClic, TagCoType } from '@/core/tags/enums';
+import {
+  Box,
+  BoxContent,
+  Column,
+  Columns,
+  Icon,
+  IconColor,
+  IconName,
+  IconSize,
+  Link,
+  SpacerSize,
+  TesseraColor,
+  Title,
+  TitleLevels,
+} from '@/design/app';
+import { useNotificationsIncitations } from '@/modules/notifications';
+import { useTags } from '@/screenHelpers/useTags';
+
+import { t } from '../wording.fr';
+
+const impression = {
+  actionclic: ActionClic.IMPRESSION,
+  categorieclic: 'Notifications',
+  nomclic: 'Bloc_activation_notifications',
+};
+
+/** Counts a visit. Whoever gets no notices is offered them at the first one, and at every third after it. */
+function useDisplayInvoicesNotificationsIncitations(isLoadingInvoices: boolean) {
+  const { invoicesStore } = useStores();
+  const { goToSettings, isNotificationsGranted } = useNotificationsIncitations();
+  const [visit] = useState(() => invoicesStore.notificationIncitationVisitCounter + 1);
+
+  useEffect(() => {
+    runInAction(() => {
+      invoicesStore.isNotificationIncitationFirstVisit = false;
+      invoicesStore.incrementNotificationIncitationVisitCounter();
+    });
+  }, [invoicesStore]);
+
+  return {
+    goToSettings,
+    shouldDisplay: () => !isNotificationsGranted && !isLoadingInvoices && visit % 3 === 1,
+  };
+}
+
+/** Offers to tell the customer of new invoices. */
+export function InvoicesNotificationsIncitations({ isLoadingInvoices }: { isLoadingInvoices: boolean }) {
+  const { goToSettings, shouldDisplay } = useDisplayInvoicesNotificationsIncitations(isLoadingInvoices);
+  const { sendTags } = useTags();
+  if (!shouldDisplay()) return null;
+
+  function goToSettingsWithTag() {
+    void goToSettings();
+    void sendTags(TagCoType.IMP, impression);
+  }
+
+  return (
+    <Box shadowless backgroundColor={TesseraColor.MAIN} onClick={goToSettingsWithTag} style={styles.box}>
+      <BoxContent>
+        <Columns verticalAlign="ALIGNED_CENTER">
+          <Column narrow>
+            <Icon name={IconName.BELL_RINGING} size={IconSize.MEDIUM} color={IconColor.WHITE} />
+          </Column>
+          <Column>
+            <Title inverted level={TitleLevels.SIX}>
+              {t('modules.invoices.incitations.title')}
+            </Title>
+            <Link inverted inline onClick={goToSettingsWithTag} style={styles.link}>
+              {t('modules.invoices.incitations.link')}
+            </Link>
+          </Column>
+        </Columns>
+      </BoxContent>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: SpacerSize.FOUR },
+  link: { marginTop: SpacerSize.ONE },
+});

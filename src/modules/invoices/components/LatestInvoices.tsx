@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { OfferEvolutionNotifications } from '@/components/notifications/OfferEvolutionNotifications';
+import { SpacerSize, View } from '@/design/app';
+import type { InvoiceRow } from '@/packages/invoices';
+
+import type { NO_INVOICE_STATUS } from '../constants';
+import type { ListTags } from '../useListTags';
+import { InvoiceContainer } from './cards/InvoiceContainer';
+import { keyOf } from './InvoiceList';
+import { InvoicesNotificationsIncitations } from './InvoicesNotificationsIncitations';
+import { NoInvoice } from './NoInvoice';
+
+interface LatestInvoicesProps {
+  invoices: InvoiceRow[];
+  /** Why there are none, should there be none. */
+  emptyStatus: NO_INVOICE_STATUS;
+  tags: ListTags;
+}
+
+/** The head of the list: what the customer should know, and the invoices of the newest month. */
+export function LatestInvoices({ invoices, emptyStatus, tags }: LatestInvoicesProps) {
+  return (
+    <>
+      <InvoicesNotificationsIncitations isLoadingInvoices={false} />
+      <OfferEvolutionNotifications onClick={tags.tagNotice} />
+      <View style={styles.cards}>
+        {invoices.map((invoice, index) => (
+          <InvoiceContainer
+            key={keyOf(invoice, index)}
+            invoice={invoice}
+            tag={tags.tagCard}
+            testId={`_lastBills${index}`}
+          />
+        ))}
+        {invoices.length === 0 && <NoInvoice invoiceStatus={emptyStatus} />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: SpacerSize.FOUR, marginBottom: SpacerSize.FOUR } });

@@ -1,0 +1,63 @@
+import { DATE } from '@/core/utils/datePatterns';
+import { formatDate } from '@/core/utils/dateTexts';
+import { ButtonVariant, Text, TextLevels } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { InvoicesStatus } from '@/packages/invoices';
+
+import { INVOICE_CARD_BUTTON } from '../../constants';
+import { InvoiceRoutes } from '../../routeNames';
+import { isPaymentPA } from '../../statuses';
+import { t } from '../../wording.fr';
+import { BilledLines } from './BilledLines';
+import { ButtonsWithoutPay, ButtonsWithPay } from './buttons';
+import { BillingMonth, InvoiceCard } from './InvoiceCard';
+import type { InvoiceProps } from './InvoiceCard';
+import { InvoiceStatus } from './InvoiceStatus';
+
+const texts = 'modules.invoices.invoice';
+
+function DueDate({ invoice }: InvoiceProps) {
+  const isAwaited =
+    invoice.status === InvoicesStatus.PENDING || invoice.status === InvoicesStatus.IN_PROGRESS;
+  const date = formatDate(invoice.debitDate, { format: DATE });
+  if (!isAwaited || !date) return null;
+  return (
+    <Text level={TextLevels.TWO} testId="inDebitDate">
+      {t(`${texts}.${isPaymentPA(invoice) ? 'inDebitDate' : 'toPayDate'}`, { date })}
+    </Text>
+  );
+}
+
+/** The invoice of a month. Whoever wants to pay it does so from its own screen. */
+export function MonthlyInvoice({ invoice, tagClic, testId }: InvoiceProps & { testId?: string | undefined }) {
+  const { amount, date, lines, status } = invoice;
+  const isToPay = status === InvoicesStatus.PENDING || status === InvoicesStatus.UNPAID;
+
+  function open() {
+    tagClic?.(isToPay ? INVOICE_CARD_BUTTON.PAY : INVOICE_CARD_BUTTON.CONSULT);
+    navigate(InvoiceRoutes.MY_INVOICE, { invoice });
+  }
+
+  const buttons = {
+    invoice,
+    testId,
+    onClick: open,
+    onDownlinkClick: () => tagClic?.(INVOICE_CARD_BUTTON.DOWNLOAD),
+  };
+  return (
+    <InvoiceCard heading={<BillingMonth date={date} />} amount={amount} onClick={open}>
+      <InvoiceStatus status={status} />
+      <DueDate invoice={invoice} />
+      <BilledLines lines={lines} />
+      {isToPay ? (
+        <ButtonsWithPay
+          buttonTitle={t(`${texts}.actions.pay`)}
+          variant={ButtonVariant.CONVERSION}
+          {...buttons}
+        />
+      ) : (
+        <ButtonsWithoutPay buttonTitle={t(`${texts}.actions.consult`)} {...buttons} />
+      )}
+    </InvoiceCard>
+  );
+}

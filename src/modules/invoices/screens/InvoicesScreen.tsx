@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ErrorNotification } from '@/components/ErrorNotification';
+import { GreyBackground } from '@/components/GreyBackground';
+import { HeaderBack } from '@/components/HeaderBack';
+import { AdjustEventValue } from '@/core/config/constants';
+import { useStores } from '@/core/stores';
+import {
+  Button,
+  ButtonVariant,
+  Link,
+  SpacerSize,
+  TesseraColor,
+  Title,
+  TitleLevels,
+  View,
+} from '@/design/app';
+import { pageMargin } from '@/design/helpers/spacing';
+import { goBack } from '@/navigation/navigate';
+import { stores } from '@/packages/invoices';
+import { useAdjustEvent } from '@/screenHelpers/useAdjustEvent';
+import { useTraces } from '@/screenHelpers/useTraces';
+
+import { InvoiceList } from '../components/InvoiceList';
+import { InvoicesFilterModal } from '../components/InvoicesFilterModal';
+import { InvoiceBoxSkeleton, InvoiceSkeleton } from '../components/InvoiceSkeleton';
+import { LatestInvoices } from '../components/LatestInvoices';
+import { useInvoicesList } from '../useInvoicesList';
+import { useListTags } from '../useListTags';
+import { t } from '../wording.fr';
+
+const Content = observer(function Content() {
+  const { invoicesStore } = useStores();
+  const list = useInvoicesList();
+  const tags = useListTags();
+  const { canShowMore, loading } = stores.invoicesStore;
+  if (list.isLoading && !list.isShowingMore) return <InvoiceSkeleton />;
+
+  const head =
+    list.haslatestInvoices || list.isEmpty ? (
+      <LatestInvoices invoices={list.displaydCurrentInvoices} emptyStatus={list.emptyStatus} tags={tags} />
+    ) : null;
+  const foot = (
+    <View style={styles.foot}>
+      {list.hasMoreFailed && <ErrorNotification />}
+      {canShowMore && !loading && (
+        <Button variant={ButtonVariant.SECONDARY} onClick={() => void list.showMore()}>
+          {t('modules.invoices.title.showMoreBills')}
+        </Button>
+      )}
+      {list.isShowingMore && <InvoiceBoxSkeleton />}
+    </View>
+  );
+  return (
+    <>
+      {list.isWrong && (
+        <View style={styles.error}>
+          <ErrorNotification onRetry={() => invoicesStore.fetch()} />
+        </View>
+      )}
+      <InvoiceList head={head} invoices={list.otherInvoices} foot={foot} />
+    </>
+  );
+});
+
+/** The customer's invoices, the newest first. They were loaded after the sign-in. */
+export const InvoicesScreen = observer(function InvoicesScreen() {
+  const [isFilterOpen, setFilterOpen] = useState(false);
+  const canFilter =
+    stores.filtersStore.filters.length > 0 || Object.keys(stores.invoicesStore.displayInvoices).length > 0;
+  useAdjustEvent(AdjustEventValue.invoices);
+  useTraces('InvoicesScreen');
+
+  return (
+    <GreyBackground>
+      <InvoicesFilterModal isOpen={isFilterOpen} onClose={() => setFilterOpen(false)} />
+      <HeaderBack canGoBack displayTitle backgroundColor={TesseraColor.NEUTRAL_FADE} goBack={goBack} />
+      <View style={styles.title}>
+        <Title level={TitleLevels.TWO}>{t('modules.invoices.title.invoices')}</Title>
+        {canFilter && (
+          <View fullwidth={false}>
+            <Link onClick={() => setFilterOpen(true)} testId="invoicesFilter">
+              {t('modules.invoices.invoice.filter')}
+            </Link>
+          </View>
+        )}
+      </View>
+      <Content />
+    </GreyBackground>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: pageMargin,
+    paddingBottom: SpacerSize.THREE,
+  },
+  error: { paddingHorizontal: pageMargin, paddingVertical: SpacerSize.TWO },
+  foot: { gap: SpacerSize.FOUR },
+});
