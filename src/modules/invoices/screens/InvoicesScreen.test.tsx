@@ -4,6 +4,7 @@ import { Service, stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { stores as invoices } from '@/packages/invoices';
+import { tagManager } from '@/platform/tagManager';
 import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
 
@@ -75,10 +76,8 @@ test('filters last while an invoice is looked at, and end with the visit', async
   expect(isInHead()).toBe(true);
   await filterBy(lastYear);
   // The newest month of an old year does not pass for the latest one.
-  expect([isInHead(), screen.getAllByTestId('curMonth')[0]!.props.children]).toEqual([
-    false,
-    `Décembre ${lastYear}`,
-  ]);
+  expect(isInHead()).toBe(false);
+  expect(screen.getAllByTestId('curMonth')[0]).toHaveTextContent(`Décembre ${lastYear}`);
 
   fireEvent.press(screen.getByTestId('invoiceActionsConsultPay_bills0'));
   await pause(550);
@@ -109,15 +108,15 @@ test.each([
   [claire, 'Impaye'],
   [thomas, 'Moratoire'],
 ])('the page and its downloads are reported with what %s owes', async (idPerson, owed) => {
-  const sendTag = jest.spyOn(stores.tagCoStore, 'sendTag');
+  const send = jest.spyOn(tagManager, 'send');
   await open(idPerson);
-  fireEvent.press(screen.getAllByTestId('download')[0]!);
+  fireEvent.press(screen.getAllByTestId('download')[0]);
   await pause(50);
   const pageVariante = `[statutFactures=${owed}][encartBrindel=false][encartRepricing=false]`;
   const page = { page: 'Listes_des_factures', pageVariante };
-  expect(sendTag).toHaveBeenCalledWith('page_view', expect.objectContaining(page), expect.anything());
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ event: 'page_view', ...page }));
   const click = { ...page, nomclic: 'Telecharger_facture' };
-  expect(sendTag).toHaveBeenCalledWith('click', expect.objectContaining(click), expect.anything());
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ event: 'click', ...click }));
 });
 
 describe('what goes wrong is said', () => {

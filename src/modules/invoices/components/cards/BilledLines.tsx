@@ -19,11 +19,13 @@ export const BilledLines = observer(function BilledLines({ lines }: { lines: str
       {lines.slice(0, named).map((line, index) => (
         <View key={index} fullwidth={false} style={styles.line}>
           <Icon name={lineSelectoreStore.getIconAccordingToTheTypeOfLine(line)} size={IconSize.MEDIUM} />
-          <Text level={TextLevels.TWO}>{nationalizeAndSpace(line)}</Text>
+          <Text level={TextLevels.TWO} style={styles.text}>
+            {nationalizeAndSpace(line)}
+          </Text>
         </View>
       ))}
       {more > 0 && (
-        <Text level={TextLevels.TWO}>
+        <Text level={TextLevels.TWO} style={styles.text}>
           {`+${more}${t(`modules.invoices.invoice.${more === 1 ? 'line' : 'lines'}`)}`}
         </Text>
       )}
@@ -39,5 +41,6 @@ const styles = StyleSheet.create({
     columnGap: SpacerSize.THREE,
     rowGap: SpacerSize.ONE,
   },
+  text: { alignSelf: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.ONE },
 });

@@ -66,7 +66,8 @@ test.each([
     expect(screen.getByText('Août 2024')).toBeTruthy();
     if (label) expect(screen.getByTestId('myInvoiceStatusTag')).toHaveTextContent(label);
     else expect(screen.queryByTestId('myInvoiceStatusTag')).toBeNull();
-    expect(screen.queryByTestId('inDebitDate')?.props.children).toBe(due);
+    if (due) expect(screen.getByTestId('inDebitDate')).toHaveTextContent(due);
+    else expect(screen.queryByTestId('inDebitDate')).toBeNull();
 
     fireEvent.press(screen.getByText(action));
     fireEvent.press(screen.getByText('Août 2024'));
@@ -81,8 +82,9 @@ test.each([
   [5, ['+3\u00a0lignes']],
 ])('of %i lines, two are named', (count, more) => {
   show({ lines: Array.from({ length: count }, (_, index) => `063998010${index}`) });
-  const texts = screen.getAllByText(/^06 39|^\+/).map(({ props }) => props.children as string);
-  expect(texts).toEqual(['06 39 98 01 00', '06 39 98 01 01', ...more]);
+  const texts = ['06 39 98 01 00', '06 39 98 01 01', ...more];
+  expect(screen.getAllByText(/^06 39|^\+/)).toHaveLength(texts.length);
+  for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
 });
 
 test.each([
