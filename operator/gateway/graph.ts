@@ -1,4 +1,5 @@
 import { catalogueFields } from './catalogueFields';
+import { consumptionFields } from './consumptionFields';
 import { lineFields } from './lineFields';
 import { noticeFields } from './noticeFields';
 import { offerFields } from './offerFields';
@@ -11,5 +12,6 @@ export const graph: RootFields = {
   ...lineFields,
   ...offerFields,
   ...catalogueFields,
+  ...consumptionFields,
   ...noticeFields,
 };

@@ -1,5 +1,6 @@
 import { addresses } from './addresses';
 import { claireBilling } from './claireBilling';
+import { childsUse, travellersUse } from './claireConsumption';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
@@ -20,6 +21,7 @@ export const claire = () =>
         plan: plans.mobile150,
         age: 31,
         contract: {
+          ...travellersUse(),
           offresAdditionnelles: {
             offresAdditionnelles: [
               listed(options.moreData, 'ACTIVE'),
@@ -59,6 +61,7 @@ export const claire = () =>
         user: { prenom: 'Léo', nom: 'Fontanel' },
         phone: 'mica',
         contract: {
+          ...childsUse(),
           personnalisationContrat: { nom: 'Léo', enfant: true },
           offresAdditionnelles: { offresAdditionnelles: [listed(options.blockedPlan, 'ACTIVE')] },
           offresAdditionnellesSouscriptibles: {

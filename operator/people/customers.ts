@@ -12,6 +12,7 @@ import { nadia } from './nadia';
 import { paul } from './paul';
 import { sofia } from './sofia';
 import { thomas } from './thomas';
+import { yanis } from './yanis';
 
 /** Everybody whom the operator knows, as on the first day. */
 const everybody = (): Customer[] => [
@@ -26,6 +27,7 @@ const everybody = (): Customer[] => [
   elodie(),
   thomas(),
   lucie(),
+  yanis(),
 ];
 
 /** Everybody, with what they changed since. */

@@ -1,6 +1,7 @@
 import type { Contract, RenewalEligibility } from '@/core/types/contract';
 import type { InstallationAddress, Line } from '@/core/types/person';
 
+import { ordinaryUse } from './consumption';
 import { monthsFromNow } from './dates';
 import { fixedEquipment, mobileEquipment } from './devices';
 import type { Network, PhoneName } from './devices';
@@ -14,6 +15,8 @@ export interface LineRecord {
   /** What the SIM card is, and how far a digital one is installed. */
   support: 'SIM_PHYSIQUE' | 'ESIM_DIGITALE';
   etatPlateforme: string;
+  /** Whether the customer may go on using data outside the plan, once it was cut. */
+  mayUnblock: boolean;
   /** Periods of faster data: what came with the plan, what is left, and whether one is running. */
   boosts: { included: number; left: number; isRunning: boolean };
 }
@@ -94,11 +97,13 @@ function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
       equipementsMobiles: network ? null : mobileEquipment(id, phone),
       equipementsFixes: network ? fixedEquipment(network) : null,
       eligibilitesRenouvellement: network ? null : renewalAt(age),
+      ...(numeroTel && ordinaryUse(id, plan)),
       ...contract,
       record: {
         planChangeReasons: [],
         support: 'SIM_PHYSIQUE',
         etatPlateforme: 'ACTIF',
+        mayUnblock: true,
         boosts: { included: 0, left: 0, isRunning: false },
         ...facts.record,
       },

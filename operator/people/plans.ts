@@ -62,6 +62,17 @@ export const plans = {
       Stockage: '100 Go en ligne pour vos photos',
     },
   }),
+  unlimited: plan({
+    idOffre: '15030',
+    libelle: 'Forfait Pulsarine illimité 5G',
+    tarifTTC: 39.99,
+    brings: {
+      ...mobileBrings,
+      'Quota Data': 'Internet illimité',
+      'Complément Data': 'en France, dont 50 Go en Europe',
+      '5G': '5G incluse',
+    },
+  }),
   mobile20: plan({
     idOffre: '15011',
     libelle: 'Forfait N&VOX 20 Go',

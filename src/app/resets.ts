@@ -18,6 +18,8 @@ export const resets: Reset[] = [
   ({ webviewStore }) => webviewStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),
   () => resetWebViewCookie(),
+  ({ consumptionStore }) => consumptionStore.reset(),
+  ({ eligibiliteDeblocageStore }) => eligibiliteDeblocageStore.reset(),
   forgetInvoices,
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),

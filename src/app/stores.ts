@@ -19,6 +19,8 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
+import { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
+import { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';
 import { HomeStore } from '@/modules/homeScreen/HomeStore';
 import { RootStore as InvoicesStore } from '@/modules/invoices';
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
@@ -56,6 +58,7 @@ export const storeRows: Row[] = [
     followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
+  row('consumptionStore', ({ kaleon }) => new ConsumptionStore(kaleon), { key: 'consoModuleStore' }),
   row('myLinesStore', () => new MyLinesStore(), { key: 'myLinesModuleStore' }),
   row('interactionStudioStore', () => new InteractionStudioStore(), { key: 'interactionStudioStore' }),
   row('biometryStore', ({ kaleon }) => new BiometryStore(kaleon), {
@@ -75,6 +78,7 @@ export const storeRows: Row[] = [
   row('deepLinkStore', (_, context) => (context.deepLinkStore ??= new DeepLinkStore()), {
     key: 'deeplinkModuleStore',
   }),
+  row('eligibiliteDeblocageStore', (root) => new EligibiliteDeblocageStore(root, root.kaleon)),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
   row('notificationsStore', (root) => new NotificationsStore(root, root.kaleon, root.httpClient), {

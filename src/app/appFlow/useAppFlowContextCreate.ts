@@ -12,8 +12,8 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { createAppFlow } from './createAppFlow';
 import type { AppFlowTags } from './createAppFlow';
 
-/** What the next sign-in loads anew, unless there is nothing yet. Consumption and the account join with theirs. */
-const loadedStores = ({ myLinesStore }: RootStore) => [myLinesStore];
+/** What the next sign-in loads anew, unless there is nothing yet. The account joins with its own. */
+const loadedStores = (root: RootStore) => [root.myLinesStore, root.eligibiliteDeblocageStore];
 
 /** The operations of the app flow stay the same; only `requestInfo` changes. `tags` are those of the first call. */
 export function useAppFlowContextCreate(

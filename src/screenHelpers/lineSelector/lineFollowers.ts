@@ -6,5 +6,8 @@ export interface LineFollower {
   currentContractId: Maybe<string>;
 }
 
-/** The stores that are told of each line that is asked for. Consumption joins with its feature. */
-export const lineFollowers: ((stores: RootStore) => LineFollower)[] = [({ myLinesStore }) => myLinesStore];
+/** The stores that are told of each line that is asked for. */
+export const lineFollowers: ((stores: RootStore) => LineFollower)[] = [
+  ({ consumptionStore }) => consumptionStore,
+  ({ myLinesStore }) => myLinesStore,
+];

@@ -100,6 +100,9 @@ export const uri = {
 
   // The customer area: consumption, options and television
   handleMobileConsu: '{UKTO}/conso/internet-mobile?contrat={id}',
+  dravelleHandleConsu: '{UKTO}/conso/internet-hors-forfait?contrat={currentContractId}',
+  dravelleFr: '{UKTO}/conso/deblocage-france-europe?contrat={currentContractId}',
+  dravelleRestWorld: '{UKTO}/conso/deblocage-international?contrat={currentContractId}',
   handleExpenses: '{UKTO}/conso/achats?contrat={id}',
   handleSub: '{UKTO}/conso/abonnements?contrat={id}',
   voipConsumption: '{UKTO}/conso/appels?contrat={id}',
@@ -120,6 +123,7 @@ export const uri = {
   changePackageKey4Gor5G: '{SORVIK}/changer-forfait-cle?contrat={id}',
   changePackageBox: '{SORVIK}/changer-offre-box?contrat={id}',
   changePackage4gBox: '{SORVIK}/changer-offre-box-4g?contrat={id}',
+  changePackage5gBox: '{SORVIK}/changer-offre-box-5g?contrat={id}',
   mobileRenewal: '{SORVIK}/renouvellement?contrat={id}',
   mobileRenewalIos: '{SORVIK}/renouvellement?contrat={id}&systeme=ios',
   mobileRenewalTerminal: '{SORVIK}/renouvellement/{key}?contrat={id}',

@@ -105,6 +105,14 @@ export const offerFields = ({ isSigned }: Kind): string => `
   equipementsFixes { items { type statut gencod } }
 `;
 
+/** What a line has used, and what the operator has to say about that. */
+export const consumptionFields = `
+  suiviConsoMobile { ...SuiviConsoMobileFields }
+  suiviConsoFixe ${version('2', 'x-version')} { ${boxConsumption} }
+  notificationsConsommation { ...NotificationsConsommationsFiels }
+  notificationsOffres { ...NotificationsOffresFields }
+`;
+
 /** All that is asked of a contract when the person comes in. */
 export const contractFields = ({ isSigned }: Kind): string => `
   ${offerFields({ isSigned })}
@@ -112,10 +120,7 @@ export const contractFields = ({ isSigned }: Kind): string => `
   statut dateResiliation
   personnalisationContrat { enfant nom }
   _linksList @SPL(query: """(rel = 'compteFacturation')""") { href rel }
-  suiviConsoMobile { ...SuiviConsoMobileFields }
-  suiviConsoFixe ${version('2', 'x-version')} { ${boxConsumption} }
-  notificationsConsommation { ...NotificationsConsommationsFiels }
-  notificationsOffres { ...NotificationsOffresFields }
+  ${consumptionFields}
 `;
 
 /**

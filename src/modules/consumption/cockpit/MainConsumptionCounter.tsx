@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+
+import { ErrorNotification } from '@/components/ErrorNotification';
+import { useStores } from '@/core/stores';
+import { formatDateToDayMonth } from '@/core/utils/dateTexts';
+
+import { ConsumptionProgress } from './ConsumptionProgress';
+import { t } from './wording.fr';
+
+/** The data of the current line, for its cockpit. */
+export const MainConsumptionCounter = observer(function MainConsumptionCounter() {
+  const { data, mainCounterData } = useStores().consumptionStore.contract;
+  if (!mainCounterData) return <ErrorNotification />;
+  const date = formatDateToDayMonth(mainCounterData.date);
+  return (
+    <ConsumptionProgress
+      isMainCounter
+      subtitle={t('modules.myLinesNew.boostData.consommation.mainCounter.startDate', { date })}
+      outOfPackage={data?.suiviConsoMobile?.horsForfait?.montantTotalHorsForfaitTTC}
+      percent={mainCounterData.mainPercent}
+      progressValue={mainCounterData.mainProgressValue}
+      progressLimit={mainCounterData.mainProgressLimit}
+    />
+  );
+});

@@ -1,0 +1,26 @@
+import { Alignable, ProgressRadial, TesseraColor } from '@/design/app';
+
+import { ProgressInfo } from './ProgressInfo';
+import type { ProgressInfoProps } from './ProgressInfo';
+import { t } from './wording.fr';
+
+export interface GaugeProps extends ProgressInfoProps {
+  percent?: number | null | undefined;
+  /** The share that was used abroad. */
+  secondPercent?: number | null | undefined;
+}
+
+/** The ring of a counter, with its figures in the middle unless they are to be left out. */
+export function Gauge({ percent, secondPercent, isBare, ...info }: GaugeProps & { isBare?: boolean }) {
+  const figures = [info.progressValue, info.progressLimit].filter(Boolean).join(' ');
+  return (
+    <ProgressRadial
+      align={Alignable.ALIGNED_END}
+      aria-label={t('modules.consumption.gauge', { figures })}
+      value={percent || 0}
+      secondValue={secondPercent || 0}
+      secondValueColor={TesseraColor.INFO}
+      label={!isBare && <ProgressInfo {...info} />}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import type { DataCounter } from '@/core/types/consumption';
+import { DATE } from '@/core/utils/datePatterns';
+import { formatDate } from '@/core/utils/dateTexts';
+import { safeDivision } from '@/core/utils/numbers';
+import { formatBytesOrEuro } from '@/core/utils/quantities';
+
+import { ConsumptionProgress } from './ConsumptionProgress';
+import { t } from './wording.fr';
+
+/** A refill, which holds data or money. */
+export function RefillProgress({ counter }: { counter: DataCounter }) {
+  const { dateExpiration, libelleCompteur, unite } = counter;
+  const used = counter.quantiteConsommee ?? 0;
+  const total = counter.quantiteTotale ?? 0;
+  return (
+    <ConsumptionProgress
+      title={libelleCompteur}
+      subtitle={
+        dateExpiration &&
+        t('modules.consumption.expiry', { date: formatDate(dateExpiration, { format: DATE }) })
+      }
+      percent={safeDivision(used, total) * 100}
+      progressValue={formatBytesOrEuro(used, unite, { decimals: 1 })}
+      progressLimit={`/ ${formatBytesOrEuro(total, unite)}`}
+    />
+  );
+}

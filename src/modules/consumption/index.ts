@@ -1,0 +1,4 @@
+export { BoostDataCard } from './cockpit/BoostDataCard';
+export { MainConsumptionCounter } from './cockpit/MainConsumptionCounter';
+export { ConsumptionProgressView } from './components/ConsumptionProgressView';
+export { ConsumptionScreens } from './routeNames';

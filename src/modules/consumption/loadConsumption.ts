@@ -1,0 +1,52 @@
+import type { GraphError } from '@/core/gateway/GraphClient';
+import { takeOrAsk } from '@/core/gateway/Loader';
+import type { LoadRequest } from '@/core/gateway/Loader';
+import { StoreStatus } from '@/core/StoreStatus';
+import { concatContract } from '@/core/utils/contracts';
+
+import { fetchBoxPhotos } from './boxPhotos';
+import { MOBILE_AND_LANDLINE_CONSUMPTION } from './documents';
+import type { ConsumptionAnswer } from './documents';
+
+export interface ConsumptionSettings {
+  onCompleted?: (result: ConsumptionAnswer) => void;
+  /** Takes the place of the trace. */
+  onError?: (errors: readonly GraphError[]) => void;
+}
+
+async function loadPhotos({ client, stores: { consumptionStore, kaleon } }: LoadRequest): Promise<void> {
+  try {
+    const photos = await fetchBoxPhotos(consumptionStore.contracts, client, kaleon);
+    if (photos.length > 0) consumptionStore.setPhotosBox(photos);
+  } catch (error) {
+    kaleon.traceError(error, 'getImageLink');
+  }
+}
+
+/** Loads what the person's lines have used. Without any figures in the answer, the known ones stay. */
+export async function loadConsumption(
+  request: LoadRequest,
+  settings: ConsumptionSettings = {},
+): Promise<boolean> {
+  const { consumptionStore, eligibiliteDeblocageStore, kaleon } = request.stores;
+  const { onCompleted, onError = (errors) => kaleon.traceError(errors, 'loadConsumption') } = settings;
+
+  const { data, errors } = await takeOrAsk(request, MOBILE_AND_LANDLINE_CONSUMPTION, {
+    id: request.idPerson,
+  });
+  if (errors) {
+    consumptionStore.setStoreStatus(StoreStatus.ERROR);
+    onError(errors);
+  }
+  const contracts = concatContract(data?.consulterPersonne);
+  if (!data || !contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile))
+    return false;
+
+  consumptionStore.setStoreStatus(StoreStatus.ONLINE);
+  consumptionStore.consumptionData = data.consulterPersonne;
+  // The figures are shown at once; these two follow, and keep no other loader waiting.
+  void loadPhotos(request);
+  void eligibiliteDeblocageStore.fetchEligibiliteDeblocage(request.client);
+  onCompleted?.(data);
+  return true;
+}

@@ -1,0 +1,26 @@
+import type { Maybe } from '@/core/types/Answered';
+import type { BoxCounter, CodeAndValue } from '@/core/types/consumption';
+
+import type { OverrunDetail } from './types';
+
+// After a partial failure, the gateway's lists hold nulls.
+
+const section = (code: string) => (detail: Maybe<OverrunDetail>) =>
+  detail?.sections?.find((candidate) => candidate?.codeSection === code);
+
+/** The sections of what was charged outside the plan. */
+export const getYourCom = section('0');
+export const getYourService = section('1');
+export const getOtherService = section('2');
+
+const boxCounter = (type: string) => (counters: Maybe<BoxCounter[]>) =>
+  counters?.find((candidate) => candidate?.typeConsoFixe === type);
+
+/** The counters of a home box. */
+export const getVOD = boxCounter('VOD');
+export const getMicroPayment = boxCounter('MICRO_PAIEMENT');
+export const getVOIP = boxCounter('VOIP');
+
+/** What a notice's parameter says; "" without it. */
+export const parameterOf = (parameters: Maybe<CodeAndValue[]>, code: string): string =>
+  parameters?.find((candidate) => candidate?.code === code)?.valeur ?? '';

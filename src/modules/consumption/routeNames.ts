@@ -1,0 +1,3 @@
+export enum ConsumptionScreens {
+  PACKAGE_OVERRUN_SCREEN = 'PackageOverrun',
+}

@@ -1,0 +1,65 @@
+import type { ImageSource } from '@/design/components/BackgroundImage';
+import type { Answered, AnsweredList } from '@/core/types/Answered';
+
+export interface BoxPhoto {
+  contractId: string;
+  /** A product code, or a member of `MobileType`. */
+  gencode: string;
+  url: ImageSource;
+}
+
+export interface RefreshRecord {
+  lastRefresh: string;
+  /** The refreshes since the last one that came a full day after the one before. */
+  refreshCount: number;
+}
+
+/** Any `statut` that isn't empty says yes. */
+export type Eligibility = Answered<{ statut: string | boolean }>;
+
+/** What the customer may do about data that is used outside the plan. */
+export type Eligibilities = Answered<{
+  eligibiliteDeblocageHFFREUR: Eligibility;
+  eligibiliteDeblocageHFRDM: Eligibility;
+  eligibiliteChangementProfilData: AnsweredList<Eligibility>;
+}>;
+
+// What was charged outside the plan, from a whole section down to one usage.
+
+export type UsageProperty = Answered<{ nom: string; valeur: string; type: string }>;
+
+export type Usage = Answered<{
+  dateUsage: string;
+  montantUsageTTC: number;
+  typeUsage: string;
+  proprietesUsageHorsForfait: UsageProperty[];
+}>;
+
+export type SubRubric = Answered<{
+  codeSousRubrique: string;
+  libelle: string;
+  montantTotalSousRubriqueTTC: number;
+  usagesHorsForfait: Usage[];
+}>;
+
+export type HeadSubRubric = Answered<{
+  codeEnteteSousRubrique: string;
+  libelle: string;
+  sousRubriques: SubRubric[];
+}>;
+
+export type Rubric = Answered<{
+  codeRubrique: string;
+  libelle: string;
+  montantTotalRubriqueTTC: number;
+  entetesSousRubriques: HeadSubRubric[];
+}>;
+
+export type OverrunSection = Answered<{
+  codeSection: string;
+  libelle: string;
+  montantTotalSectionTTC: number;
+  rubriques: Rubric[];
+}>;
+
+export type OverrunDetail = Answered<{ montantTotalHorsForfaitTTC: number; sections: OverrunSection[] }>;
