@@ -50,7 +50,10 @@ export function ConsumptionProgress(props: ConsumptionProgressProps) {
             <View style={styles.outOfPackage}>
               <Label>{t(`${texts}.outOfPackage`)}</Label>
               <Text level={TextLevels.TWO}>
-                {t(`${texts}.outOfPackageAmount`, { amount: String(outOfPackage), price: format(outOfPackage) })}
+                {t(`${texts}.outOfPackageAmount`, {
+                  amount: String(outOfPackage),
+                  price: format(outOfPackage),
+                })}
               </Text>
             </View>
           )}
