@@ -1,5 +1,6 @@
 import { standardHeader } from '@/components/standardHeader';
 import type { Stores } from '@/core/stores';
+import { ConsumptionScreen } from '@/modules/consumption';
 import { MyLinesRouteName, OfferScreen, OptionsScreen } from '@/modules/myLines';
 import { soon } from '@/modules/soon';
 import { goBack } from '@/navigation/navigate';
@@ -22,7 +23,7 @@ const withHeader = (titleKey: string, rows: RouteRow[]): RouteRow[] =>
 
 /** The screens that the cockpit of a line leads to. Each takes the place that `soon` keeps for it. */
 export const cockpitRoutes: RouteRow[] = [
-  ...soon('consumption', MyLinesRouteName.ConsumptionScreen),
+  { name: MyLinesRouteName.ConsumptionScreen, screen: ConsumptionScreen },
   {
     name: MyLinesRouteName.OfferScreen,
     screen: OfferScreen,

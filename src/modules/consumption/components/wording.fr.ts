@@ -2,6 +2,7 @@ import { withTexts } from '@/core/wording/t';
 
 /** The texts of the gauges, which other features draw too. */
 export const t = withTexts({
+  consumption: 'Ma conso',
   common: { solvantaHomeScreen: { alertError: { dash: '–' } } },
   modules: {
     consumption: {

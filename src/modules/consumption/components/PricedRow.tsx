@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import {
+  Alignable,
+  Price,
+  PriceLevel,
+  SpacerSize,
+  Text,
+  TextLevels,
+  TypographyBold,
+  View,
+} from '@/design/app';
+
+interface PricedRowProps {
+  label: string;
+  /** In euros. */
+  amount: number | null | undefined;
+  /** Stands before the label. */
+  icon?: ReactNode;
+}
+
+/** What was charged, and for what. */
+export function PricedRow({ label, amount, icon }: PricedRowProps) {
+  return (
+    <View style={styles.row}>
+      {icon}
+      <View flexable>
+        <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+          {label}
+        </Text>
+      </View>
+      <View>
+        <Price amount={amount ?? 0} level={PriceLevel.FIVE} align={Alignable.ALIGNED_END} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+
+import { DATE } from '@/core/utils/datePatterns';
+import { formatDate } from '@/core/utils/dateTexts';
+import { round } from '@/core/utils/numbers';
+import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
+import { SpacerSize, Text, TextLevels, Title, TitleLevels, TypographyAlign, View } from '@/design/app';
+
+import { PricedRow } from '../components/PricedRow';
+import type { HeadSubRubric, SubRubric, Usage } from '../types';
+import { findCountry, findTitle, sortYourService } from './usages';
+
+interface SecondAccordionBodyProps {
+  sousRub: SubRubric;
+  headRub: HeadSubRubric;
+  /** The usages are of the operator's own services, rather than of those of others. */
+  isYourService: boolean;
+}
+
+function UsageDetail({
+  usage,
+  sousRub,
+  headRub,
+  isYourService,
+}: SecondAccordionBodyProps & { usage: Usage }) {
+  const { dateUsage, montantUsageTTC, proprietesUsageHorsForfait: properties, typeUsage } = usage;
+  const title = [findTitle(typeUsage, properties), isYourService && findCountry(properties)].filter(Boolean);
+  const rows = sortYourService(isYourService, dateUsage, montantUsageTTC, typeUsage, properties);
+  return (
+    <View style={styles.usage}>
+      <Text level={TextLevels.THREE}>{formatDate(dateUsage, { format: DATE })}</Text>
+      <PricedRow label={title.join('\n')} amount={round(montantUsageTTC ?? 0, 2)} />
+      {!isYourService && (
+        <>
+          <Title level={TitleLevels.SIX}>{headRub.libelle}</Title>
+          <Title level={TitleLevels.SIX}>{sousRub.libelle}</Title>
+        </>
+      )}
+      {rows.map(({ nom, valeur }, place) => (
+        <View key={place} style={styles.row}>
+          <Text level={TextLevels.TWO}>{nom}</Text>
+          <Text level={TextLevels.TWO} typo={TypographyAlign.TEXT_RIGHT} style={styles.value}>
+            {valeur}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Every usage of a sub-rubric, with all that is known of it. */
+export function SecondAccordionBody(props: SecondAccordionBodyProps) {
+  return returnNotNullNorUndefinedArray(props.sousRub.usagesHorsForfait).map((usage, place) => (
+    <UsageDetail key={place} usage={usage} {...props} />
+  ));
+}
+
+const styles = StyleSheet.create({
+  usage: { gap: SpacerSize.ONE, paddingBottom: SpacerSize.FOUR },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: SpacerSize.TWO },
+  value: { flexShrink: 1 },
+});

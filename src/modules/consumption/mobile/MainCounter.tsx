@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { ErrorNotification } from '@/components/ErrorNotification';
+import { useStores } from '@/core/stores';
+import { formatBytes } from '@/core/utils/quantities';
+import { Divider } from '@/design/app';
+import { useFlag } from '@/screenHelpers/useFlag';
+
+import { ConsumptionProgress } from '../components/ConsumptionProgress';
+import type { MainData } from '../models/mainData';
+import { DestinationsModal } from './DestinationsModal';
+import { ContentWithoutTesmir, ContentWithTesmir } from './roamingRows';
+import { useDataLinks } from './useDataLinks';
+
+const RoamingRow = observer(function RoamingRow({ roamingConsum, roamingTotalConsum }: MainData) {
+  const { isTesmirEnabled } = useFlag('ENABLE_TESMIR');
+  const [isOpen, setOpen] = useState(false);
+  if (!isTesmirEnabled) return <ContentWithoutTesmir />;
+  return (
+    <>
+      <ContentWithTesmir
+        roamingConsum={roamingConsum}
+        roamingConsumFormatBytes={formatBytes(roamingConsum, { decimals: 0 })}
+        roamingTotalConsumFormatBytes={formatBytes(roamingTotalConsum, { decimals: 1 })}
+        handleOpen={() => setOpen(true)}
+      />
+      <DestinationsModal isOpen={isOpen} onClose={() => setOpen(false)} />
+    </>
+  );
+});
+
+/** The plan's own data. An unlimited plan has a second gauge, for its allowance abroad. */
+export const MainCounter = observer(function MainCounter() {
+  const { consumptionStore, myLinesStore } = useStores();
+  const { manage, reloadAt } = useDataLinks();
+  const figures = consumptionStore.contract.mainCounterData;
+  if (!figures) return <ErrorNotification />;
+
+  const { isMobile, mainIsUnlimited, mainPercent, mainRoamingPercent } = figures;
+  return (
+    <>
+      <ConsumptionProgress
+        title={(isMobile && myLinesStore.calculateReconstructedDataLabel) || figures.mainTitle}
+        subtitle={isMobile ? figures.mainSubtitle : undefined}
+        percent={mainPercent}
+        secondPercent={mainRoamingPercent}
+        progressValue={figures.mainProgressValue}
+        progressLimit={(isMobile && myLinesStore.enveloppeDataReconstitue) || figures.mainProgressLimit}
+        content={<RoamingRow {...figures} />}
+        {...reloadAt(mainPercent)}
+        {...(!mainIsUnlimited && manage)}
+      />
+      {mainIsUnlimited && figures.hasRoamingCounter && (
+        <>
+          <Divider marginless />
+          <ConsumptionProgress
+            title={figures.roamingDescription}
+            percent={mainRoamingPercent}
+            progressValue={formatBytes(figures.roamingConsum, { decimals: 1 })}
+            progressLimit={`/ ${formatBytes(figures.roamingTotalConsum, { decimals: 1 })}`}
+            {...reloadAt(mainRoamingPercent)}
+            {...manage}
+          />
+        </>
+      )}
+    </>
+  );
+});
