@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 
-import { wrapText } from '../helpers/content';
+import { asText } from '../helpers/asText';
 import { fill } from '../helpers/fill';
-import { statusLooks, type StatusState } from '../helpers/status';
-import { getColorStyle } from '../theme';
-import { Icon } from './Icon';
+import { messageLook, statusLook, type MessageLook, type StatusState } from '../helpers/status';
+import { Glyph } from './Glyph';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -15,6 +14,8 @@ export interface AlertProps {
   description?: ReactNode;
   /** In place of the icon of the status. */
   iconName?: string;
+  /** In place of the colours of the status. */
+  colors?: MessageLook;
   /** Only `false` hides it. */
   display?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
@@ -23,23 +24,21 @@ export interface AlertProps {
 }
 
 /** A message in the page, coloured by its status. */
-export function Alert({ status = 'INFO', title, description, display = true, ...props }: AlertProps) {
+export function Alert({ status, title, description, display = true, ...props }: AlertProps) {
   if (!display) return null;
   const { iconName, onClick, style, testId } = props;
-  const { color, tint, icon } = statusLooks[status];
-  const look = [styles.box, { borderColor: getColorStyle(color) }, fill(tint), style];
+  const { edge, iconColor, tint } = props.colors ?? messageLook(status);
+  const look = [styles.box, { borderColor: edge }, fill(tint), style];
   const content = (
     <>
-      <Icon name={iconName ?? icon} color={color} style={styles.icon} />
+      <Glyph name={iconName || statusLook(status).icon} size={20} color={iconColor} style={styles.icon} />
       <View style={styles.words}>
         {!!title && (
           <Text level="ONE" typo="has-text-weight-semibold">
             {title}
           </Text>
         )}
-        {wrapText(description, (text) => (
-          <Text>{text}</Text>
-        ))}
+        {description ? asText(description) : null}
       </View>
     </>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
+import { callable } from '../helpers/callable';
 import {
   isOver,
   roundedTimeLeft,
@@ -26,21 +27,33 @@ export interface CountdownProps extends ViewProps {
   inverted?: boolean;
   /** Stands in the middle of its parent instead of at its start. */
   centered?: boolean;
+  /** Larger and lighter figures, in a wider frame. */
+  roomy?: boolean;
+  /** It shows zeros until its first tick. */
+  startsEmpty?: boolean;
   ref?: Ref<View>;
 }
 
 const letters = ['j', 'h', 'm', 's'];
 const separatorIds = ['hour-day-id', 'hour-min-id', 'sec-min-id'];
 
-export function Countdown({ deadline, format, event, small, inverted, centered, ...rest }: CountdownProps) {
-  const time = useTimeLeft(deadline, format, event);
+export function Countdown({ deadline, format, event, startsEmpty, ...props }: CountdownProps) {
+  const { small, inverted, centered, roomy, ...rest } = props;
+  const time = useTimeLeft({ deadline, format, event, startsEmpty });
+  const large = roomy && !small;
   const shown = shownUnits(time, format);
   const color = getColorStyle(inverted ? 'BACKGROUND' : 'MAIN');
   return (
     <View
       role="timer"
       accessible
-      style={[styles.frame, small && styles.small, centered && styles.centered, { borderColor: color }]}
+      style={[
+        styles.frame,
+        large && styles.wide,
+        small && styles.small,
+        centered && styles.centered,
+        { borderColor: color },
+      ]}
       {...rest}
     >
       {time.map((value, unit) => (
@@ -51,12 +64,14 @@ export function Countdown({ deadline, format, event, small, inverted, centered, 
           {shown[unit] && (
             <Text
               level="ONE"
-              typo="has-text-weight-semibold"
+              typo={roomy ? 'has-text-weight-normal' : 'has-text-weight-semibold'}
               testId={unit === 0 ? 'day-id' : undefined}
-              style={{ color }}
+              style={[large && styles.largeValue, { color }]}
             >
               {value}
-              <Text style={[styles.letter, small && styles.smallLetter, { color }]}>{letters[unit]}</Text>
+              <Text style={[!roomy && styles.letter, small && styles.smallLetter, { color }]}>
+                {letters[unit]}
+              </Text>
             </Text>
           )}
         </Fragment>
@@ -73,13 +88,13 @@ const remaining = (deadline: Date | string) => new Date(deadline).getTime() - Da
  * One timer runs for as long as the countdown is shown. Screens hand over a new date for the same instant each
  * time they are drawn, every second perhaps: that must not hold it up.
  */
-function useTimeLeft(deadline: Date | string, format?: string, event?: CountdownProps['event']): TimeLeft {
-  const [time, setTime] = useState(() => timeLeft(remaining(deadline)));
+function useTimeLeft({ deadline, format, event, startsEmpty }: CountdownProps): TimeLeft {
+  const [time, setTime] = useState(() => timeLeft(startsEmpty ? 0 : remaining(deadline)));
   const running = useRef(!isOver(time));
   const tick = useEffectEvent(() => {
     const next = roundedTimeLeft(remaining(deadline), format);
     setTime(next);
-    if (isOver(next) && running.current) event?.(null);
+    if (isOver(next) && running.current) callable(event)?.(null);
     running.current = !isOver(next);
   });
   useEffect(() => {
@@ -99,6 +114,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   small: { padding: 8, borderRadius: 4 },
+  wide: { paddingHorizontal: 16 },
+  largeValue: { fontSize: 24, lineHeight: 30 },
   centered: { alignSelf: 'center' },
   separator: { width: 1, alignSelf: 'stretch', marginHorizontal: 8 },
   letter: { fontFamily: fonts.bold, fontSize: 14 },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { asText } from '../helpers/asText';
 import { wrapText } from '../helpers/content';
 import { IconName } from '../icons/iconNames';
 import type { ColorToken } from '../theme';
@@ -12,8 +13,12 @@ export const InfoBlockStatus = { SUCCESS: 'success', WARNING: 'warning', ERROR: 
 export type InfoBlockStatus = (typeof InfoBlockStatus)[keyof typeof InfoBlockStatus];
 
 /** What happened, in words, and what to do about it: a header, a content and an action under one another. */
-export function InfoBlock({ style, ...rest }: ViewProps) {
-  return <View style={[styles.block, style]} {...rest} />;
+export function InfoBlock({ children, style, ...rest }: ViewProps) {
+  return (
+    <View style={[styles.block, style]} {...rest}>
+      {asText(children)}
+    </View>
+  );
 }
 
 InfoBlock.displayName = 'InfoBlock';
@@ -63,8 +68,12 @@ export function InfoBlockContent({ children, style, ...rest }: ViewProps) {
 
 InfoBlockContent.displayName = 'InfoBlockContent';
 
-export function InfoBlockAction({ style, ...rest }: ViewProps) {
-  return <View style={[styles.full, style]} {...rest} />;
+export function InfoBlockAction({ children, style, ...rest }: ViewProps) {
+  return (
+    <View style={[styles.full, style]} {...rest}>
+      {asText(children)}
+    </View>
+  );
 }
 
 InfoBlockAction.displayName = 'InfoBlockAction';

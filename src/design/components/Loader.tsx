@@ -1,6 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
+import {
+  framesPerSecond,
+  steadyLogoAnimation,
+  type LogoAnimation,
+  type Track,
+} from '../helpers/logoAnimations';
 import { nativeDriver } from '../helpers/nativeDriver';
 import { getColorStyle } from '../theme';
 import { t } from '../wording.fr';
@@ -27,31 +33,44 @@ function useLoop(duration: number) {
   return time;
 }
 
-/** The house's mark at work; with a `title` it is larger and bears the name. */
-export function Loader({ title }: { title?: unknown }) {
-  const time = useLoop(2400);
-  const beat = time.interpolate({
-    inputRange: [0, 0.1, 0.2, 0.3, 0.45, 1],
-    outputRange: [1, 1.1, 1, 1.1, 1, 1],
-  });
-  const dot = time.interpolate({
-    inputRange: [0, 0.4, 0.55, 0.65, 0.9, 1],
-    outputRange: [0, 0, 1.4, 1, 1, 0],
-  });
+export interface LoaderProps {
+  /** With any, it is larger and bears the name. */
+  title?: unknown;
+  animation?: LogoAnimation;
+}
+
+/** The house's mark at work. */
+export function Loader({ title, animation = steadyLogoAnimation }: LoaderProps) {
+  const { frames, beat, spread, dot, markOpacity, dotOpacity, nameOpacity } = animation;
+  const time = useLoop((frames * 1000) / framesPerSecond);
+  const play = (track?: Track) =>
+    track
+      ? time.interpolate({
+          inputRange: Object.keys(track).map((frame) => Number(frame) / frames),
+          outputRange: Object.values(track),
+          extrapolate: 'clamp',
+        })
+      : 1;
   return (
     <View
       role="progressbar"
       aria-label={t('design.loading')}
       style={[styles.box, title ? styles.large : styles.small]}
     >
-      <Animated.View style={{ transform: [{ scale: beat }] }}>
-        <Drawing size={size} viewBox="18 18 72 72" shapes={mark} />
-        <Animated.View style={[styles.dot, { transform: [{ scale: dot }] }]} />
+      <Animated.View style={{ transform: [{ scale: play(beat) }] }}>
+        <Animated.View style={{ opacity: play(markOpacity), transform: [{ scaleX: play(spread) }] }}>
+          <Drawing size={size} viewBox="18 18 72 72" shapes={mark} />
+        </Animated.View>
+        <Animated.View
+          style={[styles.dot, { opacity: play(dotOpacity), transform: [{ scale: play(dot) }] }]}
+        />
       </Animated.View>
       {!!title && (
-        <Headline level={5} typo="has-text-centered" role="none">
-          {t('common.appName')}
-        </Headline>
+        <Animated.View style={{ opacity: play(nameOpacity) }}>
+          <Headline level={5} typo="has-text-centered" role="none">
+            {t('common.appName')}
+          </Headline>
+        </Animated.View>
       )}
     </View>
   );

@@ -3,10 +3,10 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { alignSelf, type Alignable } from '../helpers/alignment';
 import { sayPrice, type PriceDetails } from '../helpers/price';
+import { priceLook } from '../helpers/priceLevels';
 import { SpacerSize } from '../helpers/spacing';
-import { drawWords } from '../helpers/words';
-import { fonts, getColorStyle } from '../theme';
-import { PriceFigures, type PriceStyles } from './PriceFigures';
+import { getColorStyle } from '../theme';
+import { PriceFigures, PriceOverline, PriceStrike, type PriceStyles } from './PriceFigures';
 import { Spacer } from './Spacer';
 import { StatesContext } from './StatesContext';
 
@@ -19,28 +19,6 @@ export enum PriceLevel {
   SIX,
   SEVEN,
 }
-
-interface Look {
-  size: number;
-  /** The size of a former price. */
-  struck: number;
-  gap: number;
-  /** How the line through a former price lies, in degrees: beside cents alone it is steeper. */
-  slope: number;
-  steepSlope: number;
-}
-
-const standard: Look = { size: 44, struck: 20, gap: 4, slope: -15, steepSlope: -20 };
-
-const looks: Record<number, Look> = {
-  [PriceLevel.ONE]: { size: 64, struck: 44, gap: 4, slope: -15, steepSlope: -17 },
-  [PriceLevel.TWO]: { size: 56, struck: 32, gap: 4, slope: -16, steepSlope: -18 },
-  [PriceLevel.THREE]: { size: 44, struck: 28, gap: 4, slope: -16, steepSlope: -20 },
-  [PriceLevel.FOUR]: { size: 32, struck: 24, gap: 4, slope: -16, steepSlope: -18 },
-  [PriceLevel.FIVE]: { size: 28, struck: 20, gap: 2, slope: -18, steepSlope: -18 },
-  [PriceLevel.SIX]: { size: 24, struck: 20, gap: 2, slope: -19, steepSlope: -22 },
-  [PriceLevel.SEVEN]: { size: 20, struck: 20, gap: 2, slope: -18, steepSlope: -22 },
-};
 
 export interface PriceProps extends Omit<ViewProps, 'style'>, PriceDetails {
   /** In euros. */
@@ -73,25 +51,21 @@ export function Price({
   ...props
 }: PriceProps) {
   const { amount, oldAmount, inverted, hideCents, mention, period, ...rest } = props;
-  const { size, struck, gap, slope, steepSlope } = looks[level ?? 0] ?? standard;
+  const { size, struck, gap, slope, steepSlope } = priceLook(level);
   const price = known(amount);
   const formerPrice = known(oldAmount);
   const details = { hideCents, mention, period };
   const spoken = price ?? formerPrice;
   const speech = accessibilityLabel ?? (spoken === undefined ? undefined : sayPrice(spoken, details));
   const color = getColorStyle(use(StatesContext).inverted || inverted ? 'BACKGROUND' : 'MAIN');
-  const line = {
-    backgroundColor: getColorStyle(inverted ? 'BACKGROUND' : 'MAIN'),
-    transform: [{ rotate: `${hideCents || period ? slope : steepSlope}deg` }],
-  };
 
   return (
     <View ref={ref}>
-      {!!overline &&
-        drawWords({ family: fonts.bold, size: size * 0.2, color }, 0, {
-          children: overline,
-          style: styles.overline,
-        })}
+      {!!overline && (
+        <PriceOverline size={size} color={color}>
+          {overline}
+        </PriceOverline>
+      )}
       <View
         accessible={!!speech}
         accessibilityLabel={speech}
@@ -109,7 +83,10 @@ export function Price({
               styles={style}
               {...details}
             />
-            <View style={[styles.line, line]} />
+            <PriceStrike
+              color={getColorStyle(inverted ? 'BACKGROUND' : 'MAIN')}
+              slope={hideCents || period ? slope : steepSlope}
+            />
           </View>
         )}
         {price !== undefined && formerPrice !== undefined && <Spacer horizontal size={SpacerSize.ONE} />}
@@ -126,6 +103,4 @@ Price.displayName = 'Price';
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'flex-start' },
   former: { justifyContent: 'center' },
-  line: { position: 'absolute', top: '50%', left: 1, right: 0, height: 1 },
-  overline: { paddingLeft: 4, marginBottom: -3 },
 });

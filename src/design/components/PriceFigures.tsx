@@ -53,7 +53,27 @@ export function PriceFigures({
   );
 }
 
+interface PriceOverlineProps {
+  children: string;
+  /** The size of the price below it. */
+  size: number;
+  color: string;
+  family?: string;
+}
+
+export const PriceOverline = ({ children, size, color, family = fonts.bold }: PriceOverlineProps) =>
+  drawWords({ family, size: size * 0.2, color }, 0, { children, style: styles.overline });
+
+/** The line through a former price, at a `slope` in degrees. A `short` one ends before the price does. */
+export function PriceStrike({ color, slope, short }: { color: string; slope: number; short?: boolean }) {
+  const look = { backgroundColor: color, transform: [{ rotate: `${slope}deg` }] };
+  return <View testID="price-strike" style={[styles.line, short && styles.shortLine, look]} />;
+}
+
 const styles = StyleSheet.create({
+  line: { position: 'absolute', top: '50%', left: 1, right: 0, height: 1 },
+  shortLine: { right: '4%' },
+  overline: { paddingLeft: 4, marginBottom: -3 },
   row: { flexDirection: 'row' },
   column: { justifyContent: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { alignSelf, type Alignable } from '../helpers/alignment';
 import { wrapText } from '../helpers/content';
-import { percentage } from '../helpers/percentage';
+import { percentage, sayShare } from '../helpers/percentage';
 import { getColorStyle, type ColorToken } from '../theme';
 import { Drawing } from './Drawing';
 import { Text } from './Text';
@@ -22,17 +22,20 @@ export interface ProgressRadialProps extends ViewProps {
   /** A second share, drawn on the same ring. */
   secondValue?: number;
   secondValueColor?: ColorToken;
-  /** Stands in the middle. */
+  /** Colours that no token names, in place of the two above. */
+  colors?: [first: string, second: string];
+  /** Both stand in the middle. */
   label?: ReactNode;
+  description?: ReactNode;
   align?: Alignable;
 }
 
 export function ProgressRadial(props: ProgressRadialProps) {
   const { value, status = 'MAIN', secondValue, secondValueColor = 'INFO', ...others } = props;
-  const { label, align, style, ...rest } = others;
+  const { label, description, colors, align, style, ...rest } = others;
   const arcs = [
-    { share: percentage(value), color: status },
-    { share: percentage(secondValue), color: secondValueColor },
+    { share: percentage(value), color: colors?.[0] ?? getColorStyle(status) },
+    { share: percentage(secondValue), color: colors?.[1] ?? getColorStyle(secondValueColor) },
   ];
   // Both start at the top: the shorter one lies on the longer one, so that both are seen.
   const shapes = arcs
@@ -41,32 +44,39 @@ export function ProgressRadial(props: ProgressRadialProps) {
     .map(({ share, color }) => ({
       d: circle,
       strokeWidth,
-      stroke: getColorStyle(color),
+      stroke: color,
       strokeDasharray: `${(length * share) / 100} ${length}`,
     }));
   const track = { d: circle, strokeWidth, stroke: getColorStyle('GREY20') };
   return (
-    <View
-      role="progressbar"
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(percentage(value))}
-      style={[styles.ring, alignSelf(align), style]}
-      {...rest}
-    >
+    <View {...sayShare(percentage(value))} style={[styles.ring, alignSelf(align), style]} {...rest}>
       <Drawing size={size} viewBox={`0 0 ${size} ${size}`} shapes={[track, ...shapes]} />
       <View style={styles.middle}>
-        {wrapText(label, (text) => (
-          <Text typo={['has-text-centered', 'has-text-weight-medium']} style={styles.label}>
-            {text}
-          </Text>
-        ))}
+        <RadialWords label={label} description={description} />
       </View>
     </View>
   );
 }
 
 ProgressRadial.displayName = 'ProgressRadial';
+
+type RadialWordsProps = Pick<ProgressRadialProps, 'label' | 'description'> & { inverted?: boolean };
+
+/** What stands in the middle of a ring or a disk. */
+export const RadialWords = ({ label, description, inverted }: RadialWordsProps) => (
+  <>
+    {wrapText(label, (text) => (
+      <Text typo={['has-text-centered', 'has-text-weight-medium']} inverted={inverted} style={styles.label}>
+        {text}
+      </Text>
+    ))}
+    {wrapText(description, (text) => (
+      <Text level="FOUR" typo="has-text-centered" inverted={inverted}>
+        {text}
+      </Text>
+    ))}
+  </>
+);
 
 const styles = StyleSheet.create({
   ring: { width: size, height: size },

@@ -1,22 +1,39 @@
 import { Children, createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { getColorStyle } from '../theme';
+import { asText } from '../helpers/asText';
+import { fill } from '../helpers/fill';
+import type { ColorToken } from '../theme';
+import type { Typo } from '../typography';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-const LastContext = createContext(true);
-const ActiveContext = createContext(false);
+/** Where things stand with a step. */
+export interface TimelineState {
+  /** It is the step at which things stand. */
+  active?: boolean;
+  done?: boolean;
+  /** It is still to come. */
+  undone?: boolean;
+}
 
-/** Steps, one below the other, joined by a line. */
-export function Timeline({ children, style, ...rest }: ViewProps) {
+export const TimelineItemContext = createContext<TimelineState>({ active: false });
+const PlaceContext = createContext({ last: true, horizontal: false });
+
+export interface TimelineProps extends ViewProps {
+  /** The steps stand side by side, each with its marker above its texts. */
+  horizontal?: boolean;
+}
+
+/** Steps, one after the other, joined by a line. */
+export function Timeline({ children, horizontal = false, style, ...rest }: TimelineProps) {
   const items = Children.toArray(children);
   return (
-    <View role="list" style={[styles.timeline, style]} {...rest}>
+    <View role="list" style={[styles.timeline, horizontal && styles.row, style]} {...rest}>
       {items.map((item, index) => (
-        <LastContext key={index} value={index === items.length - 1}>
-          {item}
-        </LastContext>
+        <PlaceContext key={index} value={{ last: index === items.length - 1, horizontal }}>
+          {asText(item)}
+        </PlaceContext>
       ))}
     </View>
   );
@@ -24,30 +41,39 @@ export function Timeline({ children, style, ...rest }: ViewProps) {
 
 Timeline.displayName = 'Timeline';
 
-export interface TimelineItemProps extends ViewProps {
-  /** Marks the step at which things stand. */
-  active?: boolean;
-}
+export type TimelineItemProps = ViewProps & TimelineState;
 
-export function TimelineItem({ active = false, style, ...rest }: TimelineItemProps) {
-  const last = useContext(LastContext);
+export function TimelineItem({ active = false, done, undone, children, style, ...rest }: TimelineItemProps) {
+  const { last, horizontal } = useContext(PlaceContext);
   return (
-    <ActiveContext value={active}>
-      <View role="listitem" style={[styles.item, style]}>
-        {!last && <View style={styles.line} />}
-        <View style={styles.parts} {...rest} />
+    <TimelineItemContext value={{ active, done, undone }}>
+      <View role="listitem" {...(active && current)} style={[horizontal ? styles.share : styles.item, style]}>
+        {!last && (
+          <View style={[horizontal ? styles.lineAcross : styles.line, fill(done ? 'SUCCESS' : 'NEUTRAL')]} />
+        )}
+        <View style={horizontal ? styles.stacked : styles.parts} {...rest}>
+          {asText(children)}
+        </View>
       </View>
-    </ActiveContext>
+    </TimelineItemContext>
   );
 }
 
 TimelineItem.displayName = 'TimelineItem';
 
+const current: object = { 'aria-current': 'step' };
+
+function markerColors({ active, done, undone }: TimelineState): [disc: ColorToken, icon: ColorToken] {
+  if (active) return ['MAIN', 'WHITE'];
+  if (done) return ['SUCCESS', 'WHITE'];
+  return undone ? ['GREY20', 'GREY_DARK'] : ['MAIN_FADE', 'MAIN'];
+}
+
 export function TimelineMarker({ iconName }: { iconName?: string }) {
-  const active = useContext(ActiveContext);
+  const [disc, icon] = markerColors(useContext(TimelineItemContext));
   return (
-    <View style={[styles.marker, active && styles.activeMarker]}>
-      <Icon name={iconName} color={active ? 'WHITE' : 'MAIN'} />
+    <View style={[styles.marker, fill(disc)]}>
+      <Icon name={iconName} color={icon} />
     </View>
   );
 }
@@ -56,23 +82,32 @@ TimelineMarker.displayName = 'TimelineMarker';
 
 export interface TimelineContentProps {
   heading?: string;
+  headingTypo?: Typo;
   content?: string;
-  /** Takes the place of both texts. */
+  /** Stands below both texts. */
+  action?: ReactNode;
+  /** Takes the place of all the above. */
   children?: ReactNode;
 }
 
-export function TimelineContent({ heading, content, children }: TimelineContentProps) {
-  const active = useContext(ActiveContext);
+export function TimelineContent({ heading, headingTypo, content, action, children }: TimelineContentProps) {
+  const { active } = useContext(TimelineItemContext);
+  const { horizontal } = useContext(PlaceContext);
   return (
-    <View style={styles.content}>
-      {children ?? (
+    <View style={[styles.content, !horizontal && styles.share]}>
+      {asText(children) ?? (
         <>
-          {!!heading && <Text level="THREE">{heading}</Text>}
+          {!!heading && (
+            <Text level="THREE" typo={headingTypo}>
+              {heading}
+            </Text>
+          )}
           {!!content && (
             <Text level="TWO" typo={active ? 'has-text-weight-semibold' : 'has-text-weight-normal'}>
               {content}
             </Text>
           )}
+          {action}
         </>
       )}
     </View>
@@ -87,22 +122,17 @@ const styles = StyleSheet.create({
   timeline: { width: '100%' },
   item: { width: '100%' },
   parts: { flexDirection: 'row', gap: 12 },
-  line: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: marker / 2 - 1,
-    width: 2,
-    backgroundColor: getColorStyle('NEUTRAL'),
-  },
+  row: { flexDirection: 'row' },
+  share: { flex: 1 },
+  stacked: { paddingRight: 8 },
+  line: { position: 'absolute', top: 0, bottom: 0, left: marker / 2 - 1, width: 2 },
+  lineAcross: { position: 'absolute', left: 0, right: 0, top: marker / 2 - 1, height: 2 },
   marker: {
     width: marker,
     height: marker,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: marker / 2,
-    backgroundColor: getColorStyle('MAIN_FADE'),
   },
-  activeMarker: { backgroundColor: getColorStyle('MAIN') },
-  content: { flex: 1, gap: 4, paddingVertical: 8 },
+  content: { gap: 4, paddingVertical: 8 },
 });

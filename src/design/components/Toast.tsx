@@ -1,37 +1,53 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { fill } from '../helpers/fill';
+import { messageLook } from '../helpers/status';
 import { IconName } from '../icons/iconNames';
-import { getColorStyle } from '../theme';
 import { t } from '../wording.fr';
+import { Glyph } from './Glyph';
+import { Headline } from './Headline';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
-import { ToasterContext, type ToasterOptions } from './ToasterContext';
+import { ToasterContext, type ToasterOptions, type ToastLook } from './ToasterContext';
 
 export interface ToastProps extends ToasterOptions {
   /** Once hidden, it stays drawn outside the screen: nobody may read or reach it there. */
   shown: boolean;
+  look?: ToastLook;
 }
 
-export function Toast({ title, description, iconName, onClick, closable, shown }: ToastProps) {
+export function Toast({ title, description, iconName, alert, onClick, closable, shown, look }: ToastProps) {
   const { hide } = useContext(ToasterContext);
+  const { edge, iconColor, tint } = look?.colorsOf(alert) ?? messageLook();
+  const heading = look?.headline ? (
+    <Headline role="none">{title}</Headline>
+  ) : (
+    <Text level="ONE" typo="has-text-weight-semibold">
+      {title}
+    </Text>
+  );
   const message = (
     <>
-      {!!iconName && <Icon name={iconName} color="INFO" style={styles.icon} />}
+      {!!iconName && (
+        <Glyph name={iconName} size={20} color={iconColor} style={!look?.headline && styles.icon} />
+      )}
       <View style={styles.words}>
-        {!!title && (
-          <Text level="ONE" typo="has-text-weight-semibold">
-            {title}
-          </Text>
-        )}
-        {!!description && <Text>{description}</Text>}
+        {!!title && heading}
+        {!!description && <Text level={look?.headline ? 'THREE' : 'TWO'}>{description}</Text>}
       </View>
     </>
   );
   return (
     <View style={styles.frame}>
-      <View role="alert" aria-live="polite" aria-hidden={!shown} testID="toast" style={styles.toast}>
+      <View
+        role="alert"
+        aria-live="polite"
+        aria-hidden={!shown}
+        testID="toast"
+        style={[styles.toast, { borderColor: edge }, fill(tint)]}
+      >
         {onClick && shown ? (
           <Pressable onClick={onClick} style={styles.message}>
             {message}
@@ -67,8 +83,6 @@ const styles = StyleSheet.create({
     padding: 14,
     borderWidth: 1,
     borderRadius: 6,
-    borderColor: getColorStyle('INFO'),
-    backgroundColor: getColorStyle('INFO_FADE'),
     boxShadow: '0 2px 12px rgba(37, 70, 95, 0.2)',
   },
   message: { flex: 1, flexDirection: 'row', gap: 10 },

@@ -1,10 +1,10 @@
 import once from 'lodash/once';
-import { useEffect } from 'react';
+import { useEffect, useRef, type ComponentType, type Ref } from 'react';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import ToastMessage, { type ToastConfig } from 'react-native-toast-message';
+import ToastMessage, { type ToastConfig, type ToastProps as HostProps } from 'react-native-toast-message';
 
 import { Toast } from './Toast';
-import type { ToasterOptions } from './ToasterContext';
+import type { ToasterOptions, ToastLook } from './ToasterContext';
 
 const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 
@@ -12,16 +12,26 @@ const config: ToastConfig = {
   toast: ({ props, isVisible }) => <Toast {...(props as ToasterOptions)} shown={isVisible} />,
 };
 
+type Handle = Pick<typeof ToastMessage, 'show' | 'hide'>;
+
+/**
+ * The library's own `show` and `hide` speak to the host that was mounted last. A package's provider stands
+ * inside the application's, perhaps on a screen that is covered: each one keeps a handle on its own host.
+ */
+const Host = ToastMessage as ComponentType<HostProps & { ref: Ref<Handle> }>;
+
 export interface ToastHostProps {
   toast?: ToasterOptions;
+  look?: ToastLook;
 }
 
 /** Shows `toast` for its time, or until there is another one or none. */
-export function ToastHost({ toast }: ToastHostProps) {
+export function ToastHost({ toast, look }: ToastHostProps) {
+  const host = useRef<Handle>(null);
   useEffect(() => {
     if (!toast) return undefined;
     const offset = toast.offset || 10;
-    ToastMessage.show({
+    host.current?.show({
       type: 'toast',
       position: toast.position === 'TOP' ? 'top' : 'bottom',
       // The bars of the system lie above the application's edges.
@@ -30,9 +40,10 @@ export function ToastHost({ toast }: ToastHostProps) {
       visibilityTime: toast.duration || 5000,
       // Hiding what is hidden already would report it again.
       onHide: once(() => toast.onHide?.()),
-      props: toast,
+      props: { ...toast, look },
     });
-    return () => ToastMessage.hide();
-  }, [toast]);
-  return <ToastMessage config={config} />;
+    const hide = () => host.current?.hide();
+    return hide;
+  }, [toast, look]);
+  return <Host ref={host} config={config} />;
 }

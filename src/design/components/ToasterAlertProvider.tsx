@@ -1,9 +1,9 @@
 import { useMemo, useState, type ComponentType, type ReactNode } from 'react';
 
 import type { ToastHostProps } from './ToastHost';
-import { ToasterContext, type Toaster, type ToasterOptions } from './ToasterContext';
+import { ToasterContext, type Toaster, type ToasterOptions, type ToastLook } from './ToasterContext';
 
-export function ToasterAlertProvider({ children }: { children?: ReactNode }) {
+export function ToasterAlertProvider({ children, look }: { children?: ReactNode; look?: ToastLook }) {
   const [toast, setToast] = useState<ToasterOptions>();
   const [Host, setHost] = useState<ComponentType<ToastHostProps>>();
   const toaster = useMemo<Toaster>(
@@ -21,7 +21,7 @@ export function ToasterAlertProvider({ children }: { children?: ReactNode }) {
   return (
     <ToasterContext value={toaster}>
       {children}
-      {Host && <Host toast={toast} />}
+      {Host && <Host toast={toast} look={look} />}
     </ToasterContext>
   );
 }

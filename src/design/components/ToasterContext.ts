@@ -1,15 +1,18 @@
-import { createContext } from 'react';
+import { createContext, type ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
+import type { MessageLook } from '../helpers/status';
 import { members } from '../members';
 
 export const ToasterAlertPosition = members('TOP', 'BOTTOM');
 export type ToasterAlertPosition = keyof typeof ToasterAlertPosition;
 
 export interface ToasterOptions {
-  title?: string;
-  description?: string;
+  title?: ReactNode;
+  description?: ReactNode;
   iconName?: string;
+  /** A state that colours it, where the provider's edition knows such states. */
+  alert?: string;
   /** How long it stays, in milliseconds. */
   duration?: number;
   position?: ToasterAlertPosition;
@@ -20,6 +23,13 @@ export interface ToasterOptions {
   closable?: (event: GestureResponderEvent) => void;
   /** It has gone, in whichever way. */
   onHide?: () => void;
+}
+
+/** How an edition draws its toasts. */
+export interface ToastLook {
+  colorsOf: (alert?: string) => MessageLook;
+  /** The title is a headline, above a smaller text. */
+  headline?: boolean;
 }
 
 export interface Toaster {

@@ -12,7 +12,7 @@ export {
   TypographyAlign,
   TypographyBold,
 } from '../typography';
-export { ComponentName, getLoadingClassName, getTypographyBoldClassName, TextMarkup } from '../names';
+export { getLoadingClassName, getTypographyBoldClassName, TextMarkup } from '../names';
 export { Alignable, Justifiable } from '../helpers/alignment';
 export { IconName } from '../icons/iconNames';
 export { AlertState, getAlertClassName, getAlertIconName, getAlertStyle } from './classic/alerts';
@@ -23,6 +23,7 @@ export {
   TesseraColor,
   TesseraColor as BadgeColor,
 } from './classic/colors';
+export { ComponentName } from './classic/names';
 export {
   getAlignStyle,
   getJustifyStyle,
@@ -68,6 +69,37 @@ export { Switch } from './classic/Switch';
 export { Tabs, TabsItem } from './classic/Tabs';
 export { Textarea } from './classic/Textarea';
 
+// Overlays, messages, progress, prices and the chat.
+export { DeletableNotification } from '../components/DeletableNotification';
+export { ModalFooter } from '../components/Modal';
+export { Popover, PopoverDirection } from '../components/Popover';
+export {
+  PricingPlanFooter,
+  PricingPlanFooter as PricingPlanfooter,
+  PricingPlanItems,
+  PricingPlanSticker,
+} from '../components/PricingPlan';
+export { ArrowAlign, ArrowDirection, AvatarDirection, ProductTour } from '../components/ProductTour';
+export { Timeline, TimelineItem, TimelineItemContext, TimelineMarker } from '../components/Timeline';
+export { ToasterAlertPosition as ToasterPosition, ToasterContext } from '../components/ToasterContext';
+export { CountdownFormat, CountdownUnite, getFormatWidth } from '../helpers/countdown';
+export { loaderLogoAnimation, loaderLogoAnimationNoText } from '../helpers/logoAnimations';
+export { Alert } from './classic/Alert';
+export { getInfoColorStyle } from './classic/alerts';
+export { Countdown } from './classic/Countdown';
+export { Loader } from './classic/Loader';
+export { Modal, ModalCtaMarkup, ModalMarkup } from './classic/Modal';
+export { ModalTitle } from './classic/ModalTitle';
+export { Notification } from './classic/Notification';
+export { checkCents, Price, PriceLevel, PriceVariant } from './classic/Price';
+export { PricingTable, PricingTableExtra } from './classic/PricingTable';
+export { Progress, ProgressItem } from './classic/Progress';
+export { ProgressRadial, ProgressRadialItem } from './classic/ProgressRadial';
+export { Stepper, StepperStep, StepperStepMarkup } from './classic/Stepper';
+export { TimelineContent } from './classic/TimelineContent';
+export { ToasterProvider } from './classic/ToasterProvider';
+
+// Texts, icons, buttons, layout, boxes, lists and labels.
 export { AccordionBody, AccordionHeader } from '../components/Accordion';
 export {
   AutoLayout,

@@ -1,3 +1,5 @@
 /** For the return of equipment. */
 export * from './classic';
 export { EagerAutoComplete as AutoComplete } from './classic/EagerAutoComplete';
+export { PricingPlanStickerNative as PricingPlanSticker } from './classic/PricingPlanStickerNative';
+export { Toaster as ToasterProvider } from './classic/Toaster';

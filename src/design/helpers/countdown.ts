@@ -49,14 +49,18 @@ export function timeLeft(rest: number): TimeLeft {
   ];
 }
 
-const lastUnits: Record<string, number> = { dd: day, 'dd-hh': hour, 'dd-hh-mm': minute };
+const lastUnits = new Map([
+  ['dd', day],
+  ['dd-hh', hour],
+  ['dd-hh-mm', minute],
+]);
 
 /**
  * What is left in the units of a format. A format without seconds counts a begun last unit as a whole one, so
  * it shows zero only when the time is over.
  */
 export function roundedTimeLeft(rest: number, format?: string): TimeLeft {
-  const unit = lastUnits[format ?? ''];
+  const unit = lastUnits.get(format ?? '');
   return timeLeft(unit ? Math.ceil(rest / unit) * unit : rest);
 }
 
@@ -66,4 +70,11 @@ const tokens = ['dd', 'hh', 'mm', 'ss'];
 
 /** Which units are shown: those of the format, and all that still count. */
 export const shownUnits = (time: TimeLeft, format?: string) =>
-  time.map((value, unit) => !format || value !== 0 || format.split('-').includes(tokens[unit] ?? ''));
+  time.map(
+    (value, unit) =>
+      !format ||
+      value !== 0 ||
+      String(format)
+        .split('-')
+        .includes(tokens[unit] ?? ''),
+  );

@@ -24,9 +24,13 @@ export interface PriceDetails {
   period?: string;
 }
 
-/** "12€50 / mois", or "12€" for a whole amount. */
-export function sayPrice(amount: number, { hideCents, mention = '', period }: PriceDetails): string {
+/** "12€50 / mois", or "12€" for a whole amount, unless `zeroCents` are wanted. */
+export function sayPrice(
+  amount: number,
+  { hideCents, mention = '', period }: PriceDetails,
+  zeroCents = false,
+): string {
   const { units, cents } = splitPrice(amount);
-  const spokenCents = hideCents || cents === '00' ? '' : cents;
+  const spokenCents = hideCents || (cents === '00' && !zeroCents) ? '' : cents;
   return `${units}€${spokenCents}${mention}${period ? ` / ${period}` : ''}`;
 }

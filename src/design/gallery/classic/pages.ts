@@ -9,6 +9,10 @@ import { icons } from './Icons';
 import { labels } from './Labels';
 import { layout } from './Layout';
 import { lists } from './Lists';
+import { messages } from './Messages';
+import { overlays } from './Overlays';
+import { prices } from './Prices';
+import { progression } from './Progression';
 import { texts } from './Texts';
 
 /** One row for each group of components; every edition of the older line shows all of them. */
@@ -19,6 +23,10 @@ const groups: [name: string, specimens: (edition: Classic) => Specimen[]][] = [
   ['Champs', fields],
   ['Cases et options', choices],
   ['Barres et pages', bars],
+  ['Fenêtres', overlays],
+  ['Messages', messages],
+  ['Progression', progression],
+  ['Prix', prices],
   ['Mise en page', layout],
   ['Boîtes', boxes],
   ['Étiquettes', labels],

@@ -1,0 +1,5 @@
+import { preset } from '../../preset';
+import { StepperStep } from './Stepper';
+
+/** The bars share the whole row. */
+export const WideStepperStep = preset(StepperStep, { wide: true });
