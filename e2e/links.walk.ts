@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 import type { Phone } from './phone';
-import { button, enter, signIn } from './signIn';
+import { button, enter, signIn, signOut } from './signIn';
 
 const accountLink = 'zuvep://infos-perso';
 const later = 'Plus tard';
@@ -29,6 +29,19 @@ for (const { way, address, follow } of [
   });
 }
 
+test("A link that comes between two customers leads to the second one's invoices", async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'claire', later);
+  await signOut(page);
+  await expect(button(page, 'Accéder à mon espace client')).toBeVisible();
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await signIn(page, 'hugo');
+  await button(page, later).click();
+  await expect(page.getByTestId('invoiceCard').first()).toContainText('06 39 98 02 01');
+});
+
 test('A signed-in customer follows links into the application, and out of it', async ({
   page,
   phone,
@@ -40,6 +53,11 @@ test('A signed-in customer follows links into the application, and out of it', a
 
   await phone.play('openLink', 'zuvep://mes-lignes/81001004');
   await isAt(page, 'Lignes');
+  await expect(page.getByRole('radio', { name: '01 99 00 01 04' })).toBeChecked();
+  // Somebody else's line.
+  await phone.play('openLink', 'zuvep://home/81002001');
+  await isAt(page, 'Accueil');
+  await button(page, 'Lignes').click();
   await expect(page.getByRole('radio', { name: '01 99 00 01 04' })).toBeChecked();
 
   await phone.play('openLink', 'https://www.valmorin.example/boutique?titre=Nos%20offres');
