@@ -70,6 +70,8 @@ export { Tabs, TabsItem } from './classic/Tabs';
 export { Textarea } from './classic/Textarea';
 
 // Overlays, messages, progress, prices and the chat.
+export { ChatWindow, ChatWindowHeader, ChatWindowMenu } from '../components/ChatWindow';
+export { ChatWindowMessage, SenderEnum } from '../components/ChatWindowMessage';
 export { DeletableNotification } from '../components/DeletableNotification';
 export { ModalFooter } from '../components/Modal';
 export { Popover, PopoverDirection } from '../components/Popover';
@@ -86,6 +88,8 @@ export { CountdownFormat, CountdownUnite, getFormatWidth } from '../helpers/coun
 export { loaderLogoAnimation, loaderLogoAnimationNoText } from '../helpers/logoAnimations';
 export { Alert } from './classic/Alert';
 export { getInfoColorStyle } from './classic/alerts';
+export { ChatWindowBody } from './classic/ChatWindowBody';
+export { ChatWindowFooter } from './classic/ChatWindowFooter';
 export { Countdown } from './classic/Countdown';
 export { Loader } from './classic/Loader';
 export { Modal, ModalCtaMarkup, ModalMarkup } from './classic/Modal';

@@ -3,6 +3,7 @@ export * from './classic';
 export { EagerAutoComplete as AutoComplete } from './classic/EagerAutoComplete';
 export { TallOptionsItem as OptionsItem } from './classic/TallOptionsItem';
 export { WideOtp as Otp } from './classic/WideOtp';
+export { NarrowChatWindowMessage as ChatWindowMessage } from './classic/NarrowChatWindowMessage';
 export { PricingPlanStickerNative as PricingPlanSticker } from './classic/PricingPlanStickerNative';
 export { Toaster as ToasterProvider } from './classic/Toaster';
 export { UntintedModal as Modal } from './classic/UntintedModal';

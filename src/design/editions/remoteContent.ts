@@ -2,6 +2,7 @@
 export * from './classic';
 export { EagerAutoComplete as AutoComplete } from './classic/EagerAutoComplete';
 export { TallOptionsItem as OptionsItem } from './classic/TallOptionsItem';
+export { NarrowChatWindowMessage as ChatWindowMessage } from './classic/NarrowChatWindowMessage';
 export { PricingPlanStickerNative } from './classic/PricingPlanStickerNative';
 export { PricingPlanStickerNative as PricingPlanSticker } from './classic/PricingPlanStickerNative';
 export { Toaster as ToasterProvider } from './classic/Toaster';

@@ -1,5 +1,6 @@
 /** For the return of equipment. */
 export * from './classic';
 export { EagerAutoComplete as AutoComplete } from './classic/EagerAutoComplete';
+export { NarrowChatWindowMessage as ChatWindowMessage } from './classic/NarrowChatWindowMessage';
 export { PricingPlanStickerNative as PricingPlanSticker } from './classic/PricingPlanStickerNative';
 export { Toaster as ToasterProvider } from './classic/Toaster';

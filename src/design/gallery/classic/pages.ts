@@ -3,6 +3,7 @@ import type { Page, Specimen } from '../Chapter';
 import { boxes } from './Boxes';
 import { buttons } from './Buttons';
 import { bars } from './Bars';
+import { chat } from './Chat';
 import { choices } from './Choices';
 import { fields } from './Fields';
 import { icons } from './Icons';
@@ -27,6 +28,7 @@ const groups: [name: string, specimens: (edition: Classic) => Specimen[]][] = [
   ['Messages', messages],
   ['Progression', progression],
   ['Prix', prices],
+  ['Conversation', chat],
   ['Mise en page', layout],
   ['Boîtes', boxes],
   ['Étiquettes', labels],
