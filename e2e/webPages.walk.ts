@@ -4,12 +4,15 @@ import { expect, test } from './fixtures';
 
 const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
 const title = (page: Page, name: string) => web(page).getByRole('heading', { level: 1, name });
+const hasSlidIn = (page: Page) =>
+  expect.poll(() => page.getByRole('dialog').boundingBox()).toMatchObject({ x: 0, width: 390 });
 
 test.beforeEach(({ page }) => page.goto('/'));
 
 test('Help opens above the first screen, and leads back step by step', async ({ page, keepPicture }) => {
   await page.getByRole('link', { name: 'aide' }).click();
-  await expect(title(page, 'Comment pouvons-nous vous aider ?')).toBeInViewport();
+  await hasSlidIn(page);
+  await expect(title(page, 'Comment pouvons-nous vous aider ?')).toBeVisible();
   await keepPicture('web-page');
   await web(page).getByRole('link', { name: 'Box et Wi-Fi' }).click();
   await web(page).getByRole('link', { name: 'Continuer' }).click();
@@ -22,6 +25,7 @@ test('Help opens above the first screen, and leads back step by step', async ({ 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByRole('link', { name: 'aide' })).toBeVisible();
+  expect(await page.evaluate(() => innerWidth), 'the width of the page').toBe(390);
 });
 
 test('The shop closes when the customer has finished there', async ({ page }) => {
@@ -34,7 +38,8 @@ test('The shop closes when the customer has finished there', async ({ page }) =>
 
   // The next page counts its own steps.
   await page.getByRole('link', { name: 'boutique en ligne' }).click();
-  await expect(title(page, 'Boutique')).toBeInViewport();
+  await hasSlidIn(page);
+  await expect(title(page, 'Boutique')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 });
@@ -62,7 +67,8 @@ test('Documents open beside the page, whether it links to them or makes them', a
 test('A page that does not come is asked for again', async ({ page, phone, keepPicture }) => {
   await phone.play('network', { type: 'none' });
   await page.getByRole('link', { name: 'boutique en ligne' }).click();
-  await expect(page.getByText('La page ne s’affiche pas')).toBeInViewport();
+  await hasSlidIn(page);
+  await expect(page.getByText('La page ne s’affiche pas')).toBeVisible();
   await keepPicture('web-page-failed');
   await phone.play('network', { type: 'wifi' });
   await page.getByRole('button', { name: 'Réessayer' }).click();
