@@ -8,6 +8,12 @@ const linkHosts = [
   process.env.EXPO_PUBLIC_ADJUST_LINK_HOST || 'go.valmorin.example',
 ];
 
+/**
+ * Android hides other applications unless their schemes are named here, beside https: a link to call, to write
+ * or to the TV application would count as one that nothing can open.
+ */
+const openedSchemes = ['http', 'mailto', 'market', 'qtv', 'sms', 'tel'];
+
 const config: ExpoConfig = {
   name: 'Ardex',
   slug: 'ardex',
@@ -22,6 +28,8 @@ const config: ExpoConfig = {
     adaptiveIcon: { backgroundColor: '#25465f', foregroundImage: './src/assets/icon/foreground.png' },
     predictiveBackGestureEnabled: false,
     permissions: ['ACCESS_FINE_LOCATION'],
+    // The generated project asks for it by itself; the application never draws over others.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -35,8 +43,11 @@ const config: ExpoConfig = {
   plugins: [
     [
       'expo-build-properties',
-      // Android tells an application of no others but those that it names: here, the TV application.
-      { android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'qtv' } }] } } },
+      {
+        android: {
+          manifestQueries: { intent: openedSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+        },
+      },
     ],
     ['./plugins/withRootComponentName', 'ardex'],
     ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
