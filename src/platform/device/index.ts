@@ -11,4 +11,6 @@ export const device: Device = {
   maker: () => ExpoDevice.manufacturer ?? '',
   model: () => (ExpoDevice.modelId as string | null) ?? ExpoDevice.modelName ?? '',
   appVersion: () => Application.nativeApplicationVersion ?? '',
+  // Android tells it only for a permission on the phone's calls, which this build doesn't ask for.
+  phoneNumber: async () => '',
 };

@@ -6,6 +6,7 @@ import type { Device, OperatingSystem } from './types';
 interface Played {
   os: OperatingSystem;
   appVersion: string;
+  phoneNumber?: string;
 }
 
 const played = kept<Played>('played', { os: 'android', appVersion: version });
@@ -16,6 +17,7 @@ export const device: Device = {
   maker: () => (played.read().os === 'ios' ? 'Apple' : 'browser'),
   model: () => (played.read().os === 'ios' ? 'iPhone18,1' : 'browser'),
   appVersion: () => played.read().appVersion,
+  phoneNumber: async () => played.read().phoneNumber ?? '',
 };
 
 /** Makes the browser another phone, or another version of the application; it stays so after a reload. */

@@ -9,4 +9,6 @@ export interface Device {
   model(): string;
   /** The version of the application. */
   appVersion(): string;
+  /** The number of the phone's own line; empty where the system doesn't tell it. */
+  phoneNumber(): Promise<string>;
 }
