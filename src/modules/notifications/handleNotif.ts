@@ -8,7 +8,7 @@ import type { Message } from '@/platform/push/types';
 import { sharedStorage } from '@/platform/sharedStorage';
 
 import { chatClient, chatLink } from './chatPush';
-import { druvianNotif, druvianPayload, firebaseAirshipNotif } from './payloads';
+import { cloudAirshipNotif, druvianNotif, druvianPayload } from './payloads';
 import { getPermissionNotif } from './permission';
 
 interface Told {
@@ -35,7 +35,7 @@ function readPayload({ kaleon }: PartialAppContext, payload: string) {
 
 /** What a message tells the customer: null for one that need not be shown, nothing for an unknown one. */
 async function read(context: PartialAppContext, message: Message): Promise<Told | null | undefined> {
-  const campaign = firebaseAirshipNotif.safeParse(message).data?.data;
+  const campaign = cloudAirshipNotif.safeParse(message).data?.data;
   if (campaign?.tavex_deeplink) {
     // There, the vendor of the campaigns shows its own notices.
     if (device.os() === 'android') return null;

@@ -28,7 +28,7 @@ const cloudMessage = {
 };
 
 /** A cloud message with a campaign's data. */
-export const firebaseAirshipNotif = z.object({ ...cloudMessage, data: airshipExtraData });
+export const cloudAirshipNotif = z.object({ ...cloudMessage, data: airshipExtraData });
 
 /** A cloud message from the operator's own back end; its payload is the text of a JSON object. */
 export const druvianNotif = z.object({
