@@ -39,6 +39,7 @@ test.describe(() => {
   /** `-g "edition chat"` draws one of them into `e2e/pictures/gallery/chat/`. */
   for (const edition of editions) {
     test(`The edition ${edition} draws every component in every state`, async ({ page, keepPicture }) => {
+      await page.clock.install();
       await page.goto(gallery.address);
       const links = page.getByRole('group', { name: edition, exact: true }).getByRole('link');
       await expect(links.first()).toBeVisible();
@@ -47,6 +48,8 @@ test.describe(() => {
         await expect(page.getByRole('heading', { name, exact: true }).first()).toBeVisible();
         const height = await page.getByTestId('gallery').evaluate((element) => element.scrollHeight);
         await page.setViewportSize({ ...screen, height: Math.min(height, longest) });
+        // Bars and rings have filled by then.
+        await page.clock.fastForward(2000);
         await keepPicture(`gallery/${edition}/${name}`);
         await page.getByRole('link', { name: 'Toutes les pages' }).press('Enter');
         await page.setViewportSize(screen);
@@ -55,9 +58,62 @@ test.describe(() => {
   }
 });
 
+test('The gauge follows a password, which the keyboard alone can show', async ({ page }) => {
+  await page.goto(`${gallery.address}/#Champs`);
+  const password = page.getByPlaceholder('Mot de passe');
+  const bar = page.getByTestId('gauge-bar');
+  for (const [typed, width] of [
+    ['val', '50%'],
+    ['Morin24', '75%'],
+    ['!', '100%'],
+  ] as const) {
+    await password.pressSequentially(typed);
+    await expect(bar).toHaveAttribute('style', new RegExp(`width: ${width}`));
+  }
+  await expect(password).toHaveAttribute('type', 'password');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(password).not.toHaveAttribute('type', 'password');
+});
+
+test('A one-time code takes digits alone, and is checked with the last one', async ({ page }) => {
+  await page.goto(`${gallery.address}/#Champs`);
+  const code = page.getByRole('textbox', { name: 'Code reçu par SMS' }).first();
+  await code.pressSequentially('65-43a21');
+  await expect(page.getByText('654321 n’est pas le bon code.')).toBeVisible();
+  await page.keyboard.type('123456');
+  await expect(page.getByText('123456 est le bon code.')).toBeVisible();
+});
+
+test('A toast goes by itself, or by its cross', async ({ page }) => {
+  await page.clock.install();
+  await page.goto(`${gallery.address}/#Fenêtres`);
+  const toast = page.getByRole('alert');
+  await page.getByRole('button', { name: 'En bas, cinq secondes' }).press('Enter');
+  await expect(toast).toHaveText('Consommation mise à jour');
+  await page.clock.fastForward(5000);
+  await expect(toast).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'En haut, avec une croix' }).press('Enter');
+  await expect(toast).toBeInViewport({ ratio: 1 });
+  await toast.getByRole('button', { name: 'Fermer' }).press('Enter');
+  await expect(toast).toHaveCount(0);
+  await expect(page.getByTestId('toast-report')).toContainText('closable');
+});
+
+test('A countdown runs down, and stays at zero', async ({ page }) => {
+  await page.clock.install();
+  await page.goto(`${gallery.address}/#Prix, durées, diapositives`);
+  const countdown = page.getByRole('timer').last();
+  await expect(countdown).toHaveText(/^1m\d+s$/);
+  await page.clock.fastForward('01:00');
+  await expect(countdown).toHaveText(/^0m[12]\ds$/);
+  await page.clock.fastForward('01:00');
+  await expect(countdown).toHaveText('0m0s');
+});
+
 test('A dialog keeps the keyboard inside, and goes only when the screen says so', async ({ page }) => {
-  await page.goto(gallery.address);
-  await page.getByRole('group', { name: 'app' }).getByRole('link', { name: 'Fenêtres' }).press('Enter');
+  await page.goto(`${gallery.address}/#Fenêtres`);
   const open = page.getByRole('button', { name: 'Ouvrir' }).nth(2);
   const confirm = page.getByRole('button', { name: 'Valider' });
   await open.press('Enter');

@@ -58,7 +58,8 @@ const colors = [
   ['has-text-warning-dark', 'WARNING_TEXT'],
   ['has-text-danger', 'DANGER'],
   ['has-text-error', 'ERROR'],
-  ['has-text-disabled', 'DISABLED'],
+  // The labels of fields are written in it too, and the grey of disabled controls is too light to be read.
+  ['has-text-disabled', 'FONT_PLACEHOLDER'],
   ['has-text-grey-dark', 'GREY_DARK'],
   ['has-text-grey', 'GREY'],
   ['has-text-grey-light', 'GREY_LIGHT'],

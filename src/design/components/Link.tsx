@@ -73,6 +73,6 @@ Link.displayName = 'Link';
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
   // The line takes 14 of height; capitals with accents need more room than that.
-  text: { flexShrink: 1, marginVertical: -3 },
+  text: { flexShrink: 1, alignSelf: 'center', marginVertical: -3 },
   icon: { marginLeft: 8, marginRight: 4 },
 });
