@@ -137,3 +137,42 @@ test('A content is written as HTML, by code that loads at the first call', async
   await loaded;
   await expect(page.getByText(/^<div.*>La fibre arrive<\/h3>/)).toBeVisible();
 });
+
+test('Suggestions can be chosen by keyboard and by finger, and go with the focus', async ({ page }) => {
+  await page.goto(`${gallery.address}#orderTracking/Champs`);
+  const town = page.getByRole('textbox', { name: 'Ville' });
+  await town.fill('ly');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(town).toHaveValue('Lyon');
+  await town.fill('br');
+  await page.getByRole('menuitem', { name: 'Brest' }).tap();
+  await expect(town).toHaveValue('Brest');
+  await town.fill('pa');
+  await expect(page.getByRole('menuitem')).toHaveCount(1);
+  await page.getByRole('textbox', { name: 'Numéro de commande' }).focus();
+  await expect(page.getByRole('menu')).toHaveCount(0);
+});
+
+test('A text area grows with its text, and no further', async ({ page }) => {
+  await page.goto(`${gallery.address}#chat/Champs`);
+  const message = page.getByRole('textbox', { name: 'Votre message' });
+  const hidden = () => message.evaluate((area) => area.scrollHeight - area.clientHeight);
+  const { height } = (await message.boundingBox())!;
+  await message.pressSequentially('Bonjour');
+  expect((await message.boundingBox())!.height).toBe(height);
+  await message.fill('Bonjour\n'.repeat(12));
+  expect(await hidden()).toBe(0);
+});
+
+test('A range follows the pointer and the arrow keys', async ({ page }) => {
+  await page.goto(`${gallery.address}#chat/Cases et options`);
+  const low = page.getByRole('slider', { name: 'Budget, Minimum' });
+  await low.hover();
+  await page.mouse.down();
+  await page.getByTestId('range-track').hover();
+  await page.mouse.up();
+  await expect(low).toHaveAttribute('aria-valuetext', '30 €');
+  await low.press('ArrowLeft');
+  await expect(low).toHaveAttribute('aria-valuetext', '29 €');
+});
