@@ -10,7 +10,7 @@ import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
 /** Whether several chips of the list may be chosen. */
-const MultipleContext = createContext(false);
+export const ChipsContext = createContext({ isMultiple: false });
 
 export interface ChipsProps extends Omit<PressableProps, 'children' | 'disabled'> {
   /** The text. */
@@ -24,7 +24,7 @@ export interface ChipsProps extends Omit<PressableProps, 'children' | 'disabled'
 }
 
 export function Chips({ children, active, disabled, inverted, style, ...rest }: ChipsProps) {
-  const multiple = useContext(MultipleContext);
+  const multiple = useContext(ChipsContext).isMultiple;
   const background = disabled ? 'GREY30' : active ? 'INFO' : inverted ? 'WHITE' : 'GREY_LIGHT';
   const front = disabled ? 'GREY_DARK' : active ? 'WHITE' : 'FONT';
   return (
@@ -59,7 +59,7 @@ export function ChipsList({ multiple = false, children, style, ...rest }: ChipsL
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={[styles.list, style]} {...rest}>
       <View role="group" style={styles.row}>
-        <MultipleContext value={multiple}>{children}</MultipleContext>
+        <ChipsContext value={{ isMultiple: multiple }}>{children}</ChipsContext>
       </View>
     </ScrollView>
   );

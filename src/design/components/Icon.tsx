@@ -87,21 +87,19 @@ function draw({ name, size, color, circled, backgroundColor, align, testId, styl
   const picture = { name, size: glyph, color: getColorStyle(color) || getColorStyle(standard) };
   if (!circled) return <Glyph {...picture} label={label} testID={testId} style={place} />;
   return (
-    <View
-      testID={testId}
-      style={[
-        styles.disc,
-        { width: disc, height: disc, borderRadius: disc / 2 },
-        fill(backgroundColor ?? 'MAIN'),
-        place,
-      ]}
-    >
+    <View testID={testId} style={[discStyle(disc, backgroundColor), place]}>
       <Glyph {...picture} label={label} />
     </View>
   );
 }
 
 Icon.displayName = 'Icon';
+
+export const discStyle = (width: number, background: ColorToken = 'MAIN') => [
+  styles.disc,
+  { width, height: width, borderRadius: width / 2 },
+  fill(background),
+];
 
 const styles = StyleSheet.create({
   disc: {

@@ -33,7 +33,8 @@ export function Input({ defaultValue = '', value, onChange, ...props }: InputPro
   const { label, sample, required, help, securityGauge, validationRules, testId, ...box } = props;
   const { placeholder, type, name = '', accessibilityLabel = label ?? placeholder } = box;
   const [typed, setTyped] = useTyped(defaultValue, placeholder);
-  const text = value ?? typed;
+  // Content from outside may hold a number.
+  const text = String(value ?? typed);
 
   function change(inputValue: string) {
     setTyped(inputValue);

@@ -37,7 +37,7 @@ export interface OtpProps extends Omit<ViewProps, 'onFocus'> {
 export function Otp({ length = 6, value = '', label, error, disabled, onChange, ...props }: OtpProps) {
   const { activated, idle = 'NEUTRAL', cellWidth = 28, onFocus, ...others } = props;
   const { onCompleted, testId, accessibilityLabel = label, ...rest } = others;
-  const [code, setCode] = useFollowed(digitsOf(value));
+  const [code, setCode] = useFollowed(digitsOf(String(value)));
   const [focused, followFocus] = useFocused();
   useCompletion(code.length < length ? '' : code, disabled, onCompleted);
 

@@ -68,7 +68,7 @@ export function Textarea({
     ...settings
   } = others;
   const { maxLength, accessibilityLabel = label ?? settings.placeholder } = settings;
-  const [text, setText] = useFollowed(value);
+  const [text, setText] = useFollowed(String(value));
   const [focused, followFocus] = useFocused();
   const scale = useTextScale();
   const field = useClearable(ref, () => setText(''));

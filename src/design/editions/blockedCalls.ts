@@ -4,5 +4,6 @@ export { Range } from '../components/Range';
 export { CheckboxList } from './blockedCalls/CheckboxList';
 export { CheckboxTile } from './blockedCalls/CheckboxTile';
 export { Input } from './blockedCalls/Input';
+export { Price } from './blockedCalls/Price';
 export { TesseraColor } from './blockedCalls/colors';
 export { isIOS, isMobile } from './blockedCalls/platform';

@@ -2,6 +2,8 @@
  * The line of the design system that feature packages draw with: older names for properties, colours by rank.
  * Every edition below it re-exports this list, and names again what differs.
  */
+export { SafeAreaProvider, SafeAreaView, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+
 export { TesseraContext, TesseraProvider } from '../TesseraThemeProvider';
 export { getBackgroundStyle, getColorStyle } from '../theme';
 export {
@@ -115,7 +117,7 @@ export { BoxFooter } from '../components/Box';
 export { BoxHeader } from '../components/BoxHeader';
 export { ButtonList } from '../components/ButtonList';
 export { Card, CardImage } from '../components/Card';
-export { Chips, ChipsList } from '../components/Chips';
+export { Chips, ChipsContext, ChipsList } from '../components/Chips';
 export { Container } from '../components/Container';
 export { BadgeTextDirection, Counter as Badge } from '../components/Counter';
 export { Divider } from '../components/Divider';
@@ -140,14 +142,15 @@ export { Table, TableBody, TableHead, TableTd, TableTh, TableTr } from '../compo
 export { TagList } from '../components/Tag';
 export { Text } from '../components/Text';
 export { Title, TitleLevels } from '../components/Title';
-export { Accordion, AccordionItem } from './classic/Accordion';
+export { Accordion, AccordionContext, AccordionItem } from './classic/Accordion';
 export { Box, BoxContent, BoxItem, BoxItemSize, BoxMarkup } from './classic/Box';
 export { Button, ButtonColor, ButtonMarkup, ButtonType } from './classic/Button';
 export { CardContent } from './classic/CardContent';
 export { Columns, ColumnsItem } from './classic/Columns';
 export { Disclaimer, DisclaimerItem } from './classic/Disclaimer';
 export { Hero } from './classic/Hero';
-export { Icon, IconColor, IconPosition, IconSize, IconStatus, IconStatusPosition } from './classic/Icon';
+export { Icon, IconColor, IconSize } from './classic/Icon';
+export { IconPosition, IconStatus, IconStatusPosition } from './classic/IconForms';
 export { ListIconStatus, ListItem, ListItemDescription } from './classic/List';
 export { RowItem } from './classic/Rows';
 export { Section } from './classic/Section';

@@ -8,3 +8,4 @@ export { PricingPlanStickerNative as PricingPlanSticker } from './classic/Pricin
 export { Toaster as ToasterProvider } from './classic/Toaster';
 export { UntintedModal as Modal } from './classic/UntintedModal';
 export { InfoBoxHeader as BoxHeader } from './classic/InfoBoxHeader';
+export { LargeText as Text } from './classic/LargeText';

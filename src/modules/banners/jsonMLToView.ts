@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import type { JsonML } from '@/core/types/JsonML';
 import { harmlessAttributes, holdsCode, readElement } from '@/core/utils/remoteContent';
 import type { ContentNode } from '@/core/utils/remoteContent';
+import { asProperties } from '@/design/editions/asProperties';
 import { bannerTags } from '@/design/editions/bannerTags';
 
 function convert(node: ContentNode, key: string): ReactNode[] {
@@ -13,7 +14,7 @@ function convert(node: ContentNode, key: string): ReactNode[] {
   const content = children.flatMap((child, index) => convert(child, `${key}-${index}`));
   const Component = bannerTags.get(tag);
   return Component
-    ? [createElement(Component, { ...harmlessAttributes(attributes), key }, ...content)]
+    ? [createElement(Component, { ...asProperties(harmlessAttributes(attributes)), key }, ...content)]
     : content;
 }
 

@@ -4,6 +4,7 @@ import type { Key, ReactNode } from 'react';
 
 import { harmlessAttributes, holdsCode, isScriptAddress, readElement } from '@/core/utils/remoteContent';
 import type { ContentElement, ContentNode } from '@/core/utils/remoteContent';
+import { asProperties } from '@/design/editions/asProperties';
 import { Text } from '@/design/editions/remoteContent';
 import { remoteContentTags } from '@/design/editions/remoteContentTags';
 import { hostPage } from '@/platform/hostPage';
@@ -23,7 +24,7 @@ function drawComponent(
   const converted = () => convertAll(children, rulesOf(converters));
   if (!Component) return holdsCode(tag) ? null : createElement(Fragment, { key }, ...converted());
 
-  const properties = { ...harmlessAttributes(attributes), key };
+  const properties = { ...asProperties(harmlessAttributes(attributes)), key };
   if (childless.has(tag)) return createElement(Component, properties);
   // A single text is the component's own, such as the label of a button.
   const [first, ...others] = children;

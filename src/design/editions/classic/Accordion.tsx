@@ -12,7 +12,7 @@ import {
 import { fill } from '../../helpers/fill';
 import { getColorStyle } from '../../theme';
 
-const InvertedContext = createContext(false);
+export const AccordionContext = createContext({ inverted: false });
 
 export interface AccordionProps extends SharedAccordionProps {
   /** Draws one frame around all items. */
@@ -24,12 +24,12 @@ export interface AccordionProps extends SharedAccordionProps {
 
 export function Accordion({ boxed, paddingless, inverted = false, style, ...rest }: AccordionProps) {
   return (
-    <InvertedContext value={inverted}>
+    <AccordionContext value={{ inverted }}>
       <SharedAccordion
         style={[styles.accordion, boxed && [styles.boxed, paddingless && styles.paddingless], style]}
         {...rest}
       />
-    </InvertedContext>
+    </AccordionContext>
   );
 }
 
@@ -45,7 +45,7 @@ export interface AccordionItemProps extends SharedItemProps {
 }
 
 export function AccordionItem({ headerItems, bodyItems, boxed, inverted, ...props }: AccordionItemProps) {
-  const white = useContext(InvertedContext) || inverted;
+  const white = useContext(AccordionContext).inverted || inverted;
   const { children, style, ...rest } = props;
   return (
     <SharedItem
