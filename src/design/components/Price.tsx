@@ -31,6 +31,8 @@ export interface PriceProps extends Omit<ViewProps, 'style'>, PriceDetails {
   align?: Alignable;
   /** A small line above the price. */
   overline?: string;
+  /** A former price is grey on any background, and so is its line on a light one. */
+  neutralStrike?: boolean;
   testId?: string;
   /** Looks of single parts. */
   style?: PriceStyles;
@@ -50,7 +52,7 @@ export function Price({
   ref,
   ...props
 }: PriceProps) {
-  const { amount, oldAmount, inverted, hideCents, mention, period, ...rest } = props;
+  const { amount, oldAmount, inverted, hideCents, mention, period, neutralStrike, ...rest } = props;
   const { size, struck, gap, slope, steepSlope } = priceLook(level);
   const price = known(amount);
   const formerPrice = known(oldAmount);
@@ -78,13 +80,13 @@ export function Price({
             <PriceFigures
               amount={formerPrice}
               size={struck}
-              color={getColorStyle(inverted ? 'MAIN_FADE' : 'NEUTRAL')}
+              color={getColorStyle(inverted && !neutralStrike ? 'MAIN_FADE' : 'NEUTRAL')}
               gap={gap}
               styles={style}
               {...details}
             />
             <PriceStrike
-              color={getColorStyle(inverted ? 'BACKGROUND' : 'MAIN')}
+              color={getColorStyle(inverted ? 'BACKGROUND' : neutralStrike ? 'NEUTRAL' : 'MAIN')}
               slope={hideCents || period ? slope : steepSlope}
             />
           </View>

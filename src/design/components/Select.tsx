@@ -2,6 +2,7 @@ import { Picker } from '@react-native-picker/picker';
 import { Children, isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { callable } from '../helpers/callable';
 import { textOf } from '../helpers/content';
 import { useFollowed } from '../helpers/useFollowed';
 import { fonts, getColorStyle } from '../theme';
@@ -38,8 +39,7 @@ export function Select({ children, selected, onChange, placeholder = '', disable
     const option = options[Number(next)];
     if (!option) return;
     setChosen(option.value);
-    // Options are read as they were written, and content from outside may hold a text here.
-    if (typeof option.onClick === 'function') option.onClick();
+    callable(option.onClick)?.();
     onChange?.(option.value);
   }
 

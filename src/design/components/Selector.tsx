@@ -2,6 +2,7 @@ import { createContext, useContext, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { alignSelf, type Alignable } from '../helpers/alignment';
+import { callable } from '../helpers/callable';
 import { textOf, wrapText } from '../helpers/content';
 import { fill } from '../helpers/fill';
 import { slopFor } from '../helpers/touch';
@@ -44,7 +45,7 @@ export function Selector({ activeIndex = 0, disabled, inverted, onClick, end, ..
             {children}
           </Places>
           {!!end?.message && (
-            <SelectorItem end onClick={typeof end.onClick === 'function' ? end.onClick : undefined}>
+            <SelectorItem end onClick={callable(end.onClick)}>
               {end.message}
             </SelectorItem>
           )}

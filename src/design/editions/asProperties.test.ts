@@ -1,9 +1,20 @@
 import { asProperties } from './asProperties';
 
 it.each([
-  [{ maxLength: '5', size: '16', width: '50%' }, { maxLength: 5, size: 16, width: '50%' }],
+  [
+    { maxLength: '5', size: '16', width: '50%' },
+    { maxLength: 5, size: 16, width: '50%' },
+  ],
   [{ count: 'many', max: '', pageSize: null, label: null }, {}],
-  [{ checked: 'false', tile: 'true', disabled: 'disabled' }, { checked: false, tile: true, disabled: true }],
-  [{ label: 'false', checked: 'a', code: 1234, level: 'ONE' }, { label: 'false', checked: 'a', code: '1234', level: 'ONE' }],
+  [
+    { checked: 'false', tile: 'true', disabled: 'disabled' },
+    { checked: false, tile: true, disabled: true },
+  ],
+  [
+    { label: 'false', checked: 'a', code: 1234, level: 'ONE' },
+    { label: 'false', checked: 'a', code: '1234', level: 'ONE' },
+  ],
   [{ data: 'Lyon', style: 'color: red', matching: 'all', iconName: {} }, {}],
-])('%j from outside is %j', (attributes, properties) => expect(asProperties(attributes)).toStrictEqual(properties));
+])('%j from outside is %j', (attributes, properties) =>
+  expect(asProperties(attributes)).toStrictEqual(properties),
+);

@@ -9,7 +9,8 @@ const isNumeric = (value: unknown) =>
 const number: Reading = (value) => (isNumeric(value) ? Number(value) : undefined);
 /** Points, a share such as "50%", or a named size. */
 const measure: Reading = (value) => number(value) ?? (typeof value === 'string' ? value : undefined);
-const text: Reading = (value) => (typeof value === 'string' || typeof value === 'number' ? String(value) : undefined);
+const text: Reading = (value) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 const flag: Reading = (value) => !!value && value !== 'false';
 const list: Reading = (value) => (Array.isArray(value) ? value : undefined);
 const record: Reading = (value) => (isPlainObject(value) ? value : undefined);

@@ -18,6 +18,8 @@ it('a tile with a sticker is one check box', () => {
   const onChange = jest.fn();
   render(<CheckboxTile id="it" label="Démarchage" sticker="Conseillé" onChange={onChange} />);
   fireEvent.press(screen.getByText('Démarchage'));
-  expect(onChange.mock.calls).toEqual([[{ checkboxId: 'it', checkboxValue: '', checkboxName: '', checkboxChecked: true }]]);
+  expect(onChange.mock.calls).toEqual([
+    [{ checkboxId: 'it', checkboxValue: '', checkboxName: '', checkboxChecked: true }],
+  ]);
   expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent(/Conseillé/);
 });

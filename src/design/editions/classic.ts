@@ -2,7 +2,12 @@
  * The line of the design system that feature packages draw with: older names for properties, colours by rank.
  * Every edition below it re-exports this list, and names again what differs.
  */
-export { SafeAreaProvider, SafeAreaView, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+export {
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 
 export { TesseraContext, TesseraProvider } from '../TesseraThemeProvider';
 export { getBackgroundStyle, getColorStyle } from '../theme';

@@ -20,7 +20,11 @@ inEveryEdition((edition, name) => {
       <AccordionItem testID="it" />,
       { paddingHorizontal: ['chat', 'shopBanner'].includes(name) ? 0 : 5 },
     ],
-    ['a Text without a level', <Text testId="it">Texte</Text>, { fontSize: name === 'remoteContent' ? 16 : 14 }],
+    [
+      'a Text without a level',
+      <Text testId="it">Texte</Text>,
+      { fontSize: name === 'remoteContent' ? 16 : 14 },
+    ],
     ['a ColumnsItem', <ColumnsItem testID="it" />, { flex: 12 }],
     [
       'a ColumnsItem in a gapless row',

@@ -42,7 +42,14 @@ export function StatusIcon({ name, size = 20, color = standard, status, statusPo
     <View style={styles.marked}>
       <Glyph name={name} size={size} color={color} />
       {status === 'WARNING' ? (
-        <View style={[styles.mark, top ? styles.top : styles.bottom, styles.dot, { width: size / 2, height: size / 2 }]} />
+        <View
+          style={[
+            styles.mark,
+            top ? styles.top : styles.bottom,
+            styles.dot,
+            { width: size / 2, height: size / 2 },
+          ]}
+        />
       ) : (
         <View style={[styles.mark, top ? styles.above : styles.below]}>
           <Glyph name={sign} size={20} color={color} />
@@ -70,12 +77,23 @@ export interface CircleIconProps extends Picture, Labelling {
 }
 
 /** A picture in a disc, with its text. */
-export function CircleIcon({ name, size = 20, color, backgroundColor, circledWidth = 32, ...text }: CircleIconProps) {
+export function CircleIcon({
+  name,
+  size = 20,
+  color,
+  backgroundColor,
+  circledWidth = 32,
+  ...text
+}: CircleIconProps) {
   const look = { color: color ?? standard, maxWidth: circledWidth + 32 };
   return (
     <Labelled {...text} gap={4} level="TWO" look={look}>
       <View style={discStyle(circledWidth, backgroundColor)}>
-        <Glyph name={name} size={size} color={color ?? (backgroundColor ? standard : getColorStyle('WHITE'))} />
+        <Glyph
+          name={name}
+          size={size}
+          color={color ?? (backgroundColor ? standard : getColorStyle('WHITE'))}
+        />
       </View>
     </Labelled>
   );
