@@ -13,6 +13,7 @@ const text: Reading = (value) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 const flag: Reading = (value) => !!value && value !== 'false';
 const list: Reading = (value) => (Array.isArray(value) ? value : undefined);
+const classes: Reading = (value) => list(value) ?? text(value);
 const record: Reading = (value) => (isPlainObject(value) ? value : undefined);
 const handler: Reading = (value) => (typeof value === 'function' ? value : undefined);
 
@@ -26,11 +27,12 @@ const namesBy: [Reading, string][] = [
   [measure, 'height size width'],
   [
     text,
-    `accessibilityLabel alt code customIcon customIconLeft defaultValue icon iconName iconNameLeft iconNameRight
-    iconTile id name placeholder statusIconName testId`,
+    `accessibilityLabel alt code customIcon customIconLeft defaultValue icon iconName iconNameEnd iconNameLeft
+    iconNameRight iconTile id name placeholder statusIconName testId`,
   ],
   [flag, 'accessibilityActivate active autoCorrect autoFocus disabled readOnly'],
   [list, 'data edges matrix overlap suggestions'],
+  [classes, 'typo'],
   [record, 'dataVerifies look style validationRules'],
   [handler, 'buttonClick getSuggestions handleSelectItem matching'],
 ];

@@ -1,11 +1,11 @@
 import type { StatusState } from './status';
 
-const states: Record<string, StatusState> = {
-  success: 'SUCCESS',
-  warning: 'WARNING',
-  danger: 'ERROR',
-  error: 'ERROR',
-};
+const states = new Map<string | undefined, StatusState>([
+  ['success', 'SUCCESS'],
+  ['warning', 'WARNING'],
+  ['danger', 'ERROR'],
+  ['error', 'ERROR'],
+]);
 
 /** What a field's status says: nothing when it is "default" or absent. */
-export const fieldStatus = (status?: string) => states[status ?? ''];
+export const fieldStatus = (status?: string) => states.get(status);
