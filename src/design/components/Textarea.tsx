@@ -41,6 +41,8 @@ export interface TextareaProps extends Native, TypingSettings, FieldCaptionProps
   customHeight?: number;
   /** Becomes higher when the text needs more room. */
   grows?: boolean;
+  /** Beyond so many lines it scrolls instead. */
+  maxLines?: number;
   testId?: string;
   ref?: Ref<TextInput>;
 }
@@ -60,6 +62,7 @@ export function Textarea({
   const {
     customHeight = 120,
     grows,
+    maxLines,
     look = appFieldLook,
     testId,
     onFocus,
@@ -96,6 +99,7 @@ export function Textarea({
             // An unseen copy of the text gives the frame its height; the last sign keeps an empty last line.
             <NativeText
               aria-hidden
+              numberOfLines={maxLines}
               maxFontSizeMultiplier={1.3}
               style={[insets, styles.copy, !raised && styles.room]}
             >

@@ -50,7 +50,7 @@ export function ChatWindowFooter({ name = '', value, defaultValue, ...props }: C
           autoCorrect
           dynamicPlaceholder={false}
           customHeight={40}
-          grows={false}
+          maxLines={4}
           onChange={({ textareaName, textareaValue }) => {
             onChangeInput?.({ inputName: textareaName, inputValue: textareaValue });
             setText(textareaValue);
