@@ -37,6 +37,8 @@ test('A first sign-in is protected, and opens by itself from then on', async ({
   await keepPicture('signed-in');
   // One question for everything that the first screens show; what follows is about single lines.
   expect(operations(operator.journal).slice(0, 2)).toEqual(['ConsulterContrat', 'Global']);
+  const answered = ['Global', 'ConsulterPersonne', 'LineSelector'];
+  expect(operations(operator.journal).filter((name) => answered.includes(name))).toEqual(['Global']);
 
   await page.reload();
   await expect(title(page, 'Bonjour Claire')).toBeVisible();
@@ -110,7 +112,9 @@ test('A returning customer is greeted, and signs in by their finger', async ({
   await button(page, byFinger).click();
   await expect(page.getByText(/La connexion n'a pas abouti/)).toBeVisible();
   await keepPicture('returning-user-refused');
+  // The browser knew her, and must not let in whoever holds the phone.
   await button(page, 'Me connecter autrement').click();
+  await typeCredentials(page, 'claire');
   await expect(button(page, 'Accueil')).toBeVisible();
 });
 
@@ -140,13 +144,11 @@ test('Somebody who signs in on a phone that greets another customer finds nothin
   page,
   phone,
   operator,
-  context,
 }) => {
   await enter(page, 'claire');
   await signOut(page);
   await phone.play('biometry', { prompt: 'cancelled' });
   await button(page, byFinger).click();
-  await context.clearCookies();
   operator.journal = [];
   await button(page, 'Me connecter autrement').click();
   await typeCredentials(page, 'hugo');

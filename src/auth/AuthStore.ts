@@ -194,6 +194,10 @@ export class AuthStore {
     this.idIdentite = '';
     this.accessToken = '';
     this.refreshToken = '';
+    // Each of these would still speak for the person, in the next one's time.
+    this.idToken = '';
+    this.tgtId = '';
+    this.cognitoToken = '';
     this.cookie = noCookies();
     this.offlineConnection = false;
     this.isCancelledCustomers = false;

@@ -159,8 +159,9 @@ export class BiometryStore {
     return this.inTurn(() => this.remove(service, isRecordCleared));
   }
 
+  /** All take their turn at once: no later read finds a secret, and no later write is deleted. */
   async deleteAllSecretsFromBiometry(): Promise<void> {
-    for (const service of Object.values(Service)) await this.deleteSecretFromBio(service);
+    await Promise.all(Object.values(Service).map((service) => this.deleteSecretFromBio(service)));
   }
 
   reset(): void {

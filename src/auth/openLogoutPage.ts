@@ -6,18 +6,19 @@ import { InAppBrowserType, openInAppBrowserLink } from './openInAppBrowserLink';
 
 /**
  * Has the sign-on forget whoever is signed in there, since the system's browser keeps its own session. Calls
- * `onEnd` when the page is gone, also when the customer closed it. Without a browser nothing is called.
+ * `onEnd` when the page is gone, with false when the customer closed it first. Without a browser nothing
+ * is called.
  */
 export function openLogoutPage(
   { appFlowStore, kaleon }: Pick<RootStore, 'appFlowStore' | 'kaleon'>,
-  onEnd: () => void,
+  onEnd: (isDone: boolean) => void,
 ): Promise<void> {
   const deeplink = getConfigParameter('inappbrowser_logout_redirect_uri') ?? '';
   return openInAppBrowserLink({
     url: `${getURI('CORLANE')}/cas/logout?service=${deeplink}`,
     type: InAppBrowserType.AUTH,
     deeplink,
-    callback: onEnd,
+    callback: (end) => onEnd(end !== false),
     kaleon,
     appFlowStore,
   });

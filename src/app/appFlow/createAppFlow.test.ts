@@ -106,6 +106,15 @@ test('a sign-in waits until the last customer has been forgotten', async () => {
   await expect(signIn).resolves.toBe(true);
 });
 
+test('a renewal that meets a sign-out does not bring the customer back', async () => {
+  const flow = flowOf(claire);
+  stores.authStore.setAuthToken('at');
+  await stores.biometryStore.setValueBiometric(false, 'kept', Service.REFRESH_TOKEN);
+  void stores.resetUserInfo();
+  await expect(flow.getUserSecuringAuthAndData(byRefreshToken)).resolves.toBe(false);
+  expect(flow.send).not.toHaveBeenCalled();
+});
+
 describe('the means by which a customer comes in', () => {
   const held = async () => stores.authStore.setRefreshToken('held');
   const kept = () => stores.biometryStore.setValueBiometric(false, 'kept', Service.REFRESH_TOKEN);

@@ -46,7 +46,7 @@ export async function getUserSecuringAuth(
   senders: Senders,
   { codes, tryRtk = false }: SecuringInput,
 ): Promise<SignInOutcome> {
-  const { appFlowStore, biometryStore, signOuts } = stores;
+  const { appFlowStore, authStore, biometryStore, signOuts } = stores;
   const refused = {
     authResult: false,
     useKeychain: false,
@@ -54,8 +54,10 @@ export async function getUserSecuringAuth(
     hasCredential: false,
   } as const;
 
-  // The one who is leaving takes their secrets along.
+  // The one who is leaving takes their secrets along, and a renewal does not bring them back.
+  const isRenewal = tryRtk && authStore.isAuthent;
   await signOuts.settled();
+  if (isRenewal && !authStore.isAuthent) return refused;
   // What an earlier install left in the keychain is of no use to this one.
   if (appFlowStore.userState === userState.firstLaunch && biometryStore.hasDataInKeychain) {
     await biometryStore.deleteAllSecretsFromBiometry();

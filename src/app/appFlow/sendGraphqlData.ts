@@ -12,7 +12,7 @@ const textOf = (errors?: readonly GraphError[]) => errors?.map(({ message }) => 
 
 async function load(stores: RootStore, idPerson: string, isLasting: IsLasting): Promise<boolean> {
   const { appFlowStore, authStore, kaleon } = stores;
-  const client = graphClientFor(stores, authStore.authToken, () => isLasting);
+  const client = graphClientFor(stores, authStore.authToken);
 
   appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_DATA);
   const { data, error } = await requestGlobalData(stores, client, idPerson);

@@ -6,9 +6,11 @@ import type { Identity } from './readIdentity';
 async function isHeldForOther({ authStore, biometryStore }: RootStore, { idPerson, login }: Identity) {
   if (authStore.idPerson) return authStore.idPerson !== idPerson;
   // A sign-out leaves a protected sign-in in the keychain, with its owner's login beside it.
-  if (!biometryStore.biometricValuesInfos[Service.LOGIN]?.stored) return false;
+  const isStored = (service: Service) => biometryStore.biometricValuesInfos[service]?.stored;
+  if (!isStored(Service.LOGIN) && !isStored(Service.REFRESH_TOKEN)) return false;
   const kept = await biometryStore.getValueFromBiometry(Service.LOGIN);
-  return kept && kept.secret !== login;
+  // One whose owner is unknown is nobody's to take over.
+  return !kept || kept.secret !== login;
 }
 
 /**

@@ -44,11 +44,12 @@ const accessTokenCookie = (accessToken: string): CookieRecord => ({
 /** Fills the session at once: nobody sees half of one. */
 const openSession = (
   { authStore }: RootStore,
-  { accessToken, expiresIn, idPerson, login, idIdentite }: Identity,
+  { accessToken, idToken, expiresIn, idPerson, login, idIdentite }: Identity,
   { contracts, areSigned }: CustomerContracts,
 ) =>
   runInAction(() => {
     authStore.setAuthToken(accessToken);
+    authStore.setIdToken(idToken);
     authStore.accessTokenExpiresIn = expiresIn;
     authStore.setLogin(login);
     authStore.setIdPersonne(idPerson);

@@ -11,6 +11,7 @@ export interface Identity {
   idIdentite: string;
   accessToken: string;
   refreshToken: string;
+  idToken: string;
   /** In seconds. */
   expiresIn: number;
 }
@@ -44,6 +45,7 @@ export function readIdentity(authStore: AuthStore, answer: OAuth2Answer | undefi
     idIdentite: claims.id_identite ?? '',
     accessToken: answer.access_token,
     refreshToken: answer.refresh_token,
+    idToken,
     expiresIn: answer.expires_in ?? 0,
   };
 }

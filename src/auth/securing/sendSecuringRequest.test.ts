@@ -116,6 +116,20 @@ test('a session holds what pages and the next start need, and no secret leaves i
   }
 });
 
+test('a protected sign-in whose owner is unknown passes to nobody', async () => {
+  await stores.biometryStore.setValueBiometric(true, 'rt-of-somebody', Service.REFRESH_TOKEN);
+  await expect(signIn('hugo')).resolves.toBe('810020');
+  expect(stores.biometryStore.isUserAllowRtkLogin).toBe(false);
+  expect(stores.authStore.decodedTokenData).toMatchObject({ id_personne: '810020' });
+});
+
+test('after a sign-out nothing speaks for the person any more', async () => {
+  await signIn('claire');
+  stores.authStore.setTgtId('TGT-of-claire');
+  await stores.resetUserInfo();
+  expect(stores.authStore).toMatchObject({ idToken: '', tgtId: '', refreshToken: '' });
+});
+
 test('a code lets in whoever brought it, and leaves nothing of the person before', async () => {
   await signIn('claire');
   await protect();

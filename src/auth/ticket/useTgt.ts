@@ -10,21 +10,20 @@ import { useStores } from '@/core/stores';
 export function useTgt(): () => Promise<string | null> {
   const stores = useStores();
   return useCallback(async () => {
-    const { authStore, kaleon } = stores;
+    const { authStore, kaleon, signOuts } = stores;
     if (authStore.tgtIdOnTheFly) return null;
     const setAsking = (isAsking: boolean) => runInAction(() => (authStore.tgtIdOnTheFly = isAsking));
     setAsking(true);
-    const former = authStore.tgtId;
+    const isLasting = signOuts.watch();
     try {
       const { requestTicket } = await import('./requestTicket');
       const ticket = await requestTicket(stores);
-      authStore.setTgtId(ticket);
-      return ticket;
+      if (isLasting()) authStore.setTgtId(ticket);
     } catch (error) {
       kaleon.traceError(error, 'newTgtId');
-      return former;
     } finally {
       setAsking(false);
     }
+    return authStore.tgtId;
   }, [stores]);
 }

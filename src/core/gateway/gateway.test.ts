@@ -195,12 +195,15 @@ test('variables that a document does not declare are sent too', async () => {
   expect(variables).toEqual(orderLines.variables);
 });
 
-test('an answer that comes after a sign-out reaches nobody', async () => {
+test('after a sign-out a client hears no answer and asks no more', async () => {
   const client = clientOf(claire);
+  const nobodys = graphClientFor(root, '');
   const late = client.query(contractsOf(claire));
   await root.signOuts.begin(async () => {});
   await expect(late).rejects.toThrow('after the sign-out');
-  await expect(client.query({ query: graphDocument('{ __typename }') })).resolves.toEqual({
-    data: { __typename: 'Query' },
-  });
+
+  operator.journal = [];
+  await expect(client.query(contractsOf(claire))).rejects.toThrow('after the sign-out');
+  expect(operator.journal).toEqual([]);
+  await expect(nobodys.query({ query: graphDocument('{ __typename }') })).resolves.toBeDefined();
 });

@@ -9,16 +9,15 @@ import { whileLasting } from './whileLasting';
 
 export type GraphClientFactory = (accessToken: string) => GraphClient;
 
-/** A client that asks as the owner of an access token. Without a time of its own, each question has one. */
-export const graphClientFor = (
-  root: RootStore,
-  accessToken: string,
-  watch = root.signOuts.watch,
-): GraphClient =>
-  whileLasting(
+/** A client that asks as the owner of an access token, until they sign out. One without a token is nobody's. */
+export function graphClientFor(root: RootStore, accessToken: string): GraphClient {
+  const { watch } = root.signOuts;
+  const isLasting = watch();
+  return whileLasting(
     createGraphClient(async () => (await import('./graphqlCode')).applicationLinks(root, accessToken)),
-    watch,
+    accessToken ? () => isLasting : watch,
   );
+}
 
 /** Makes clients that ask as the owner of an access token, each with one of its own. */
 export function useGraphClient(): GraphClientFactory {

@@ -27,14 +27,16 @@ const pageParams = { page: 'Modal_Biometric', parcours: 'Authentification', univ
 /** Signs in by the session that the owner's biometry protects, or offers to protect it first. */
 export const BioModal = observer(function BioModal(props: BioModalProps) {
   const { openModal, name = '', onClose, onBioFailed, onBioError } = props;
-  const { biometryStore } = useStores();
+  const { biometryStore, kaleon } = useStores();
   const { getUserSecuringAuthAndData } = useAppFlow();
   const { sendTags } = useTags();
   const { offerBiometry, offer, closeOffer, invitation, closeInvitation } = useBiometryOffer();
 
   async function signIn() {
     onClose?.();
-    const isSignedIn = await getUserSecuringAuthAndData({ codes: [], tryRtk: true }).catch(() => false);
+    const isSignedIn = await getUserSecuringAuthAndData({ codes: [], tryRtk: true }).catch((error: unknown) =>
+      kaleon.traceError(error, 'BioModal'),
+    );
     if (isSignedIn) onBioFailed?.();
     else onBioError?.();
   }

@@ -21,12 +21,12 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
   const { getUserSecuringAuthAndData } = useAppFlow();
   const { sendTags } = useTags();
   const [isLoading, setLoading] = useState(false);
-  const session = useRef(Promise.resolve());
+  const lastAttempt = useRef(Promise.resolve());
 
   /** The address that the browser was left by; false when it was closed, or could not be opened. */
   async function openPage(url: string): Promise<string | false> {
     let last: string | false = false;
-    session.current = openInAppBrowserLink({
+    await openInAppBrowserLink({
       url,
       type: InAppBrowserType.AUTH,
       deeplink: getConfigParameter('inappbrowser_authorize_redirect_uri') ?? '',
@@ -35,21 +35,17 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
       kaleon: stores.kaleon,
       appFlowStore: stores.appFlowStore,
     });
-    await session.current;
     return last;
   }
 
-  /** Why it fails is in the application flow's request information, which the root navigator follows. */
-  const sendCode = (code: string, codeVerifier: string) =>
-    getUserSecuringAuthAndData({ codes: [code, codeVerifier], tryRtk: false }).catch((error: unknown) =>
-      stores.kaleon.traceError(error, 'useConnection'),
-    );
+  /** Whether the sign-on has forgotten whom it knew; undefined when its page could not be opened. */
+  async function logOutOfBrowser(): Promise<boolean | undefined> {
+    let isDone: boolean | undefined;
+    await openLogoutPage(stores, (answer) => (isDone = answer));
+    return isDone;
+  }
 
-  async function signIn(): Promise<void> {
-    // A browser that an earlier press left open gives way, and is waited for: it ends that press's loading.
-    inAppBrowser.close();
-    await session.current;
-    setLoading(true);
+  async function authorize(): Promise<void> {
     const nomclic = clickName(t('modules.interstitial.btnAccessMyCustomerArea'));
     const click = { actionclic: ActionClic.REDIRECTION, categorieclic: 'Authentification', nomclic };
     void sendTags(TagCoType.CLIC, click, pageParams);
@@ -58,20 +54,37 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     const { codeVerifier, url } = generateAuthorizeUrl();
     const last = await openPage(url);
     const { code, exit } = last ? signInEnd(last) : {};
-    if (code !== undefined) await sendCode(code, codeVerifier);
-    setLoading(false);
+    // Why it fails is in the application flow's request information, which the root navigator follows.
+    if (code !== undefined) await getUserSecuringAuthAndData({ codes: [code, codeVerifier], tryRtk: false });
     if (exit) onExit(exit);
   }
 
-  /** Has the browser forget whom it knows, then signs in. */
-  async function signInAnew(): Promise<void> {
+  /** Keeps the button busy during the steps, however they end. */
+  async function attempt(steps: () => Promise<void>): Promise<void> {
+    // A browser that an earlier press left open gives way, and the end of that press is waited for.
+    inAppBrowser.close();
+    await lastAttempt.current;
     setLoading(true);
-    let isGone = false;
-    await openLogoutPage(stores, () => (isGone = true));
-    if (!isGone) return setLoading(false);
-    stores.appFlowStore.setInappbrowserLogout();
-    await signIn();
+    lastAttempt.current = steps()
+      .catch((error: unknown) => stores.kaleon.traceError(error, 'useConnection'))
+      .finally(() => setLoading(false));
+    await lastAttempt.current;
   }
+
+  const signIn = () =>
+    attempt(async () => {
+      // The browser still knows the owner of a protected sign-in, and would let in without a password whomever
+      // their biometry has just turned away.
+      if (!stores.biometryStore.isRtkStrong || (await logOutOfBrowser())) await authorize();
+    });
+
+  /** Has the browser forget whom it knows, then signs in. */
+  const signInAnew = () =>
+    attempt(async () => {
+      if ((await logOutOfBrowser()) === undefined) return;
+      stores.appFlowStore.setInappbrowserLogout();
+      await authorize();
+    });
 
   return { isLoading, signIn, signInAnew };
 }

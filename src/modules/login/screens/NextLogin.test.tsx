@@ -37,19 +37,26 @@ test('greets by name, and signs in by biometry', async () => {
   expect(appFlow.getUserSecuringAuthAndData).toHaveBeenCalledWith({ codes: [], tryRtk: true });
 });
 
-test('after a failure the same button leads to the password', async () => {
+const logout = 'https://account.valmorin.example/cas/logout';
+
+test.each([
+  [
+    'leads to the password, once the browser knows nobody',
+    'zuvep://www.valmorin.example/logout',
+    [logout, 'https://sso.valmorin.example/authorize'],
+  ],
+  ['lets nobody in who keeps the browser from forgetting', undefined, [logout]],
+])('after a failure the same button %s', async (_, logoutEnd, pages) => {
   await showApplication(stores);
   fireEvent.press(await screen.findByText(useFinger));
   expect(await screen.findByText(/La connexion n'a pas abouti/)).toBeTruthy();
   fireEvent.press(screen.getByText('Me connecter autrement'));
   await settle();
   expect(getRouteName()).toBe('Interstitial');
-  expect(phone.journal).toContainEqual(
-    expect.objectContaining({
-      call: 'openSession',
-      details: ['https://sso.valmorin.example/authorize', expect.anything()],
-    }),
-  );
+  phone.leaveBrowser(logoutEnd);
+  await settle();
+  const opened = phone.journal.filter(({ call }) => call === 'openSession');
+  expect(opened.map(({ details }) => details[0])).toEqual(pages);
   phone.leaveBrowser();
   await settle();
 });
