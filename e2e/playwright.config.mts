@@ -10,8 +10,15 @@ export default defineConfig({
   projects: [
     { name: 'build', testMatch: 'build.mts', grep: /application/ },
     { name: 'build gallery', testMatch: 'build.mts', grep: /components/ },
-    { name: 'application', testMatch: '*.walk.ts', testIgnore: 'gallery*.walk.ts', dependencies: ['build'] },
+    { name: 'build tools', testMatch: 'build.mts', grep: /developers/ },
+    {
+      name: 'application',
+      testMatch: '*.walk.ts',
+      testIgnore: ['gallery*.walk.ts', 'developer.walk.ts'],
+      dependencies: ['build'],
+    },
     { name: 'gallery', testMatch: 'gallery*.walk.ts', dependencies: ['build gallery'] },
+    { name: 'tools', testMatch: 'developer.walk.ts', dependencies: ['build', 'build tools'] },
   ],
   outputDir: '../build/walks',
   fullyParallel: true,

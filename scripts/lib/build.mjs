@@ -49,3 +49,7 @@ export const build = () => buildInto('dist', 'the application');
 
 /** Builds the pages that show every component of the design system. */
 export const buildGallery = () => buildInto('build/gallery', 'the gallery of components', galleryInstead);
+
+/** Builds the application as developers get it, with their tools. */
+export const buildForDevelopers = () =>
+  buildInto('build/developer', 'the application for developers', { EXPO_PUBLIC_DEVELOPER_MODE: 'on' });

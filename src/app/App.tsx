@@ -7,6 +7,7 @@ import { HttpClientProvider } from '@/core/http/HttpClientProvider';
 import { KaleonProvider } from '@/core/logger/KaleonProvider';
 import { ToasterAlertProvider } from '@/design/components/ToasterAlertProvider';
 import { TesseraThemeProvider } from '@/design/TesseraThemeProvider';
+import { developerLevels } from '@/modules/developer';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
 
 import { AppFlowProvider } from './appFlow/AppFlowProvider';
@@ -35,6 +36,7 @@ const levels: ComponentType<LevelProps>[] = [
   LinkFollower,
   ToasterAlertProvider,
   InViewProvider,
+  ...developerLevels,
 ];
 
 export function App({ partialAppContext }: { partialAppContext: PartialAppContext }) {

@@ -1,3 +1,4 @@
+import { developerRoutes } from '@/modules/developer';
 import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
 import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
@@ -11,7 +12,7 @@ export const routes: Routes = {
       screen: lazyScreen(async () => (await import('./signedInRoutes')).SignedIn),
     },
   ],
-  signedOut: signedOutRoutes,
+  signedOut: [...signedOutRoutes, ...developerRoutes],
   signInErrors: signInErrorRoutes,
   UpdateScreen: lazyScreen(
     async () => (await import('@/modules/onBoarding/screens/UpdateScreen')).UpdateScreen,

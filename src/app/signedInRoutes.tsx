@@ -2,6 +2,7 @@ import { standardHeader } from '@/components/standardHeader';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
 import { useStores } from '@/core/stores';
+import { developerRoutes } from '@/modules/developer';
 import { invoiceRoutes, invoicesListRoute } from '@/modules/invoices/routes';
 import { cockpitRoutes } from '@/modules/myLinesNew/routes';
 import { notificationRoutes } from '@/modules/notifications/routes';
@@ -102,6 +103,7 @@ const signedInRoutes: RouteRow[] = [
     name: RootScreens.ERROR,
     screen: lazyScreen(async () => (await import('@/screens/GenericErrorScreen')).GenericErrorScreen),
   },
+  ...developerRoutes,
 ];
 
 /** Everything that a signed-in customer can reach. */

@@ -28,7 +28,7 @@ export const buildSettings = {
   LINK_HOST: setting(process.env.EXPO_PUBLIC_LINK_HOST, 'app.valmorin.example'),
   ADJUST_LINK_HOST: setting(process.env.EXPO_PUBLIC_ADJUST_LINK_HOST, 'go.valmorin.example'),
 
-  /** Anything here makes a build for developers, who can lead it to stub back ends on their own machine. */
+  /** Anything here makes a build for developers, with their tools and a way to stub back ends. */
   DEVELOPER_MODE: setting(process.env.EXPO_PUBLIC_DEVELOPER_MODE, ''),
   LOCAL_API_URL: setting(process.env.EXPO_PUBLIC_LOCAL_API_URL, ''),
   LOCAL_GRAPHQL_URL: setting(process.env.EXPO_PUBLIC_LOCAL_GRAPHQL_URL, ''),
@@ -43,6 +43,8 @@ export const buildSettings = {
   /** What stub back ends are shown instead of credentials. */
   STUB_ACCESS_TOKEN: setting(process.env.EXPO_PUBLIC_STUB_ACCESS_TOKEN, 'stub-access-token'),
   STUB_REMEMBER_ME_ID: setting(process.env.EXPO_PUBLIC_STUB_REMEMBER_ME_ID, 'stub-remember-me'),
+  STUB_REFRESH_TOKEN: setting(process.env.EXPO_PUBLIC_STUB_REFRESH_TOKEN, 'stub-refresh-token'),
+  STUB_PASSWORD: setting(process.env.EXPO_PUBLIC_STUB_PASSWORD, 'stub-password'),
   /** Enciphered with the key of `@/platform/deviceKey`, like the box's client and the functions' prefix. */
   TICKET_ACCESS_KEY_ID: setting(
     process.env.EXPO_PUBLIC_TICKET_ACCESS_KEY_ID,

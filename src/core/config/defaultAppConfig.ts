@@ -23,6 +23,8 @@ const coreSections = {
   meiliSearchConfig,
   uriKeyListToOpenInExternalBrowserForAndroid: ['showContracts', 'mandatSepa'] satisfies UriKey[],
   uriKeyListToOpenInExternalBrowserForIOS: ['mandatSepa'] satisfies UriKey[],
+  // Whether the next start takes over what a developer changed here.
+  ...(buildSettings.DEVELOPER_MODE ? { dev: { persistOverrideConfig: false } } : {}),
 };
 
 /** Any section may be missing, since the developer tools edit the configuration in place. */

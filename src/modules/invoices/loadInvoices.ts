@@ -9,9 +9,9 @@ import type { ClientError } from '@/packages/invoices';
 const name = 'getUserInvoices';
 
 /** The way of the package's questions: the application's own, but for the version of the graph. */
-async function linksOf({ kaleon }: RootStore) {
+async function linksOf({ envStore, kaleon }: RootStore) {
   const { graphqlLinks } = await import('@/core/gateway/graphqlCode');
-  const { debug, http, onError, retryLink, scope, timeoutLink } = graphqlLinks;
+  const { debug, http, onError, retryLink, scope, stubs, timeoutLink } = graphqlLinks;
   return [
     kaleon.graphInstanceLogger.getKaleonGraphLink(),
     onError,
@@ -19,6 +19,7 @@ async function linksOf({ kaleon }: RootStore) {
     retryLink,
     timeoutLink,
     scope({ scopeVersion: clientConfig.headers }),
+    stubs(() => envStore.stubsScope),
     http,
   ];
 }

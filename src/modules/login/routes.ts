@@ -1,3 +1,4 @@
+import { developerLoginRoutes } from '@/modules/developer';
 import { LoginScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
@@ -18,4 +19,5 @@ export const routes: RouteRow[] = [
     options: { headerShown: false, gestureEnabled: false, title: 'Ardex' },
   },
   webviewRoute,
+  ...developerLoginRoutes,
 ];

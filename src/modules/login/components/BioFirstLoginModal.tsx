@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { FaceIdModal } from '@/components/FaceIdModal';
+import { buildSettings } from '@/core/config/buildSettings';
 import { Service } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
@@ -44,7 +45,7 @@ export const BioFirstLoginModal = observer(function BioFirstLoginModal(props: Bi
     );
 
   function save(isProtected: boolean) {
-    const secret = fromDev ? 'developer' : authStore.refreshToken;
+    const secret = fromDev ? buildSettings.STUB_REFRESH_TOKEN : authStore.refreshToken;
     void biometryStore.setValueBiometric(isProtected && !fromDev, secret, Service.REFRESH_TOKEN);
     void biometryStore.setValueBiometric(false, login, Service.LOGIN);
   }

@@ -6,6 +6,7 @@ import { BackgroundHeight } from '@/components/BackgroundHeight';
 import { Logo } from '@/components/Logo';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { Box, BoxContent, Hero, nerioBackground, ScrollView, SpacerSize, View } from '@/design/app';
+import { DeveloperEntry } from '@/modules/developer';
 import { statusBar } from '@/platform/statusBar';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 
@@ -24,7 +25,12 @@ export function WelcomeLayout({ children, footer }: WelcomeLayoutProps) {
   return (
     <ScrollView
       bounce={getConfigParameter('scrollview_bounce') ?? false}
-      footer={<View style={[styles.footer, { marginBottom: bottom }]}>{footer}</View>}
+      footer={
+        <View style={[styles.footer, { marginBottom: bottom }]}>
+          {footer}
+          <DeveloperEntry />
+        </View>
+      }
     >
       <Hero
         backgroundSrc={nerioBackground}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/design/app';
+import { DeveloperEntry } from '@/modules/developer';
 import { useDeconnection } from '@/screenHelpers/useDeconnection';
 
 import { SoonMessage } from '../components/SoonMessage';
@@ -24,6 +25,7 @@ export function AccountTab() {
       <Button variant="SECONDARY" loading={isLeaving} onClick={() => void signOut()}>
         {t('soon.signOut')}
       </Button>
+      <DeveloperEntry />
     </TabPage>
   );
 }

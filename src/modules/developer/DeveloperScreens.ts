@@ -1,0 +1,21 @@
+/** Route names of the developers' tools. The menu's own is `LoginScreens.DEVELOPER_SCREEN`. */
+export const DeveloperScreens = {
+  LOGIN_SECTION_SCREEN: 'LoginSection',
+  FLAG_COMPARISON_LIST: 'FlagComparisonList',
+  APP_CONFIG_OVERRIDER_SCREEN: 'AppConfigOverrider',
+  OVERRIDE_ENVS_SCREEN: 'OverrideEnvs',
+  ENV_SWITCHER_SCREEN: 'EnvSwitcher',
+  JSON_ML_VALIDATOR_SCREEN: 'JsonMLValidator',
+  LOGIN_AS_OTHER_SCREEN: 'LoginAsOther',
+  LOGIN_HISTORY_SCREEN: 'LoginHistory',
+  TESTING_MOBILE_NETWORK_SCREEN: 'TestingMobileNetwork',
+  MOBILE_NETWORK_HOME_SCREEN: 'MobileNetworkHome',
+  JDD_CONNECTION: 'JddConnection',
+  TOGVANE_OVERRIDER_SCREEN: 'TogvaneOverrider',
+  USER_INFORMATION_SCREEN: 'UserInformation',
+  NOTIFICATION_INFORMATION_SCREEN: 'NotificationInformation',
+  NOTIFICATION_DETAIL_SCREEN: 'NotificationDetail',
+  DEVELOPER_UBERIZATION_SCREEN: 'DeveloperUberizationScreen',
+  ONBOARDING_NAVIGATOR: 'OnboardingNavigator',
+  MODAL_DOCUMENTATION: 'ModalDocumentation',
+} as const;

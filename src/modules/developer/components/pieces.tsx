@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Box, BoxContent, Input, SpacerSize, Switch, Title, View } from '@/design/app';
+import type { BoxProps } from '@/design/components/Box';
+import type { InputProps } from '@/design/components/Input';
+import { navigate } from '@/navigation/navigate';
+
+/** A box with its pieces one under the other. */
+export function Panel({ children, ...box }: BoxProps) {
+  return (
+    <Box {...box}>
+      <BoxContent style={styles.panel}>{children}</BoxContent>
+    </Box>
+  );
+}
+
+/** Opens a tool. */
+export function RouteTile({ title, route }: { title: string; route: string }) {
+  return (
+    <Panel onClick={() => navigate(route)}>
+      <Title level="SIX">{title}</Title>
+    </Panel>
+  );
+}
+
+/** Something that takes the whole line, but for what stands at its end. */
+export function Line({ children, end }: { children: ReactNode; end: ReactNode }) {
+  return (
+    <View style={styles.line}>
+      <View flexable>{children}</View>
+      {end}
+    </View>
+  );
+}
+
+/** A name from the code, which has no blank to break at. */
+export const Name = ({ children }: { children: string }) => (
+  <Title level="SIX" style={styles.name}>
+    {children}
+  </Title>
+);
+
+interface SwitchLineProps {
+  title: string;
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  /** The test id of the switch's place. */
+  id?: string;
+}
+
+export function SwitchLine({ title, checked, onChange, id }: SwitchLineProps) {
+  const control = (
+    <View id={id} style={styles.narrow}>
+      <Switch aria-label={title} checked={checked} onChange={({ switchState }) => onChange(switchState)} />
+    </View>
+  );
+  return (
+    <Line end={control}>
+      <Name>{title}</Name>
+    </Line>
+  );
+}
+
+/** A field for names and values, which the keyboard leaves as they are typed. */
+export function Field({ onType, ...input }: InputProps & { onType: (text: string) => void }) {
+  return (
+    <Input
+      autoCapitalize="none"
+      autoCorrect={false}
+      onChange={({ inputValue }) => onType(inputValue)}
+      {...input}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: SpacerSize.THREE },
+  narrow: { width: 'auto' },
+  name: { maxWidth: '100%' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.THREE },
+});

@@ -1,0 +1,41 @@
+import { standardHeader } from '@/components/standardHeader';
+import { goBack } from '@/navigation/navigate';
+import { LoginScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
+import type { RouteRow } from '@/navigation/routes';
+
+import { DeveloperScreens } from './DeveloperScreens';
+import type * as Screens from './screens';
+import { t } from './wording.fr';
+
+/** The tools arrive together, when the first one is opened. Without a title, a screen shows its route's name. */
+const tool = (name: string, screen: keyof typeof Screens, title = name, testId = 'devMode'): RouteRow => ({
+  name,
+  screen: lazyScreen(async () => (await import('./screens'))[screen]),
+  options: { ...standardHeader(goBack, testId), headerShown: true, title },
+});
+
+/** The last routes of the signed-out stack and of the signed-in one. A feature adds its tool's row. */
+export const developerRoutes: RouteRow[] = [
+  tool(LoginScreens.DEVELOPER_SCREEN, 'DeveloperScreen', t('modules.developer.screenTitle')),
+  tool(DeveloperScreens.APP_CONFIG_OVERRIDER_SCREEN, 'AppConfigOverrider'),
+  tool(DeveloperScreens.FLAG_COMPARISON_LIST, 'FlagComparisonList', 'Flag Comparison List'),
+  tool(
+    DeveloperScreens.TOGVANE_OVERRIDER_SCREEN,
+    'TogvaneOverrider',
+    'Togvane Overrider',
+    'togvaneOverrider',
+  ),
+  tool(DeveloperScreens.LOGIN_SECTION_SCREEN, 'LoginSection'),
+  tool(DeveloperScreens.OVERRIDE_ENVS_SCREEN, 'OverrideEnvs'),
+  tool(DeveloperScreens.ENV_SWITCHER_SCREEN, 'EnvSwitcherScreen'),
+  tool(DeveloperScreens.JDD_CONNECTION, 'JddConnection'),
+  tool(DeveloperScreens.LOGIN_AS_OTHER_SCREEN, 'LoginAsOther'),
+  tool(DeveloperScreens.LOGIN_HISTORY_SCREEN, 'LoginHistory'),
+  tool(LoginScreens.LOGIN_SCREEN, 'RememberedLogin'),
+];
+
+/** The menu once more, for the stack of the screens before a sign-in. */
+export const developerLoginRoutes: RouteRow[] = [
+  tool(LoginScreens.DEVELOPER_SCREEN, 'DeveloperScreen', 'Developer Mode'),
+];

@@ -1,0 +1,21 @@
+import {
+  AppConfigOveriderMenu,
+  FlagComparisonMenu,
+  MenuRedirectToStore,
+  NavigateToScreen,
+  TogvaneOveriderMenu,
+} from '../components/menuTiles';
+import { ToolPage } from '../components/ToolPage';
+
+/** The menu of the tools. A feature adds its tile in its place. */
+export function DeveloperScreen() {
+  return (
+    <ToolPage>
+      <NavigateToScreen />
+      <AppConfigOveriderMenu />
+      <FlagComparisonMenu />
+      <TogvaneOveriderMenu />
+      <MenuRedirectToStore />
+    </ToolPage>
+  );
+}

@@ -1,0 +1,21 @@
+import { LoginScreens } from '@/navigation/routeNames';
+
+import { AppConfigOveriderMenu } from '../components/menuTiles';
+import { RouteTile } from '../components/pieces';
+import { ToolPage } from '../components/ToolPage';
+import { DeveloperScreens } from '../DeveloperScreens';
+
+/** The tools that choose a back end and sign in there, and the way to all others. */
+export function LoginSection() {
+  return (
+    <ToolPage>
+      <RouteTile title="JDD - Connection" route={DeveloperScreens.JDD_CONNECTION} />
+      <AppConfigOveriderMenu />
+      <RouteTile title="Env Switcher" route={DeveloperScreens.ENV_SWITCHER_SCREEN} />
+      <RouteTile title="Override Env" route={DeveloperScreens.OVERRIDE_ENVS_SCREEN} />
+      <RouteTile title="Login as other" route={DeveloperScreens.LOGIN_AS_OTHER_SCREEN} />
+      <RouteTile title="Login history" route={DeveloperScreens.LOGIN_HISTORY_SCREEN} />
+      <RouteTile title="Developer Screen" route={LoginScreens.DEVELOPER_SCREEN} />
+    </ToolPage>
+  );
+}

@@ -1,0 +1,10 @@
+export { AppConfigOverrider } from './AppConfigOverrider';
+export { DeveloperScreen } from './DeveloperScreen';
+export { EnvSwitcherScreen, JddConnection } from './EnvSwitcherScreen';
+export { FlagComparisonList } from './FlagComparisonList';
+export { LoginAsOther } from './LoginAsOther';
+export { LoginHistory } from './LoginHistory';
+export { LoginSection } from './LoginSection';
+export { OverrideEnvs } from './OverrideEnvs';
+export { RememberedLogin } from './RememberedLogin';
+export { TogvaneOverrider } from './TogvaneOverrider';

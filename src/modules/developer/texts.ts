@@ -1,0 +1,13 @@
+const maskCharacter = '•';
+
+/** Shows how long a secret is, and nothing else of it. */
+export const mask = (secret: string): string => maskCharacter.repeat(secret.length);
+
+export const isMask = (text: string): boolean => text !== '' && text === mask(text);
+
+/** Whether a text holds what a developer typed to find it, whatever the case. */
+export const holds = (text: string, typed: string): boolean =>
+  text.toLowerCase().includes(typed.toLowerCase());
+
+export const failureText = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error);

@@ -1,0 +1,1 @@
+export { BioFirstLoginModal } from './components/BioFirstLoginModal';
