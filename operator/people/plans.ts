@@ -68,7 +68,7 @@ export const plans = {
     tarifTTC: 39.99,
     brings: {
       ...mobileBrings,
-      'Quota Data': 'Internet illimité',
+      'Quota Data': 'Illimité',
       'Complément Data': 'en France, dont 50 Go en Europe',
       '5G': '5G incluse',
     },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   Alignable,
@@ -25,7 +25,7 @@ export function PricedRow({ label, amount, icon }: PricedRowProps) {
   return (
     <View style={styles.row}>
       {icon}
-      <View flexable>
+      <View style={styles.label}>
         <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
           {label}
         </Text>
@@ -38,5 +38,5 @@ export function PricedRow({ label, amount, icon }: PricedRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO }, label: { flex: 1 },
 });

@@ -1,0 +1,108 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
+import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { Operator } from '../../../operator/operator';
+import { tokensOf } from '../../../operator/signOn/Tokens';
+import { loadConsumption } from './loadConsumption';
+
+const [claire, malik, nadia] = ['810010', '810040', '810070'];
+const [traveller, child] = ['81001001', '81001003'];
+const eligibility = 'ConsumptionEligibiliteDeblocage';
+const operator = new Operator();
+let stores: RootStore;
+
+const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
+const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name).length;
+const load = (idPerson: string) => loadConsumption({ stores, client: clientOf(idPerson), idPerson });
+
+function askAbout(id: string) {
+  stores.consumptionStore.currentContractId = id;
+  return stores.eligibiliteDeblocageStore.fetchEligibiliteDeblocage(clientOf(claire));
+}
+
+beforeEach(async () => {
+  operator.reset();
+  stores = await operatorStores(operator);
+});
+
+test('the figures come with the global data; photos and the rights of the current line follow', async () => {
+  const { consumptionStore, eligibiliteDeblocageStore } = stores;
+  const client = clientOf(claire);
+  const { data } = await client.query({ query: getGlobalQuery(false), variables: { id: claire } });
+  consumptionStore.currentContractId = traveller;
+  expect(consumptionStore.currentContractId).toBe('');
+
+  await expect(loadConsumption({ stores, client, idPerson: claire, globalData: data })).resolves.toBe(true);
+  expect(consumptionStore.contract.hfSection.hFPrice).toBe(12.4);
+  await waitFor(() => expect(eligibiliteDeblocageStore.dravelle).not.toBeNull());
+  await waitFor(() => expect(consumptionStore.getPhotoBox({ contractId: '81001004' })).toMatch(/^https:/));
+  expect(consumptionStore.getPhotoBox({ gencode: 'IS_MOBILE_BOX_4G' })).toBeTruthy();
+  expect(['MobileAndLandlineConsumption', 'ConsulterProduit', eligibility].map(asked)).toEqual([0, 1, 1]);
+});
+
+test.each([
+  ['lines that are only used count', malik, true, StoreStatus.ONLINE],
+  ['no figures change nothing', nadia, false, StoreStatus.OFFLINE],
+])('%s', async (_, idPerson, isLoaded, status) => {
+  await expect(load(idPerson)).resolves.toBe(isLoaded);
+  expect(stores.consumptionStore.storeStatus).toBe(status);
+});
+
+test('a failed load is an error only when there are no older figures', async () => {
+  const answer = (behaviour: 'normal' | 'refusing') => {
+    operator.switches.turn({ on: 'MobileAndLandlineConsumption', do: behaviour });
+    return load(claire);
+  };
+  await answer('refusing');
+  expect(stores.consumptionStore.hasError).toBe(true);
+  await answer('normal');
+  await answer('refusing');
+  expect(stores.consumptionStore).toMatchObject({ hasError: false, storeStatus: StoreStatus.ERROR });
+  expect(stores.consumptionStore.contracts).toHaveLength(7);
+});
+
+test('rights are kept by line, and a late answer stays with the line that it is about', async () => {
+  const { eligibiliteDeblocageStore: rights } = stores;
+  await load(claire);
+  const answered = askAbout(traveller);
+  stores.consumptionStore.currentContractId = child;
+  await answered;
+  expect([rights.isDataFetched, rights.eligibiliteDeblocageHFRDM]).toEqual([false, undefined]);
+
+  await askAbout(child);
+  await askAbout(traveller);
+  expect(asked(eligibility)).toBe(2);
+  rights.setStoreStatus(StoreStatus.STALE);
+  expect(rights.dravelle).not.toBeNull();
+  await askAbout(traveller);
+  expect(asked(eligibility)).toBe(3);
+});
+
+test.each(['refusing', 'failing'] as const)('rights that the gateway is %s are asked for again', async (behaviour) => {
+  await load(claire);
+  operator.switches.turn({ on: eligibility, do: behaviour });
+  await askAbout(traveller);
+  expect(stores.eligibiliteDeblocageStore.dravelle).toBeNull();
+  operator.switches.reset();
+  await askAbout(traveller);
+  expect(stores.eligibiliteDeblocageStore.dravelle).not.toBeNull();
+});
+
+test('a sign-out leaves the limit on refreshes, and nothing of the lines', async () => {
+  const { consumptionStore, eligibiliteDeblocageStore } = stores;
+  await load(claire);
+  await askAbout(traveller);
+  await waitFor(() => expect(consumptionStore.photosBox).toHaveLength(2));
+  consumptionStore.updateRefreshControle({ lastRefresh: new Date().toString(), refreshCount: 4 });
+  await stores.resetUserInfo();
+  expect(consumptionStore).toMatchObject({ data: [], photosBox: [], refreshControle: { refreshCount: 4 } });
+
+  await load(claire);
+  consumptionStore.currentContractId = traveller;
+  expect(eligibiliteDeblocageStore).toMatchObject({ isDataFetched: false, dravelle: null });
+});
