@@ -1,0 +1,80 @@
+import { act, configure, screen, userEvent } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+
+import { updateAppConfig } from '@/core/config/appConfig';
+import { tagManager } from '@/platform/tagManager';
+import { openedPage, showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+
+const [traveller, child, box4G, key, restricted] = ['81001001', '81001003', '81001005', '81001006', '81005001'];
+const reload = 'Recharger mon Internet';
+const operator = new Operator();
+const sendTag = jest.spyOn(tagManager, 'send');
+
+const tags = () => sendTag.mock.calls.map(([tag]) => tag);
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+
+async function show(contractId: string) {
+  const stores = await showLine(operator, contractId, 'ConsumptionScreen');
+  await screen.findByText('Gérer mon Internet');
+  return stores;
+}
+
+configure({ asyncUtilTimeout: 20_000 });
+beforeEach(() => {
+  operator.reset();
+  sendTag.mockClear();
+  updateAppConfig({ parameters: { consu_limit_show_reload_button: 0 } });
+});
+
+test.each([
+  [traveller, true],
+  [key, false],
+  [box4G, false],
+])('line %s offers its calls: %s', async (contractId, hasCalls) => {
+  await show(contractId);
+  expect(screen.queryByText('Appels') !== null).toBe(hasCalls);
+});
+
+test.each([
+  ['most is used', child, 86, true],
+  ['most is used', child, 87, false],
+  ['the user is restricted', restricted, 0, false],
+])('%s: line %s, with a threshold of %i, offers a refill: %s', async (_, contractId, from, isOffered) => {
+  updateAppConfig({ parameters: { consu_limit_show_reload_button: from - 0.1 } });
+  await show(contractId);
+  expect(screen.queryByText(reload) !== null).toBe(isOffered);
+});
+
+test('statistics hear of the alerts with the page, and with a press on a refill', async () => {
+  const stores = await show(traveller);
+  const alert = '[alerteDravelle=Forfait_hors_FR_EUR_DOM_rdm_atteint]';
+  await press(reload);
+  expect(await openedPage(stores)).toContain(`/recharge-internet?contrat=${traveller}`);
+  expect(tags().slice(-2)).toMatchObject([
+    {
+      page: 'Synthese_conso',
+      parcours: 'Consommation_hub',
+      pageVariante: `[typeSyntheseConso=mobile]${alert}[alerteBlocage=blocageDSP2_connexion_reduite]`,
+      variablesSpecifiques: 'blocDepassementForfait=true',
+    },
+    { categorieclic: 'Recharge_data', nomclic: 'Choisir_une_recharge_internet', parcours: 'Ma_conso' },
+  ]);
+});
+
+test('the other form of what was used abroad names its destinations when asked', async () => {
+  const { distantConfigStore } = await show(traveller);
+  act(() => void runInAction(() => (distantConfigStore.distantToggles = { 'enable-tesmir': { enabled: true } })));
+  expect(screen.getByText(/^8 Go\/35 Go utilisés/)).toBeOnTheScreen();
+  await press("à l'étranger");
+  expect(await screen.findByText('Europe/Outre-mer/')).toBeOnTheScreen();
+});
+
+test('the cockpit offers the boost that is left, or else shows the refills', async () => {
+  const { myLinesStore } = await showLine(operator, traveller, 'MyLinesNewNavigator');
+  expect(await screen.findByText(/^Boosts disponibles\s: 2$/)).toBeOnTheScreen();
+  expect(screen.queryByText('Recharge 5 Go')).toBeNull();
+  act(() => myLinesStore.setRecharges({ contractId: traveller, rechargeData: [] }));
+  expect(screen.getAllByText(/^Recharge \d+ Go$/)).toHaveLength(2);
+});
