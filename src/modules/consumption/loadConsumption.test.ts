@@ -83,15 +83,18 @@ test('rights are kept by line, and a late answer stays with the line that it is 
   expect(asked(eligibility)).toBe(3);
 });
 
-test.each(['refusing', 'failing'] as const)('rights that the gateway is %s are asked for again', async (behaviour) => {
-  await load(claire);
-  operator.switches.turn({ on: eligibility, do: behaviour });
-  await askAbout(traveller);
-  expect(stores.eligibiliteDeblocageStore.dravelle).toBeNull();
-  operator.switches.reset();
-  await askAbout(traveller);
-  expect(stores.eligibiliteDeblocageStore.dravelle).not.toBeNull();
-});
+test.each(['refusing', 'failing'] as const)(
+  'rights that the gateway is %s are asked for again',
+  async (behaviour) => {
+    await load(claire);
+    operator.switches.turn({ on: eligibility, do: behaviour });
+    await askAbout(traveller);
+    expect(stores.eligibiliteDeblocageStore.dravelle).toBeNull();
+    operator.switches.reset();
+    await askAbout(traveller);
+    expect(stores.eligibiliteDeblocageStore.dravelle).not.toBeNull();
+  },
+);
 
 test('a sign-out leaves the limit on refreshes, and nothing of the lines', async () => {
   const { consumptionStore, eligibiliteDeblocageStore } = stores;

@@ -29,7 +29,10 @@ function notice(code: string, facts: Facts = {}) {
   return {
     code,
     messages: facts.isLast ? [{ code: 'MAX_DECAPING' }] : [],
-    parametres: Object.entries(values).map(([name, value]) => ({ code: name, valeur: JSON.stringify(value) })),
+    parametres: Object.entries(values).map(([name, value]) => ({
+      code: name,
+      valeur: JSON.stringify(value),
+    })),
   };
 }
 

@@ -1,16 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  Alignable,
-  Price,
-  PriceLevel,
-  SpacerSize,
-  Text,
-  TextLevels,
-  TypographyBold,
-  View,
-} from '@/design/app';
+import { Alignable, Price, PriceLevel, SpacerSize, Text, TextLevels, TypographyBold } from '@/design/app';
 
 interface PricedRowProps {
   label: string;
@@ -38,5 +29,6 @@ export function PricedRow({ label, amount, icon }: PricedRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO }, label: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO },
+  label: { flex: 1 },
 });

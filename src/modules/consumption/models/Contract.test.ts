@@ -13,7 +13,11 @@ const phone = (data: DataCounter[], calls: VoiceCounter[] = []) =>
     suiviConsoMobile: { compteursConsoDATA: data, compteursConsoVOIX: calls },
   });
 
-const box = (offreData?: string): ContractRecord => ({ id: '1', typeLigne: 'FIXE', abonnement: { offreData } });
+const box = (offreData?: string): ContractRecord => ({
+  id: '1',
+  typeLigne: 'FIXE',
+  abonnement: { offreData },
+});
 
 test.each<[string, DataCounter[], object]>([
   [
@@ -60,7 +64,13 @@ test('refills come in the order of their use, and travel passes apart', () => {
   const refill = (day: number, used = 0, facts?: DataCounter) =>
     dataCounter(used, 1, { type: 'RECHARGE', priorite: day, dateDebutValidite: `2026-03-0${day}`, ...facts });
   const far = { zonesGeographiques: zones('EU_CAN') };
-  const line = phone([refill(1, 1), refill(4), refill(5, 0, far), refill(2), refill(3, 0, { ...far, typeBlocage: 'ILLIMITE' })]);
+  const line = phone([
+    refill(1, 1),
+    refill(4),
+    refill(5, 0, far),
+    refill(2),
+    refill(3, 0, { ...far, typeBlocage: 'ILLIMITE' }),
+  ]);
   const days = (counters?: DataCounter[]) => counters?.map(({ priorite }) => priorite);
   expect(days(line.dataCounter.recharge)).toEqual([2, 3, 4, 1]);
   expect(days(line.dataCounter.otherRecharge)).toEqual([3, 4, 1]);
@@ -73,7 +83,9 @@ test.each([
   ['the plan has no calls', 0, 900, { sumQuantityTotal: 1800, mainPercent: 0 }],
 ])('minutes that were carried over, when %s', (_, quantiteTotale, quantiteConsommeeReport, figures) => {
   const calls = { type: 'PRINCIPALE', quantiteConsommee: 3600, quantiteTotaleReport: 1800 };
-  expect(phone([], [{ ...calls, quantiteTotale, quantiteConsommeeReport }]).mainVoiceCounter).toMatchObject(figures);
+  expect(phone([], [{ ...calls, quantiteTotale, quantiteConsommeeReport }]).mainVoiceCounter).toMatchObject(
+    figures,
+  );
 });
 
 test('a box on the mobile network has the dates of a phone', () => {

@@ -7,7 +7,13 @@ import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 
-const [traveller, child, box4G, key, restricted] = ['81001001', '81001003', '81001005', '81001006', '81005001'];
+const [traveller, child, box4G, key, restricted] = [
+  '81001001',
+  '81001003',
+  '81001005',
+  '81001006',
+  '81005001',
+];
 const reload = 'Recharger mon Internet';
 const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
@@ -65,7 +71,10 @@ test('statistics hear of the alerts with the page, and with a press on a refill'
 
 test('the other form of what was used abroad names its destinations when asked', async () => {
   const { distantConfigStore } = await show(traveller);
-  act(() => void runInAction(() => (distantConfigStore.distantToggles = { 'enable-tesmir': { enabled: true } })));
+  act(
+    () =>
+      void runInAction(() => (distantConfigStore.distantToggles = { 'enable-tesmir': { enabled: true } })),
+  );
   expect(screen.getByText(/^8 Go\/35 Go utilisés/)).toBeOnTheScreen();
   await press("à l'étranger");
   expect(await screen.findByText('Europe/Outre-mer/')).toBeOnTheScreen();
