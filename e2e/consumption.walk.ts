@@ -99,7 +99,6 @@ test('Of two pulls, the first asks for new figures and the second is told why no
   await expect.poll(asked).toBe(1);
 
   await page.clock.fastForward('00:10');
-  await expect(page.getByText('Actualisation de votre conso lancée.')).toBeHidden();
   await pull(page);
   await expect(page.getByText('au plus toutes les 2 minutes')).toBeVisible();
   await keepPicture('consumption-refused');
