@@ -15,6 +15,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, usedParts[name] ?? name, platform);
 
+config.transformer.asyncRequireModulePath = './scripts/metro/lateImport.js';
+
 // The settings of the build are written into the code, so code that was prepared with others is of no use.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = `${config.cacheVersion}${JSON.stringify(settings.sort())}${fingerprint()}`;

@@ -6,6 +6,7 @@ import { fingerprint, isUpToDate } from './fingerprint.mjs';
 import { galleryInstead } from './gallery.mjs';
 import { inProject } from './project.mjs';
 import { program, run } from './run.mjs';
+import { postponeSharedCode } from './sharedCode.mjs';
 
 const sources = [
   'index.ts',
@@ -34,6 +35,7 @@ async function buildInto(folder, name, env = {}) {
   const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', next], { env });
   if (built.passed) {
     hintFirstCode(next);
+    postponeSharedCode(next);
     writeFileSync(join(next, '.sources'), mark);
     mkdirSync(site, { recursive: true });
     renameSync(site, last);

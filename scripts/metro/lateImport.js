@@ -1,0 +1,11 @@
+// What every `import()` of the application runs: Expo's own loader, after the code that late parts share.
+const lateImport = require('expo/internal/async-require-module');
+
+/** Only a site that was built for browsers has such code, and its page names it. */
+const shared = globalThis.document?.querySelector('meta[name="shared-code"]')?.content;
+
+// Expo fetches an address once, and again after a failure.
+const afterSharedCode = (...request) =>
+  globalThis.__loadBundleAsync(shared).then(() => lateImport(...request));
+
+module.exports = shared ? Object.assign(afterSharedCode, lateImport) : lateImport;
