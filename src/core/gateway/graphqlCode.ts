@@ -1,7 +1,4 @@
-/**
- * What is made of the GraphQL library, for one `import()` by which all of it arrives with the first question.
- * The bundler loads with the first screen whatever two of them share, so nobody else may import these late.
- */
+/** What is made of the GraphQL library, for one `import()` by which all of it arrives with the first question. */
 export { applicationLinks } from './applicationLinks';
 export { extractQueryData } from './extractQueryData';
 export { graphqlLinks } from './graphqlLinks';

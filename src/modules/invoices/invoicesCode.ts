@@ -1,7 +1,4 @@
-/**
- * Everything about invoices, for one `import()` by which it arrives together, after the first sign-in. The
- * bundler loads with the first screen whatever two of them share, so the screens too come through this file.
- */
+/** Everything about invoices, for one `import()` by which it arrives together, after the first sign-in. */
 export { loadInvoices } from './loadInvoices';
 export { InvoiceErrorScreen } from './screens/InvoiceErrorScreen';
 export { InvoicesScreen } from './screens/InvoicesScreen';

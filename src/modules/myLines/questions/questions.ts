@@ -1,7 +1,4 @@
-/**
- * What is asked about the lines, for one `import()` by which all of it arrives with the first question. The
- * bundler loads with the first screen whatever two of them share, so nobody else may import these late.
- */
+/** What is asked about the lines, for one `import()` by which all of it arrives with the first question. */
 export { loadMyLines } from '../loadMyLines';
 export { fetchBoostData, sendOrder } from './boosts';
 export * from './details';
