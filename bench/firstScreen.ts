@@ -5,9 +5,8 @@ import { chromium } from '@playwright/test';
 import type { Browser, Request } from '@playwright/test';
 
 import { startOperator } from '../operator/server';
+import { loads, median, phone, seconds, slowedBy, slowPage, timeUntil } from './measuring';
 
-const loads = 9;
-const slowedBy = 4;
 const mostTimesBlank = 2;
 
 interface Load {
@@ -17,17 +16,6 @@ interface Load {
   code: number;
 }
 
-/** Runs in the page: notes when the frame with the first text has been drawn. */
-function noteFirstText() {
-  const page = window as unknown as { firstText?: number };
-  const observer = new MutationObserver(() => {
-    if (!document.getElementById('root')?.textContent) return;
-    observer.disconnect();
-    requestAnimationFrame(() => setTimeout(() => (page.firstText = performance.now())));
-  });
-  observer.observe(document, { childList: true, subtree: true, characterData: true });
-}
-
 async function compressedSize(request: Request): Promise<number> {
   const response = await request.response();
   return response ? gzipSync(await response.body()).length : 0;
@@ -35,24 +23,18 @@ async function compressedSize(request: Request): Promise<number> {
 
 /** Loads a page as a new visitor on a slow phone does. */
 async function load(browser: Browser, address: string): Promise<Load> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'fr-FR' });
-  const page = await context.newPage();
+  const context = await browser.newContext(phone);
+  const page = await slowPage(context);
   const scripts: Request[] = [];
   page.on('requestfinished', (request) => {
     if (request.resourceType() === 'script') scripts.push(request);
   });
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
-  await page.addInitScript(noteFirstText);
-  await page.goto(address);
-  const text = await page.waitForFunction(() => (window as unknown as { firstText?: number }).firstText);
+  const text = await timeUntil(page, address, '#root');
   const sizes = await Promise.all(scripts.map(compressedSize));
-  const result = { text: (await text.jsonValue()) ?? NaN, code: sizes.reduce((sum, size) => sum + size, 0) };
+  const result = { text, code: sizes.reduce((sum, size) => sum + size, 0) };
   await context.close();
   return result;
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 const summary = (all: Load[]): Load => ({
   text: median(all.map(({ text }) => text)),
@@ -60,7 +42,7 @@ const summary = (all: Load[]): Load => ({
 });
 
 const row = (name: string, { text, code }: Load) =>
-  `${name.padEnd(8)}${(text / 1000).toFixed(2).padStart(6)} s${(code / 1000).toFixed(0).padStart(7)} kB`;
+  `${name.padEnd(8)}${seconds(text)}${(code / 1000).toFixed(0).padStart(7)} kB`;
 
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });

@@ -13,11 +13,23 @@ interface Fixtures {
   phone: Phone;
   /** False for somebody who is still to be asked for their consent, over the first screen. */
   hasChosenConsents: boolean;
+  /** False for somebody whose home screen may still open the tour of the discounts. */
+  hasSeenTour: boolean;
   /** Messages that a walk expects in the browser's console; any other error there fails it. */
   expectedErrors: RegExp[];
   /** Keeps a picture of the page in `e2e/pictures/`. */
   keepPicture: (name: string) => Promise<void>;
 }
+
+/** Has the phone hold a store's record before the application first starts. */
+const keepFromStart = (context: BrowserContext, key: string, record: object) =>
+  context.addInitScript(
+    ([name, text]) => {
+      // Empty pages and documents have no storage.
+      if (location.protocol === 'http:') localStorage[name] ??= text;
+    },
+    [key, JSON.stringify(record)] as const,
+  );
 
 /** Collects what the pages of a context complain about. */
 function listenForErrors(context: BrowserContext): string[] {
@@ -52,16 +64,13 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
   phone: ({ page }, use) => use(new Phone(page)),
 
   hasChosenConsents: [true, { option: true }],
+  hasSeenTour: [true, { option: true }],
   expectedErrors: [[], { option: true }],
 
-  context: async ({ context, expectedErrors, hasChosenConsents }, use) => {
-    if (hasChosenConsents) {
-      await context.addInitScript(() => {
-        // Empty pages and documents have no storage.
-        if (location.protocol === 'http:')
-          localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
-      });
-    }
+  context: async ({ context, expectedErrors, hasChosenConsents, hasSeenTour }, use) => {
+    if (hasChosenConsents)
+      await keepFromStart(context, 'tagCoPrivacyStore', { needToDisplayRgpdModal: false });
+    if (hasSeenTour) await keepFromStart(context, 'homeStorePersistv2', { hasSeenProductTour: true });
     const errors = listenForErrors(context);
     await use(context);
     const unexpected = errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)));

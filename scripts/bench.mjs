@@ -1,4 +1,4 @@
-/** `npm run bench`: how long the first screen takes, beside the one of a blank application. */
+/** `npm run bench`: how long the first screen and the home screen take, beside the screen of a blank application. */
 import { build } from './lib/build.mjs';
 import { chromium } from './lib/chromium.mjs';
 import { hintFirstCode } from './lib/compileHint.mjs';
@@ -19,5 +19,7 @@ async function buildBlank() {
 await install();
 process.env.CHROMIUM_PATH = chromium();
 for (const { passed, output } of [await build(), await buildBlank()]) if (!passed) giveUp(output);
-const { passed } = await run([...program('tsx'), 'bench/firstScreen.ts'], { show: true });
-process.exit(passed ? 0 : 1);
+for (const measurement of ['bench/firstScreen.ts', 'bench/home.ts']) {
+  const { passed } = await run([...program('tsx'), measurement], { show: true });
+  if (!passed) process.exitCode = 1;
+}

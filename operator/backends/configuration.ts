@@ -24,6 +24,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-distant-home-banner': true,
     'enable-home-banner-below-consumption': true,
     'enable-offer-banner-above-title': true,
+    'enable-solvanta-product-tour': true,
   },
 });
 

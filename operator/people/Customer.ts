@@ -15,7 +15,8 @@ export interface Discount {
   /** Given for having several lines, rather than with one offer. */
   packFamille: boolean;
   remiseTTC: number;
-  dateFinValidite: string;
+  /** Null for one that never ends. */
+  dateFinValidite: string | null;
 }
 
 /** Somebody whom the operator knows: what it holds beside the graph, and the person as the graph shows them. */

@@ -1,6 +1,6 @@
 import { addresses } from './addresses';
 import { claireBilling } from './claireBilling';
-import { childsUse, travellersUse } from './claireConsumption';
+import { childsUse, heavyUse, travellersUse } from './claireConsumption';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
@@ -46,7 +46,7 @@ export const claire = () =>
         age: 14,
         user: { prenom: 'Marc', nom: 'Fontanel' },
         phone: 'orbe',
-        contract: { personnalisationContrat: { nom: 'Marc au travail', enfant: false } },
+        contract: { ...heavyUse(), personnalisationContrat: { nom: 'Marc au travail', enfant: false } },
         record: {
           planChangeReasons: ['MIGRATION_EN_COURS', 'IMPAYE'],
           support: 'ESIM_DIGITALE',
@@ -109,6 +109,22 @@ export const claire = () =>
         remiseTTC: 5,
         idOffre: '18001',
         dateFinValidite: monthsFromNow(12),
+      },
+      {
+        noReference: '81001002',
+        libelle: 'Remise deuxième forfait',
+        packFamille: true,
+        remiseTTC: 2,
+        idOffre: '18002',
+        dateFinValidite: null,
+      },
+      {
+        noReference: '81001002',
+        libelle: 'Remise de bienvenue',
+        packFamille: false,
+        remiseTTC: 1.5,
+        idOffre: '18003',
+        dateFinValidite: monthsFromNow(4),
       },
     ],
     proposedDiscount: 3,

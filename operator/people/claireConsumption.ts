@@ -57,6 +57,11 @@ export const travellersUse = (): Contract => ({
   },
 });
 
+/** As much of 20 Go as the notice about 80 % says. */
+export const heavyUse = (): Contract => ({
+  suiviConsoMobile: mobileUse([dataCounter(16.4, 20), roamingCounter(0.8, 12)], [voiceCounter(228)]),
+});
+
 /** A small plan whose data is nearly used up, with minutes left from last month. */
 export const childsUse = (): Contract => ({
   suiviConsoMobile: mobileUse(

@@ -3,6 +3,7 @@ import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
 import { useStores } from '@/core/stores';
 import { developerRoutes } from '@/modules/developer';
+import { discountRoutes } from '@/modules/homeScreen';
 import { invoiceRoutes, invoicesListRoute } from '@/modules/invoices/routes';
 import { cockpitRoutes } from '@/modules/myLinesNew/routes';
 import { notificationRoutes } from '@/modules/notifications/routes';
@@ -41,7 +42,7 @@ const signedInRoutes: RouteRow[] = [
   ...soon('credentials', ForgottenPwdScreens.UNIQUE_ID),
   webviewRoute,
   ...soon('box', NavigationScreens.BoxHandler),
-  ...soon('discounts', NavigationScreens.MyDiscountsDetails),
+  ...discountRoutes,
 
   ...soon('assistance', 'AssistanceScreen', 'MeiliSearchScreen', 'MeiliSearchResultScreen'),
   ...invoiceRoutes,

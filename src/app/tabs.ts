@@ -1,7 +1,8 @@
 import type { Stores } from '@/core/stores';
 import { IconName } from '@/design/icons/iconNames';
+import { HomeTab } from '@/modules/homeScreen';
 import { Main } from '@/modules/myLinesNew/Main';
-import { AccountTab, HomeTab, soonTab } from '@/modules/soon';
+import { AccountTab, soonTab } from '@/modules/soon';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import type { TabRow } from '@/navigation/TabNavigator';
 import { profileRightsOf } from '@/screenHelpers/useProfileRights';

@@ -21,13 +21,20 @@ export async function signedInStores(operator: Operator, idPerson: string): Prom
   return stores;
 }
 
+/** The stores of somebody whose data has all come. */
+export async function loadedStores(operator: Operator, idPerson: string): Promise<RootStore> {
+  const stores = await signedInStores(operator, idPerson);
+  await sendGraphqlData(stores, idPerson);
+  return stores;
+}
+
 /** Shows a screen about one of a person's lines, once everything of theirs is loaded. */
 export async function showLine(operator: Operator, contractId: string, route: string): Promise<RootStore> {
   // The operator numbers a person's contracts after the person.
   const idPerson = contractId.slice(0, -2);
-  const stores = await signedInStores(operator, idPerson);
-  await sendGraphqlData(stores, idPerson);
+  const stores = await loadedStores(operator, idPerson);
   stores.lineSelectoreStore.currentContractId = contractId;
+  stores.homeStore.productTourStatus = true;
   await showApplication(stores, { isAuthent: true });
   await act(async () => navigate(route));
   return stores;

@@ -1,5 +1,6 @@
 import { buildSettings } from './buildSettings';
 import type { FeatureSections } from './featureSections';
+import { assistance } from './tables/assistance';
 import { box } from './tables/box';
 import { deeplinks } from './tables/deeplinks';
 import { flag } from './tables/flag';
@@ -31,4 +32,9 @@ const coreSections = {
 export type AppConfig = Partial<typeof coreSections & FeatureSections>;
 
 /** The configuration that the application carries. A feature adds its section here. */
-export const defaultAppConfig: AppConfig = { ...coreSections, notifications, notificationPrioritization };
+export const defaultAppConfig: AppConfig = {
+  ...coreSections,
+  assistance,
+  notifications,
+  notificationPrioritization,
+};

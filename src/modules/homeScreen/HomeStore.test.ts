@@ -48,7 +48,7 @@ describe('discounts', () => {
     const { globalDataStore, homeStore, kaleon } = stores;
     await homeStore.fetchHomeData(clientOf(claire), kaleon, target);
     expect(homeStore.discountsSolvantaData).toEqual({
-      montantGlobalPourOffresDetenues: 5,
+      montantGlobalPourOffresDetenues: 7,
       montantGlobalPropose: 3,
     });
     expect(homeStore.totalBenefitsSolvanta).toBeUndefined();

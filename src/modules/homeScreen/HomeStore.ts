@@ -1,23 +1,22 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { observableRef, runInAction } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { Service } from '@/core/enums';
-import type { ContractType, RatingModalFrequency } from '@/core/enums';
+import type { RatingModalFrequency } from '@/core/enums';
 import type { GraphClient, GraphError } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { makeObservableWithParents } from '@/core/makeObservableWithParents';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import type { Benefit, SubscriptionBenefits } from '@/core/types/benefits';
 import type { LastInvoices } from '@/core/types/invoice';
-import { isCompatibleContractType } from '@/core/utils/contracts';
 import { isDatePassed } from '@/core/utils/dates';
-import { filterWithType, isIconTypeQuickAccessActivate } from '@/core/utils/quickAccess';
 import { getFuturDate } from '@/core/utils/storedDates';
 
 import { benefitsOf, familyBenefitOf } from './benefits';
-import { describe, quickAccessCatalogue, withDefaults, withMail } from './quickAccess';
-import type { QuickAccess, QuickAccessEntry } from './quickAccess';
+import { HomeShortcuts } from './HomeShortcuts';
+import { quickAccessCatalogue } from './quickAccess';
 import { askDiscounts, askPerson } from './requests';
 import type { GreetedPerson, SolvantaDiscounts, Target } from './requests';
 
@@ -34,7 +33,7 @@ const firstNativePrompt = () =>
   getFuturDate(getConfigParameter('day_number_before_first_native_rating_modal') || 14);
 
 /** What the home screen knows of the person beyond a visit: the greeting, shortcuts, discounts and ratings. */
-export class HomeStore {
+export class HomeStore extends HomeShortcuts {
   static readonly persisted = [
     '_quickAccessMap',
     'dataPerson',
@@ -46,17 +45,16 @@ export class HomeStore {
     'hasSeenProductTourShop',
     'firstMobileContractId',
     'nextNativeRatingPromptDate',
+    'hadNotices',
   ];
-
-  /** Each person's shortcuts, by the person's id. */
-  _quickAccessMap = new Map<string, QuickAccess[]>();
-  /** The shortcuts of the person who is signed in. */
-  quickAccess: QuickAccess[] = [];
-  defaultQuickAccessResolver: QuickAccessEntry[] = [];
 
   dataPerson: GreetedPerson | null = null;
   firstMobileContractId = '';
   lastInvoices: LastInvoices = {};
+  /** They were answered since the sign-in, and not only kept from an earlier run. */
+  areLastInvoicesCurrent = false;
+  /** The home screen showed notices the last time. */
+  hadNotices = true;
   lastLaunchDate = Date.now();
 
   /** From when on the rating modal opens again; empty until it has opened once. */
@@ -82,82 +80,21 @@ export class HomeStore {
   /** Links that came before the sign-in wait for it. */
   authenticatedNavigatorLoaded = false;
 
-  constructor(
-    private readonly rootStore: RootStore,
-    private readonly catalogue = quickAccessCatalogue,
-  ) {
-    makeAutoObservable<this, 'rootStore' | 'catalogue'>(
-      this,
-      {
-        rootStore: false,
-        catalogue: false,
-        defaultQuickAccessResolver: observableRef,
-        dataPerson: observableRef,
-        lastInvoices: observableRef,
-        discountsSolvantaData: observableRef,
-        subscriptionBenefits: observableRef,
-      },
-      { autoBind: true },
-    );
+  constructor(rootStore: RootStore, catalogue = quickAccessCatalogue) {
+    super(rootStore, catalogue);
+    makeObservableWithParents<this, 'rootStore' | 'catalogue'>(this, {
+      rootStore: false,
+      catalogue: false,
+      defaultQuickAccessResolver: observableRef,
+      dataPerson: observableRef,
+      lastInvoices: observableRef,
+      discountsSolvantaData: observableRef,
+      subscriptionBenefits: observableRef,
+    });
   }
 
   setStoreStatus(status: StoreStatus): void {
     this.storeStatus = status;
-  }
-
-  // Shortcuts
-
-  /** The person's own list, or how shortcuts stand for everybody. */
-  get quickAccessMap(): QuickAccess[] {
-    const own = this._quickAccessMap.get(this.rootStore.authStore.idPerson);
-    if (own) return own;
-    return this.quickAccess.length > 0 ? this.quickAccess : this.catalogue.defaultQuickAccessKey();
-  }
-
-  set quickAccessMap(list: QuickAccess[]) {
-    const { idPerson } = this.rootStore.authStore;
-    if (idPerson) this._quickAccessMap.set(idPerson, list);
-  }
-
-  setQuickAccess(list: QuickAccess[]): void {
-    this.quickAccess = list;
-    this.quickAccessMap = list;
-  }
-
-  async initializeQuickAccess(): Promise<void> {
-    const entries = await this.catalogue.defaultQuickAccess();
-    runInAction(() => {
-      this.defaultQuickAccessResolver = entries;
-      if (this.quickAccessMap.length > 0) this.setQuickAccess(this.quickAccessMap);
-    });
-  }
-
-  /** Brings a list in line with the shortcuts that this version has. */
-  updateQuickAccess(): void {
-    const list = withDefaults(this.quickAccessMap, this.catalogue.defaultQuickAccessKey());
-    if (list) this.setQuickAccess(list);
-  }
-
-  addMail(): void {
-    this.setQuickAccess(withMail(this.quickAccessMap));
-  }
-
-  getQuickAccess(): QuickAccessEntry[] {
-    return describe(this.quickAccessMap, this.defaultQuickAccessResolver);
-  }
-
-  getQuickAccessAndFilter(kind: Maybe<ContractType>): QuickAccessEntry[] {
-    if (!kind) return [];
-    return this.getQuickAccess().filter(({ contractType }) => isCompatibleContractType(contractType, kind));
-  }
-
-  /** The shortcuts on view for somebody with contracts of this kind. */
-  getActivatedQuickAccess(kind: ContractType): QuickAccessEntry[] {
-    return filterWithType(this.getQuickAccessAndFilter(kind), isIconTypeQuickAccessActivate);
-  }
-
-  getQuickAccessFromKey(key: number): QuickAccessEntry | undefined {
-    return this.defaultQuickAccessResolver.find((entry) => entry.key === key);
   }
 
   // The person
@@ -190,6 +127,11 @@ export class HomeStore {
 
   setLastInvoices(invoices: LastInvoices): void {
     this.lastInvoices = invoices;
+    this.areLastInvoicesCurrent = true;
+  }
+
+  setHadNotices(hadNotices: boolean): void {
+    this.hadNotices = hadNotices;
   }
 
   // Ratings
@@ -260,8 +202,12 @@ export class HomeStore {
     return this.subscriptionBenefits?.totalAvantagesNonSolvanta;
   }
 
+  /** Until the benefits have come, those of the last run tell: the lines' tags are there from the start. */
   isSolvanta(contractId: string): boolean {
-    return familyBenefitOf(this.subscriptionBenefits, contractId) !== undefined;
+    const benefits =
+      this.subscriptionBenefits ??
+      this.rootStore.globalDataStore.globalData?.consulterAvantagesAbonnementsPersonne;
+    return familyBenefitOf(benefits ?? null, contractId) !== undefined;
   }
 
   contractDiscount(contractId: string): number | undefined {
@@ -317,6 +263,8 @@ export class HomeStore {
     this.firstMobileContractId = '';
     this.dataPerson = null;
     this.lastInvoices = {};
+    this.areLastInvoicesCurrent = false;
+    this.hadNotices = true;
     this.storeStatus = StoreStatus.OFFLINE;
     this.nbOfLaunch = 0;
     this.authenticatedNavigatorLoaded = false;

@@ -1,3 +1,16 @@
+export { AlertHomeError } from './alerts/AlertHomeError';
+export { AlertMyLinesError } from './alerts/AlertMyLinesError';
+export { UpperHero } from './components/UpperHero';
+export { UpperIcon } from './components/UpperIcon';
 export { getPersonData } from './getPersonData';
 export { HomeStore } from './HomeStore';
-export { UpperIcon } from './components/UpperIcon';
+export { MyLinesSectionSkeleton } from './lines/MyLinesSectionSkeleton';
+export { DeconnectionModal } from './modals/DeconnectionModal';
+export { ShareMyScreenWithCdc } from './modals/ShareMyScreenWithCdc';
+export { UnderstandingProfileModal } from './profile/UnderstandingProfileModal';
+export { RatingModal } from './rating/RatingModal';
+export { discountRoutes } from './routes';
+export { HomeScreen } from './screens/HomeScreen';
+export { HomeTab } from './screens/HomeTab';
+export { ProductTour } from './tours/ProductTour';
+export { ProductTourShop } from './tours/ProductTourShop';

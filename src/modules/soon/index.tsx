@@ -28,6 +28,6 @@ export const soonTab = (subject: Subject) =>
   };
 
 export { SoonScreen };
-export { HomeTab } from './screens/HomeTab';
+export { SoonMessage } from './components/SoonMessage';
 export { AccountTab } from './screens/AccountTab';
 export const LinesTab = lazyScreen(async () => (await import('./screens/LinesTab')).LinesTab);

@@ -1,11 +1,16 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 import { Linking } from 'react-native';
 
-import type { StoreReview } from './types';
+import type { StoreIds, StoreReview } from './types';
+
+async function openPage({ androidPackage }: StoreIds): Promise<void> {
+  await Linking.openURL(`market://details?id=${androidPackage}`);
+}
 
 export const storeReview: StoreReview = {
-  async ask({ androidPackage }) {
+  openPage,
+  async ask(ids) {
     if (await isAvailableAsync()) await requestReview();
-    else await Linking.openURL(`market://details?id=${androidPackage}`);
+    else await openPage(ids);
   },
 };

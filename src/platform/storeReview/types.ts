@@ -10,4 +10,6 @@ export interface StoreReview {
    * may decide to ask nothing. Rejects when neither could be shown.
    */
   ask(ids: StoreIds): Promise<void>;
+  /** Shows the application's page in the store. */
+  openPage(ids: StoreIds): Promise<void>;
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
+import { homeElementsPage } from '@/core/tags/homePage';
 import { tWithConditions } from '@/core/wording/t';
 import { Badge, Column, Columns, Icon, IconColor, IconName, IconSize, StatusState, View } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
@@ -11,13 +12,6 @@ import { useTags } from '@/screenHelpers/useTags';
 
 import { t } from '../wording.fr';
 
-const pageParams = {
-  page: 'Homepage',
-  pageCategorie: 'Information',
-  parcours: 'Homepage',
-  univers: 'Homepage',
-};
-
 const Bell = observer(function Bell() {
   const { notificationsStore } = useStores();
   const { sendTags } = useTags();
@@ -26,7 +20,7 @@ const Bell = observer(function Bell() {
   function open() {
     notificationsStore.setNotificationsToNotNew();
     const click = { actionclic: ActionClic.AFFICHAGE, categorieclic: 'Home', nomclic: 'Notifications' };
-    void sendTags(TagCoType.CLIC, click, pageParams);
+    void sendTags(TagCoType.CLIC, click, homeElementsPage);
     navigate(NavigationScreens.Notifications);
   }
 

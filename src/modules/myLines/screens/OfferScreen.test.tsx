@@ -40,6 +40,8 @@ test.each([
   [box4G, 'Contacter le service client', '/box-4g/contact', []],
 ])('on line %s, "%s" opens %s', async (contractId, text, page, clicks) => {
   const stores = await show(contractId);
+  // The home screen, on the way here, has had its own tags.
+  sendTag.mockClear();
   await press(text);
   expect(await openedPage(stores)).toContain(page);
   expect(tagged('nomclic')).toEqual(clicks);

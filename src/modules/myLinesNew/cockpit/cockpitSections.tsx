@@ -1,4 +1,5 @@
 import type { SectionRow } from '@/components/sections';
+import { AlertMyLinesError } from '@/modules/homeScreen';
 
 import { RecommandedOptions } from '../recommendedOptions/RecommandedOptions';
 import { LastInvoiceOfLine } from './LastInvoiceWidget';
@@ -10,8 +11,9 @@ export interface CockpitFacts {
   isRendering: boolean;
 }
 
-/** Says which line it is. Alerts and the invitation to name the line stand above. */
+/** Says which line it is. The invitation to name the line stands above. */
 export const titleSections: SectionRow<CockpitFacts>[] = [
+  { name: 'alerts', draw: () => <AlertMyLinesError /> },
   { name: 'name', draw: () => <SolvantaDisplayNameOfLine /> },
 ];
 

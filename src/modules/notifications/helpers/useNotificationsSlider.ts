@@ -4,6 +4,7 @@ import { useNoticeLink } from '@/components/notifications/useNoticeLink';
 import { getConfigNotifications, getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
+import { homeElementsPage } from '@/core/tags/homePage';
 import type { VisibleNotification } from '@/core/types/notification';
 import { formatLabel } from '@/core/utils/texts';
 import { BottomTapScreens } from '@/navigation/routeNames';
@@ -11,13 +12,6 @@ import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
 import { useTags } from '@/screenHelpers/useTags';
 
 import { mobileNetworkNotice } from '../rules';
-
-const pageParams = {
-  page: 'Homepage',
-  pageCategorie: 'Information',
-  parcours: 'Homepage',
-  univers: 'Homepage',
-};
 
 /** What can be done with the notices of a slider. */
 export function useNotificationsSlider(notifications: VisibleNotification[]) {
@@ -55,7 +49,7 @@ export function useNotificationsSlider(notifications: VisibleNotification[]) {
         categorieclic: 'Home',
         nomclic: `Notification_home_${formatLabel(notice.keyWording).join('_')}`,
       };
-      void sendTags(TagCoType.CLIC, click, pageParams);
+      void sendTags(TagCoType.CLIC, click, homeElementsPage);
       if (notice.modal) {
         setDetailedId(notice.id);
         setActiveModal(true);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import {
@@ -16,11 +15,11 @@ import {
   View,
 } from '@/design/app';
 import { NavigationContainerScreens } from '@/navigation/routeNames';
-import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { splash } from '@/platform/splash';
 import { useTags } from '@/screenHelpers/useTags';
 
+import { storeUrl } from '../createNotifForUpadate';
 import { t } from '../wording.fr';
 
 const pageParams = {
@@ -48,8 +47,7 @@ export function UpdateScreen() {
 
   function openStore() {
     void sendTags(TagCoType.CLIC, click, pageParams);
-    const key = device.os() === 'ios' ? 'valmorinStoresIos' : 'valmorinStoresAndroid';
-    links.open(getUrl({ key }).url).catch((error: unknown) => kaleon.traceError(error, 'UpdateScreen'));
+    links.open(storeUrl()).catch((error: unknown) => kaleon.traceError(error, 'UpdateScreen'));
   }
 
   return (

@@ -1,0 +1,41 @@
+import type { BrowserContext, Page } from '@playwright/test';
+
+export const loads = 9;
+export const slowedBy = 4;
+export const phone = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
+
+interface Timed {
+  drawnAt?: number;
+}
+
+/** Runs in the page: notes when the first frame has been drawn in which this element has a text. */
+function noteDrawing(selector: string) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(selector)?.textContent) return;
+    observer.disconnect();
+    requestAnimationFrame(() => setTimeout(() => ((window as Timed).drawnAt = performance.now())));
+  });
+  observer.observe(document, { childList: true, subtree: true, characterData: true });
+}
+
+/** A page of a slow phone, which has kept no code from earlier visits. */
+export async function slowPage(context: BrowserContext): Promise<Page> {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
+  await session.send('Network.clearBrowserCache');
+  return page;
+}
+
+/** Opens an address, and tells after how many milliseconds an element's text was on the screen. */
+export async function timeUntil(page: Page, address: string, selector: string): Promise<number> {
+  await page.addInitScript(noteDrawing, selector);
+  await page.goto(address);
+  const drawnAt = await page.waitForFunction(() => (window as Timed).drawnAt);
+  return (await drawnAt.jsonValue()) ?? NaN;
+}
+
+export const median = (values: number[]) =>
+  values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+
+export const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(2).padStart(6)} s`;

@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test';
+
+import { remoteConfiguration } from '../operator/backends/configuration';
+import { customersOf } from '../operator/people/customers';
+import { fleet } from '../operator/people/fleet';
+import { expect, test } from './fixtures';
+import type { Phone } from './phone';
+import { button, enter } from './signIn';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const cards = (page: Page) => page.getByTestId(/^homeCardBox-/);
+const card = (page: Page, name: string) => page.getByTestId(`homeCardBox-${name}`);
+
+const scrollTo = (page: Page, top: number) =>
+  page.getByTestId('homeList').evaluate((list, y) => (list.scrollTop = y), top);
+
+/** Cards are drawn as they come near, so the end moves away a few times. */
+const scrollToEnd = (page: Page, lastCard: string) =>
+  expect(async () => {
+    await scrollTo(page, 100_000);
+    await expect(card(page, lastCard)).toBeAttached({ timeout: 300 });
+  }).toPass({ intervals: [100] });
+
+/** How many tags were sent that hold all these words. */
+const tagsWith = async (phone: Phone, ...words: string[]) =>
+  (await phone.calls('tagManager'))
+    .map(({ details }) => JSON.stringify(details))
+    .filter((tag) => words.every((word) => tag.includes(word))).length;
+
+test('A holder sees each line with what needs attention, and a card opens its cockpit', async ({
+  page,
+  keepPicture,
+}) => {
+  await enter(page, 'claire');
+  await expect(heading(page, 'Bonjour Claire')).toBeVisible();
+  await expect(button(page, 'Notifications, du nouveau')).toBeVisible();
+  await expect(page.getByText('Régler ma facture')).toBeVisible();
+  await expect(card(page, '0639980101')).toContainText(/Dernière facture.:.\d+,\d\d.€.le.\d\d\/\d\d/);
+  await expect(card(page, '0639980101')).toContainText('Une facture reste à régler');
+  await expect(card(page, '0639980101').getByRole('progressbar')).toContainText('Go');
+  await keepPicture('home');
+
+  await scrollToEnd(page, '0639980106');
+  await expect(cards(page)).toHaveCount(6);
+  await expect(card(page, 'Léo')).toContainText('Ligne enfant');
+  await expect(card(page, '0199000104')).toContainText('Un incident est en cours de résolution');
+  await expect(card(page, '0199000104').getByRole('progressbar')).toHaveCount(0);
+  const marc = card(page, 'Marcautravail');
+  await expect(marc).toContainText('Avantage famille');
+  await marc.evaluate((element) => element.scrollIntoView());
+  await keepPicture('home-lines');
+
+  await marc.click();
+  await expect(button(page, 'Lignes').first()).toHaveAttribute('aria-selected', 'true');
+  await expect(heading(page, 'Marc au travail')).toBeVisible();
+  await button(page, 'Accueil').click();
+  await expect(heading(page, 'Bonjour Claire')).toBeInViewport();
+});
+
+test('The total of the discounts leads to their details, and help to the kind of line', async ({
+  page,
+  keepPicture,
+}) => {
+  await enter(page, 'claire');
+  await scrollToEnd(page, '0639980106');
+  const total = page.getByTestId('myDiscounts');
+  await expect(total.getByLabel('7€ / mois')).toBeVisible();
+  await total.evaluate((element) => element.parentElement?.scrollIntoView());
+  await expect(page.getByTestId('addingPackage')).toContainText(/Jusqu’à.10.€ de remises/);
+  await keepPicture('home-discounts');
+
+  await button(page, 'Voir le détail').click();
+  await expect(page.getByTestId('discountCard-81001002')).toContainText(
+    /deuxième forfaitSans limite de durée/,
+  );
+  await expect(page.getByText('Autres remises')).toBeVisible();
+  await keepPicture('home-discount-details');
+  await button(page, 'Retour').click();
+
+  await scrollToEnd(page, '0639980106');
+  await button(page, 'Ajouter une ligne').click();
+  await expect(heading(page, 'Ajouter un forfait mobile')).toBeVisible();
+  await page.getByTestId('modal-close').click();
+  await expect(page.getByTestId(/^needHelp/)).toHaveCount(4);
+  await page.getByTestId('needHelpMobile').click();
+  await expect(page.getByText('Cette rubrique ouvre bientôt')).toBeVisible();
+});
+
+test('A delegated user sees one card, and what their profile allows', async ({ page, keepPicture }) => {
+  await enter(page, 'malik');
+  await expect(cards(page)).toHaveCount(1);
+  await expect(cards(page)).toContainText('Dernière facture');
+  await expect(page.getByTestId('addingPackage')).toHaveCount(0);
+  await keepPicture('home-delegated');
+  await button(page, 'Accès délégué').click();
+  await expect(page.getByRole('listitem')).toHaveCount(6);
+  await expect(page.getByText('Odile Ferrand')).toBeInViewport();
+  await button(page, "J'ai compris").click({ trial: true });
+  await keepPicture('home-profile');
+  await button(page, "J'ai compris").click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test.describe(() => {
+  test.use({ hasSeenTour: false });
+
+  test('The tour of the discounts is shown once', async ({ page, keepPicture }) => {
+    await enter(page, 'claire');
+    await expect(heading(page, 'Bonne nouvelle Claire')).toBeVisible();
+    await button(page, 'Découvrir').click({ trial: true });
+    await keepPicture('home-tour');
+    for (const name of ['Découvrir', 'Suivant', 'Suivant', "C'est parti"]) await button(page, name).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    await page.reload();
+    await expect(page.getByTestId('myDiscounts')).toBeAttached();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+});
+
+test('The third start asks for a rating, ten seconds later', async ({ page, phone, keepPicture }) => {
+  const question = heading(page, 'Votre avis compte');
+  await page.clock.install();
+  await enter(page, 'hugo');
+  for (const start of [1, 2]) {
+    await expect.poll(() => phone.kept('homeStorePersistv2')).toMatchObject({ nbOfLaunch: start });
+    await page.clock.fastForward(11_000);
+    await expect(question).toHaveCount(0);
+    await page.reload();
+  }
+  await expect.poll(() => phone.kept('homeStorePersistv2')).toMatchObject({ nbOfLaunch: 3 });
+  await page.clock.fastForward(10_000);
+  await button(page, 'Beaucoup').click({ trial: true });
+  await keepPicture('home-rating');
+  await button(page, 'Beaucoup').click();
+  await expect(question).toHaveCount(0);
+  expect(await phone.calls('storeReview')).toMatchObject([{ call: 'openPage' }]);
+});
+
+test('A banner is counted once per visit, when it comes into view', async ({ page, phone, keepPicture }) => {
+  const seen = (place: string) => tagsWith(phone, 'autopromo_impression', place);
+  await enter(page, 'claire');
+  await phone.play('giveConsent', { PRIVACY_VEN_33: '1', PRIVACY_VEN_102: '1' });
+  await expect.poll(() => seen('App_home_haut')).toBe(1);
+  await keepPicture('home-banner');
+  expect(await seen('App_home_bas')).toBe(0);
+
+  await scrollToEnd(page, '0639980106');
+  await page.getByText('Estimer mon mobile').scrollIntoViewIfNeeded();
+  await expect.poll(() => seen('App_home_bas')).toBe(1);
+  await scrollTo(page, 100_000);
+  await keepPicture('home-foot');
+  await scrollTo(page, 0);
+  await expect(page.getByText('Parrainez un proche')).toBeInViewport();
+  await button(page, 'Aide').click();
+  expect(await seen('App_home_haut')).toBe(1);
+
+  await button(page, "Revenir à l'accueil").click();
+  await expect.poll(() => seen('App_home_haut')).toBe(2);
+  expect(await seen('App_home_bas')).toBe(1);
+});
+
+test('A start draws what was kept before any data comes, and nothing moves when it does', async ({
+  page,
+  operator,
+  keepPicture,
+}) => {
+  const line = card(page, '0639980201');
+  await enter(page, 'hugo');
+  await expect(line).toContainText('Dernière facture');
+  await expect(line).toContainText('Go');
+
+  operator.switches.turn({ on: 'Global', do: 'slow', milliseconds: 5000 });
+  await page.reload();
+  await expect(line).toContainText('Dernière facture');
+  await expect(page.getByTestId('addingPackageSkeleton')).toBeVisible();
+  await keepPicture('home-kept');
+  const before = await line.boundingBox();
+  await expect(page.getByTestId('addingPackage')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await keepPicture('home-filled');
+  expect(await line.boundingBox()).toEqual(before);
+});
+
+test('Of fifty lines, only those near the screen are drawn', async ({ page, operator }) => {
+  customersOf(operator).push(fleet(50));
+  await enter(page, 'fleet50');
+  await expect(cards(page).first()).toContainText('Dernière facture');
+  expect(await cards(page).count()).toBeLessThan(25);
+  await scrollToEnd(page, '0639985050');
+  await expect(card(page, '0639985015')).toHaveCount(0);
+});
+
+test('A newer version is offered until the customer closes its card', async ({
+  page,
+  operator,
+  phone,
+  keepPicture,
+}) => {
+  operator.remember(remoteConfiguration).versions = { minVersionApp: '0.0.1', majVersionApp: '99.0.0' };
+  await enter(page, 'hugo');
+  await button(page, 'Mettre à jour').click();
+  await expect.poll(async () => JSON.stringify(await phone.calls('links'))).toContain('android');
+  await keepPicture('home-update');
+  await button(page, 'Fermer ce message').click();
+  await expect(button(page, 'Mettre à jour')).toHaveCount(0);
+});

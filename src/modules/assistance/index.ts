@@ -1,0 +1,3 @@
+export { getTypeLinesData, TypeLineAssistanceContent, TypeLineIcon, TypeLineLabel } from './contents';
+export type { AssistanceContent, ContentType } from './contents';
+export { assistanceNavigationScreenList } from './routeNames';

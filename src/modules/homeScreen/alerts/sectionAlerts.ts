@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+
+import { StatusState } from '@/design/app';
+
+import { t } from './wording.fr';
+
+/** An alert above the lines. */
+export interface SectionAlert {
+  backgroundColor: StatusState;
+  title: string;
+  description: ReactNode;
+  onClick?: () => void;
+}
+
+export function getIncidentOccuringAlert(isAlertError: boolean): SectionAlert | undefined {
+  if (!isAlertError) return undefined;
+  return {
+    backgroundColor: StatusState.WARNING,
+    title: t('common.solvantaHomeScreen.alertError.title'),
+    description: t('common.solvantaHomeScreen.alertError.description'),
+  };
+}
+
+export function getUnpayedErrorAlert(
+  show: boolean,
+  description: ReactNode,
+  onClick: () => void,
+): SectionAlert | undefined {
+  if (!show) return undefined;
+  const title = t('common.solvantaHomeScreen.alertError.unpayed.title');
+  return { backgroundColor: StatusState.ERROR, title, description, onClick };
+}
+
+export function getEsimAlert(
+  show: boolean,
+  description: ReactNode,
+  handleEsimNavigation: (parentScreen: string) => void,
+): SectionAlert | undefined {
+  if (!show) return undefined;
+  return {
+    backgroundColor: StatusState.WARNING,
+    title: t('modules.myLinesNew.eSIM.title'),
+    description,
+    onClick: () => handleEsimNavigation('MylinesBottomNavigator'),
+  };
+}

@@ -1,0 +1,26 @@
+import { useStores } from '@/core/stores';
+import { navigate } from '@/navigation/navigate';
+import { RootScreens } from '@/navigation/routeNames';
+import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
+
+import { unpaidNotice } from './rules';
+import './wording.fr';
+
+const handleNavigation = () => navigate(RootScreens.INVOICES_SCREEN);
+
+export function useUnpayedError() {
+  const { notificationsItems } = useStores().notificationsStore;
+  const { localizedValue } = useLocalizedValue();
+  return {
+    handleNavigation,
+    description: localizedValue(
+      'common.solvantaHomeScreen.alertError.unpayed.description',
+      {},
+      handleNavigation,
+    ),
+    // Deleting the notice pays nothing, so hidden ones count too.
+    isHomeUnpayedNotification: !!notificationsItems?.items?.some(
+      ({ keyWording }) => keyWording === unpaidNotice,
+    ),
+  };
+}

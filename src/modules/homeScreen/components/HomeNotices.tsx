@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useStores } from '@/core/stores';
+import { SpacerSize, View } from '@/design/app';
+import { NotificationsSlider } from '@/modules/notifications';
+import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
+
+/**
+ * The notices under the greeting. While they are awaited, their place is kept only for somebody who had some the
+ * last time: either way, the lines below seldom move when the answer comes.
+ */
+export const HomeNotices = observer(function HomeNotices() {
+  const { homeStore, notificationsStore } = useStores();
+  const { dashBoardNotifications } = notificationsStore;
+  const isAwaited = useHomeSkeleton();
+  const hasNotices = isAwaited ? homeStore.hadNotices : dashBoardNotifications.length > 0;
+  useEffect(() => homeStore.setHadNotices(hasNotices), [hasNotices, homeStore]);
+  return (
+    <View style={hasNotices ? [styles.notices, !isAwaited && styles.padded] : styles.none}>
+      {/* Also without notices: the window about the last one that was read is still closing. */}
+      {(hasNotices || !isAwaited) && <NotificationsSlider notifications={dashBoardNotifications} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // As high as the placeholder, which brings its own margins.
+  notices: { minHeight: 116, justifyContent: 'center' },
+  padded: { paddingVertical: SpacerSize.FOUR },
+  none: { height: SpacerSize.FIVE },
+});

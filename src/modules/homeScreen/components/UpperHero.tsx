@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+
+import { useStores } from '@/core/stores';
+import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
+import {
+  getColorStyle,
+  Hero,
+  Spacer,
+  SpacerSize,
+  Text,
+  Title,
+  TitleLevels,
+  TypographyBold,
+} from '@/design/app';
+import type { ImageSource } from '@/design/components/BackgroundImage';
+
+import { UpperIcon } from './UpperIcon';
+import { t } from './wording.fr';
+
+const picture = require('@/assets/backgrounds/hero-home.webp') as ImageSource;
+
+/** Greets the customer, under the bell. */
+export const UpperHero = observer(function UpperHero() {
+  const name = capitalizeEachFirstLetterAndMinimize(useStores().homeStore.getName());
+  return (
+    <Hero backgroundSrc={picture} style={styles.hero}>
+      <UpperIcon />
+      <Spacer size={SpacerSize.FIVE} />
+      <Title inverted level={TitleLevels.TWO} style={styles.title}>
+        {t('common.solvantaHomeScreen.hero.title', { name }).trim()}
+      </Title>
+      <Spacer size={SpacerSize.ONE} />
+      <Text inverted numberOfLines={2} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD} style={styles.subtitle}>
+        {t('common.solvantaHomeScreen.hero.subtitle')}
+      </Text>
+    </Hero>
+  );
+});
+
+const styles = StyleSheet.create({
+  // With the block's own padding, this is the margin of the page. The colour stands until the picture is there.
+  hero: { minHeight: 180, paddingHorizontal: 9, backgroundColor: getColorStyle('MAIN'), overflow: 'hidden' },
+  // The words keep clear of the sun.
+  title: { maxWidth: '75%' },
+  subtitle: { maxWidth: '60%' },
+});

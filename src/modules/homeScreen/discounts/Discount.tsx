@@ -1,0 +1,40 @@
+import type { Maybe } from '@/core/types/Answered';
+import type { Benefit } from '@/core/types/benefits';
+import { DATE } from '@/core/utils/datePatterns';
+import { formatDate } from '@/core/utils/dateTexts';
+import { Column, Columns, Price, PriceLevel, Text, TypographyBold } from '@/design/app';
+
+import { t } from './wording.fr';
+
+const texts = 'common.solvantaHomeScreen.myDiscountDetails.content.discountCard';
+
+/** What a discount is for, how long it lasts, and what it saves each month. */
+export function Discount({ discount }: { discount: Maybe<Benefit> }) {
+  if (!discount) return null;
+  const { libelle, packFamille, dateFinValidite } = discount;
+  const amount = discount.remiseTTC ?? 0;
+  return (
+    <Columns verticalAlign="ALIGNED_CENTER">
+      <Column>
+        <Text level="TWO" numberOfLines={2} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+          {libelle || (packFamille ? t(`${texts}.solvantaDiscTitle`) : '')}
+        </Text>
+        <Text level="THREE">
+          {dateFinValidite
+            ? t(`${texts}.limitedSavings`, { date: formatDate(dateFinValidite, { format: DATE }) })
+            : t(`${texts}.permanentSavings`)}
+        </Text>
+      </Column>
+      <Column narrow>
+        <Price
+          amount={amount}
+          level={PriceLevel.SEVEN}
+          // Cents that count are shown, or the rows would not add up to the totals above them.
+          hideCents={Number.isInteger(amount)}
+          period={t(`${texts}.pricePeriod`)}
+          align="ALIGNED_END"
+        />
+      </Column>
+    </Columns>
+  );
+}

@@ -1,0 +1,52 @@
+import { withTexts } from '@/core/wording/t';
+
+const addMobile = 'Ajouter un forfait mobile';
+const addBox = 'Ajouter une box';
+
+export const t = withTexts({
+  common: {
+    solvantaHomeScreen: {
+      myDiscounts: { title: 'Mes remises famille', period: 'mois', cta: 'Voir le détail' },
+      // "fix" speaks to whoever has a box, "mobile" to whoever has none.
+      addPackage: {
+        withSolvanta: {
+          title: 'Plus de lignes, plus de remises',
+          description: "Ajoutez une ligne à votre compte et profitez de l'avantage famille.",
+          suffix: 'Jusqu’à\u00a0{price}\u00a0€ de remises par\u00a0mois.',
+          button: 'Ajouter une ligne',
+        },
+        withoutSolvanta: {
+          withPropose: {
+            fix: {
+              title: '{amount}\u00a0€ par mois avec un forfait mobile',
+              description: 'Réunissez votre box et votre mobile, et payez moins chaque mois.',
+              button: addMobile,
+            },
+            mobile: {
+              title: '{amount}\u00a0€ par mois avec une box',
+              description: 'Réunissez votre mobile et votre box, et payez moins chaque mois.',
+              button: addBox,
+            },
+          },
+          withoutPropose: {
+            fix: { title: 'Et si votre mobile rejoignait votre box\u00a0?', button: addMobile },
+            mobile: { title: 'Et si vous passiez aussi à la box Valmorin\u00a0?', button: addBox },
+          },
+        },
+      },
+      myDiscountDetails: {
+        title: 'Mes remises',
+        header: { solvantaDiscounts: 'Remises famille', otherDiscounts: 'Autres remises', period: 'mois' },
+        content: {
+          title: 'Le détail, ligne par ligne',
+          discountCard: {
+            solvantaDiscTitle: 'Avantage famille',
+            limitedSavings: "Jusqu'au {date}",
+            permanentSavings: 'Sans limite de durée',
+            pricePeriod: 'mois',
+          },
+        },
+      },
+    },
+  },
+});

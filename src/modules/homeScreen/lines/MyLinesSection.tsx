@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { CustomSection } from '@/components/CustomSection';
+import { TesseraColor } from '@/design/app';
+
+import { AlertHomeError } from '../alerts/AlertHomeError';
+import { BannerAboveLines } from '../components/banners';
+import { UnderstandingProfileModal } from '../profile/UnderstandingProfileModal';
+import { MyLinesSectionTitle } from './MyLinesSectionTitle';
+import { useIsAlertError } from './useIsAlertError';
+
+interface GlobalMyLinesSectionProps {
+  setIsUnderstandingRightModalVisible: (isVisible: boolean) => void;
+}
+
+const GlobalMyLinesSection = observer(function GlobalMyLinesSection({
+  setIsUnderstandingRightModalVisible,
+}: GlobalMyLinesSectionProps) {
+  const isAlertError = useIsAlertError();
+  return (
+    <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['VERTICAL']}>
+      <MyLinesSectionTitle
+        isAlertError={isAlertError}
+        openRightsInfos={() => setIsUnderstandingRightModalVisible(true)}
+      />
+      <AlertHomeError isAlertError={isAlertError} />
+      <BannerAboveLines />
+    </CustomSection>
+  );
+});
+
+/** What stands above the lines' cards. The cards themselves are the rows of the screen's list. */
+export function MyLinesSection() {
+  const [isExplaining, setExplaining] = useState(false);
+  return (
+    <>
+      <UnderstandingProfileModal isOpen={isExplaining} onClose={() => setExplaining(false)} />
+      <GlobalMyLinesSection setIsUnderstandingRightModalVisible={setExplaining} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+
+import { useStores } from '@/core/stores';
+import {
+  Column,
+  Columns,
+  IconName,
+  Spacer,
+  SpacerSize,
+  Tag,
+  TagVariant,
+  Title,
+  TitleLevels,
+} from '@/design/app';
+import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { useProfileType } from '@/screenHelpers/useProfileType';
+
+import { t } from './wording.fr';
+
+interface MyLinesSectionTitleProps {
+  /** The tag that names the person's profile was pressed. */
+  openRightsInfos: () => void;
+  isAlertError: boolean;
+}
+
+export const MyLinesSectionTitle = observer(function MyLinesSectionTitle({
+  openRightsInfos,
+  isAlertError,
+}: MyLinesSectionTitleProps) {
+  const { lineSelectorListAll } = useStores().lineSelectoreStore;
+  const { isDelegatedOrRestricted } = useProfileRights();
+  const { tagWording } = useProfileType();
+  return (
+    <>
+      <Columns verticalAlign="ALIGNED_CENTER">
+        <Column>
+          <Title level={TitleLevels.FOUR} skeleton={lineSelectorListAll.length === 0}>
+            {t(`common.solvantaHomeScreen.myLines.${isDelegatedOrRestricted ? 'titleSingular' : 'title'}`)}
+          </Title>
+        </Column>
+        {!!tagWording && (
+          <Tag
+            small
+            iconName={IconName.CHILDREN_ACCESS}
+            label={tagWording}
+            variant={TagVariant.INFO}
+            onClick={openRightsInfos}
+          />
+        )}
+      </Columns>
+      <Spacer size={isAlertError ? SpacerSize.ONE : SpacerSize.THREE} />
+    </>
+  );
+});

@@ -1,0 +1,20 @@
+import { useStores } from '@/core/stores';
+import type { KnownContract } from '@/core/utils/contracts';
+import { lastInvoiceOf } from '@/screenHelpers/useInvoices';
+import { useProfileRights } from '@/screenHelpers/useProfileRights';
+
+import { useShownLines } from './useShownLines';
+
+/** Whether any card lacks its invoice or its consumption. The stores tell, since most cards are not drawn. */
+export function useIsAlertError(): boolean {
+  const { consumptionStore, homeStore, invoicesStore } = useStores();
+  const { isDelegated, isRestricted } = useProfileRights();
+  const lines = useShownLines();
+  const lacksInvoice = (line: KnownContract) => !lastInvoiceOf(homeStore.lastInvoices, line);
+
+  if (isRestricted || lines.length === 0) return false;
+  // An invoice that is still on its way is not missing.
+  if (isDelegated)
+    return (homeStore.areLastInvoicesCurrent || invoicesStore.hasError) && lines.some(lacksInvoice);
+  return consumptionStore.hasError || (invoicesStore.hasError && lines.some(lacksInvoice));
+}

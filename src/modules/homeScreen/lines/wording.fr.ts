@@ -1,0 +1,16 @@
+import { withTexts } from '@/core/wording/t';
+
+export const t = withTexts({
+  common: {
+    solvantaHomeScreen: {
+      myLines: {
+        title: 'Mes lignes',
+        titleSingular: 'Ma ligne',
+        lineCard: {
+          lastInvoice: 'Dernière facture\u00a0: {amountLastInvoice}\u00a0€\u00a0le\u00a0{dateLastInvoice}',
+          noInvoice: 'Aucune facture pour le moment',
+        },
+      },
+    },
+  },
+});

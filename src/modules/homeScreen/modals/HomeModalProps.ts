@@ -1,0 +1,4 @@
+export interface HomeModalProps {
+  isOpen: boolean;
+  handleClose: () => void;
+}

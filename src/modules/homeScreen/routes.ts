@@ -1,0 +1,15 @@
+import { NavigationScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
+import type { RouteRow } from '@/navigation/routes';
+
+import { t } from './discounts/wording.fr';
+
+export const discountRoutes: RouteRow[] = [
+  {
+    name: NavigationScreens.MyDiscountsDetails,
+    screen: lazyScreen(
+      async () => (await import('./screens/MyDiscountsDetailsScreen')).MyDiscountsDetailsScreen,
+    ),
+    options: () => ({ headerShown: true, title: t('common.solvantaHomeScreen.myDiscountDetails.title') }),
+  },
+];

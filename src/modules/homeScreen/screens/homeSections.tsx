@@ -1,0 +1,29 @@
+import type { SectionRow } from '@/components/sections';
+import { UpdateNotification } from '@/modules/onBoarding';
+
+import { BottomBanner } from '../components/banners';
+import { HomeNotices } from '../components/HomeNotices';
+import { NeedHelpSection } from '../components/NeedHelpSection';
+import { TestFlagProduction } from '../components/TestFlagProduction';
+import { UpperHero } from '../components/UpperHero';
+import { BoxDiscounts } from '../discounts/BoxDiscounts';
+import { MyLinesSection } from '../lines/MyLinesSection';
+
+export interface HomeFacts {
+  isHolder: boolean;
+}
+
+export const sectionsAboveLines: SectionRow<HomeFacts>[] = [
+  { name: 'greeting', draw: () => <UpperHero /> },
+  { name: 'notices', draw: () => <HomeNotices /> },
+  { name: 'update', draw: () => <UpdateNotification /> },
+  { name: 'testFlag', draw: () => <TestFlagProduction /> },
+  { name: 'lines', draw: () => <MyLinesSection /> },
+];
+
+/** The invitation to name the lines belongs between the help and the banner. */
+export const sectionsBelowLines: SectionRow<HomeFacts>[] = [
+  { name: 'discounts', draw: () => <BoxDiscounts isHome />, when: ({ isHolder }) => isHolder },
+  { name: 'help', draw: () => <NeedHelpSection /> },
+  { name: 'banner', draw: () => <BottomBanner />, when: ({ isHolder }) => isHolder },
+];

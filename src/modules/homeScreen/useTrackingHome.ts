@@ -1,0 +1,34 @@
+import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { ActionClic, TagCoType } from '@/core/tags/enums';
+import { homePage } from '@/core/tags/homePage';
+import { formatLabel } from '@/core/utils/texts';
+import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+import { useTags } from '@/screenHelpers/useTags';
+
+/** Counts each visit of the home screen, and the notices that it shows. */
+export function useTrackingHome(): void {
+  const { lineSelectoreStore, notificationsStore } = useStores();
+  const { sendTags } = useTags();
+  const { storeStatus } = notificationsStore;
+
+  useFocusEffect((isFocused) => {
+    if (isFocused) void sendTags(TagCoType.PAGE, { ...homePage });
+  }, []);
+
+  useFocusEffect(
+    (isFocused) => {
+      const notices = notificationsStore.dashBoardNotifications;
+      if (!isFocused || storeStatus === StoreStatus.OFFLINE || notices.length === 0) return;
+      const names = notices.map(({ keyWording }) => `[${formatLabel(keyWording).join('')}]`);
+      const nomclic = `Notifications_Home_${names.join('')}`;
+      void sendTags(
+        TagCoType.IMP,
+        { actionclic: ActionClic.IMPRESSION, categorieclic: 'Home', nomclic },
+        homePage,
+      );
+    },
+    // By its id: the same line, loaded again, is no other view.
+    [storeStatus, lineSelectoreStore.currentContract?.id],
+  );
+}

@@ -1,0 +1,1 @@
+export { UpdateNotification } from './components/UpdateNotification';
