@@ -3,12 +3,14 @@ import { AlertMyLinesError } from '@/modules/homeScreen';
 
 import { RecommandedOptions } from '../recommendedOptions/RecommandedOptions';
 import { LastInvoiceOfLine } from './LastInvoiceWidget';
+import { MobileConsumption } from './MobileConsumption';
 import { SolvantaDisplayNameOfLine } from './SolvantaDisplayNameOfLine';
 import { SolvantaPackage } from './SolvantaPackage';
 
 export interface CockpitFacts {
   /** False for the first frame of a phone that draws slowly: what is long to draw waits for the next one. */
   isRendering: boolean;
+  isMobileLine: boolean;
 }
 
 /** Says which line it is. The invitation to name the line stands above. */
@@ -24,5 +26,6 @@ export const titleSections: SectionRow<CockpitFacts>[] = [
 export const lineSections: SectionRow<CockpitFacts>[] = [
   { name: 'lastInvoice', draw: () => <LastInvoiceOfLine /> },
   { name: 'package', draw: () => <SolvantaPackage /> },
+  { name: 'mobileConsumption', draw: () => <MobileConsumption />, when: ({ isMobileLine }) => isMobileLine },
   { name: 'options', draw: ({ isRendering }) => <RecommandedOptions isRendering={isRendering} /> },
 ];

@@ -63,7 +63,8 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const { isDelegatedOrRestricted, isRestricted } = useProfileRights();
   const { isChildLine } = useTagChildLine();
   const { scrollViewRef } = useScrollToElement(false);
-  const facts = { isRendering: useIsRendering() };
+  const { currentContract } = useStores().lineSelectoreStore;
+  const facts = { isRendering: useIsRendering(), isMobileLine: isMobile(currentContract) };
   const lineKey = useLineKey();
   useRecommandedOptions();
   usePageTag();

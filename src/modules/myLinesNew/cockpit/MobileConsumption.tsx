@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { Box, BoxContent, SpacerSize } from '@/design/app';
+import { BoostDataCard, MainConsumptionCounter } from '@/modules/consumption';
+import { MyLinesRouteName } from '@/modules/myLines';
+import { navigate } from '@/navigation/navigate';
+
+/** The data that a mobile line has used, which leads to all that it has used. Its boost is a card of its own. */
+export function MobileConsumption() {
+  return (
+    <Box role="link" onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)} testId="mobileConsumption">
+      <BoxContent style={styles.content}>
+        <MainConsumptionCounter />
+        <BoostDataCard />
+      </BoxContent>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SpacerSize.THREE } });

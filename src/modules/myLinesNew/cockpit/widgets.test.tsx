@@ -1,0 +1,50 @@
+import { act, configure, fireEvent, screen, within } from '@testing-library/react-native';
+
+import { getRouteName } from '@/navigation/navigate';
+import { BottomTapScreens } from '@/navigation/routeNames';
+import { showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+
+const [mobile, box, restricted] = ['81001001', '81001004', '81005001'];
+const operator = new Operator();
+
+async function show(contractId: string) {
+  const stores = await showLine(operator, contractId, BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
+  await screen.findByText(/^Mon (forfait|offre)$/);
+  return stores;
+}
+
+const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
+
+configure({ asyncUtilTimeout: 20_000 });
+beforeEach(() => operator.reset());
+
+test.each([
+  [mobile, /56.*96/, true],
+  [box, /58.*98/, false],
+])(
+  'line %s shows the last invoice that bills it, and its data if it is a mobile',
+  async (id, amount, hasData) => {
+    await show(id);
+    expect(screen.getByRole('button', { name: /Dernière facture/ })).toHaveTextContent(amount);
+    expect(screen.queryByTestId('mobileConsumption') !== null).toBe(hasData);
+  },
+);
+
+test('who may only use a line sees no invoice, even one that the phone knows', async () => {
+  const { homeStore, lineSelectoreStore } = await show(restricted);
+  const lines = [lineSelectoreStore.currentContract!.numeroTel!.replace('+33', '0')];
+  act(() => homeStore.setLastInvoices({ 'mai 2026': [{ id: '1', amount: 10, lines }] }));
+  expect(screen.queryByText('Dernière facture')).toBeNull();
+});
+
+test.each([
+  ['the gauge', /^Ma conso Internet/, 'ConsumptionScreen'],
+  ['the boost inside it', /disponible/, 'BoostDataFirstScreen'],
+])('a press on %s leads to its own screen', async (_, text, route) => {
+  await show(mobile);
+  await within(screen.getByTestId('mobileConsumption')).findByText(text);
+  await press(text);
+  expect(getRouteName()).toBe(route);
+});
