@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 
-import { useStores } from '@/core/stores';
 import { useLineDetails } from '@/modules/myLines';
 import { LinesTab } from '@/modules/soon';
 import { createStack } from '@/navigation/createStack';
 import { lazyScreen, screenLayout } from '@/navigation/routes';
+import { useIsAllContractsCancelled } from '@/screenHelpers/useIsAllContractsCancelled';
 
 const Stack = createStack();
 const Cockpit = lazyScreen(async () => (await import('./screens/MyLinesNewScreen')).MyLinesNewScreen);
@@ -13,7 +13,7 @@ const Cockpit = lazyScreen(async () => (await import('./screens/MyLinesNewScreen
 export const Main = observer(function Main() {
   useLineDetails();
   // Whoever has no line any more gets a screen of their own here.
-  const Screen = useStores().authStore.isCancelledCustomers ? LinesTab : Cockpit;
+  const Screen = useIsAllContractsCancelled().isAllContractsCancelled ? LinesTab : Cockpit;
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen name="MylinesBottomNavigator" component={Screen} />
