@@ -70,8 +70,10 @@ test.describe('At the first launch', () => {
     await expect(question(page)).toBeHidden();
     await expect.poll(() => handed(phone, 'attribution', 'setEnabled')).toContain(true);
     await page.reload();
-    await button(page, 'Accéder à mon espace client').click();
-    await expect(question(page)).toBeHidden();
+    // Nobody is asked again, and banners are asked for from now on.
+    await signIn(page, 'claire');
+    await button(page, later).click();
+    await expect.poll(() => handed(phone, 'engagement', 'send')).not.toEqual([]);
   });
 
   test('a refusal silences the vendors, and the operator’s own tags go on', async ({ page, phone }) => {
