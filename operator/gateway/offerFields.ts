@@ -30,7 +30,7 @@ function rechargesOf(contract: Contract) {
     nombreInclus: included,
     nombreRestant: left,
   };
-  const boost = { id: boostCode, creditsUnite: [credit(5, 24, 'HEURE')], boostData };
+  const boost = { id: boostCode, creditsUnite: [credit(5, 1, 'JOUR')], boostData };
   return {
     rechargesAchetables: [
       { id: '30001', creditsUnite: [credit(1, 31, 'JOUR')], boostData: null },
