@@ -26,7 +26,7 @@ export async function askFixOptions(
 ): Promise<FixOptions | undefined> {
   const { data, errors } = await client.query({ query: CONSULTER_OPTIONS_FIXES, variables: { noreference } });
   if (errors) kaleon.traceError(errors, 'fetchFixOptions from RecommandedOptionsStore');
-  return data;
+  return errors && !data?.consulterOptionsFixes ? undefined : data;
 }
 
 /** What is behind partners' services, in their order. */

@@ -17,6 +17,9 @@ import {
 const optionsInRow = 4;
 const bonusesInRow = 3;
 
+/** A line whose options were refused must not read as one without any. */
+const refused = 'The options of the line were not answered';
+
 interface Request {
   stores: RootStore;
   client: GraphClient;
@@ -37,9 +40,11 @@ async function loadLine(
   };
   if (kind.isBox) {
     await store.fetchAllFixRecommendedOptions(client, id, kaleon);
+    if (!store.consultFixOptions) throw new Error(refused);
   } else if (kind.isMobile || kind.isXGBox) {
     const known = lineSelectoreStore.getAdditionalOfferByContract(id);
     await store.fetchAllMobileRecommendedOptions(client, id, known, fetchOffers, kaleon);
+    if (!store.additionalOffers) throw new Error(refused);
   }
   if (!isLasting()) return;
   const options = formattedData(getRecommendedOptionsData(kind, store));

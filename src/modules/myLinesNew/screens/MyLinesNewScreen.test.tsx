@@ -47,15 +47,18 @@ test.each([
   for (const tag of tags) expect(screen.getByText(tag)).toBeOnTheScreen();
 });
 
-test('a line whose options don’t come says so alone, and choosing it asks again', async () => {
-  operator.switches.turn({ on: 'ConsulterOptionsFixes', do: 'failing' });
-  const { recommandedOptionsStore } = await show(box);
-  await screen.findByText('Vos options ne peuvent pas être affichées');
-  await press('01 99 00 01 05');
-  await screen.findByText('Ajouter une option');
+test.each(['failing', 'refusing'] as const)(
+  'a line whose options the gateway is %s says so alone, and choosing it asks again',
+  async (behaviour) => {
+    operator.switches.turn({ on: 'ConsulterOptionsFixes', do: behaviour });
+    const { recommandedOptionsStore } = await show(box);
+    await screen.findByText('Vos options ne peuvent pas être affichées');
+    await press('01 99 00 01 05');
+    await screen.findByText('Ajouter une option');
 
-  operator.switches.reset();
-  await press('01 99 00 01 04');
-  await screen.findByText('Bouquet famille');
-  expect(recommandedOptionsStore.failedContractIds.size).toBe(0);
-});
+    operator.switches.reset();
+    await press('01 99 00 01 04');
+    await screen.findByText('Bouquet famille');
+    expect(recommandedOptionsStore.failedContractIds.size).toBe(0);
+  },
+);

@@ -3,11 +3,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CustomSection } from '@/components/CustomSection';
+import { ErrorNotification } from '@/components/ErrorNotification';
 import { GreyBackground } from '@/components/GreyBackground';
 import { HeaderBack } from '@/components/HeaderBack';
 import { MoreDetailsModal } from '@/components/notifications/MoreDetailsModal';
 import { SafeAreaViewCustom } from '@/components/SafeAreaViewCustom';
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoType } from '@/core/tags/enums';
 import type { VisibleNotification } from '@/core/types/notification';
 import { tWithConditions } from '@/core/wording/t';
@@ -35,9 +37,10 @@ interface NoticeListProps {
 }
 
 const NoticeList = observer(function NoticeList(props: NoticeListProps) {
-  const { notifications } = useStores().notificationsStore;
+  const { notifications, storeStatus } = useStores().notificationsStore;
   const [shouldDisplayAllNotifications, showAll] = useState(false);
-  if (notifications.length === 0) return <EmptyNotificationView />;
+  if (notifications.length === 0)
+    return storeStatus === StoreStatus.ERROR ? <ErrorNotification /> : <EmptyNotificationView />;
   return (
     <>
       <View style={styles.rows}>

@@ -1,0 +1,15 @@
+import { screen } from '@testing-library/react-native';
+
+import { showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+
+test('notices that could not be loaded are not told as "nothing new"', async () => {
+  const operator = new Operator();
+  operator.switches.turn({ on: 'Notifications', do: 'refusing' });
+  await showLine(operator, '81002001', 'Notifications');
+  expect(
+    await screen.findByText('Ces informations sont indisponibles', {}, { timeout: 20_000 }),
+  ).toBeOnTheScreen();
+  expect(screen.queryByText('Rien de nouveau')).toBeNull();
+});
