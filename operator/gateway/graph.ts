@@ -1,4 +1,5 @@
 import { catalogueFields } from './catalogueFields';
+import { chargeFields } from './chargeFields';
 import { consumptionFields } from './consumptionFields';
 import { lineFields } from './lineFields';
 import { noticeFields } from './noticeFields';
@@ -13,5 +14,6 @@ export const graph: RootFields = {
   ...offerFields,
   ...catalogueFields,
   ...consumptionFields,
+  ...chargeFields,
   ...noticeFields,
 };

@@ -8,13 +8,21 @@ type Change = (list: unknown[], args: Arguments, variables: Arguments) => unknow
 
 const textAt = (element: unknown, path: unknown) => String(get(element, String(path)) ?? '');
 
+function sortBy(list: unknown[], path: unknown, isDescending: boolean): unknown[] {
+  const sorted = list.toSorted((a, b) => textAt(a, path).localeCompare(textAt(b, path)));
+  return isDescending ? sorted.reverse() : sorted;
+}
+
+const ranking = /^ORDER BY ([\w.]+) (ASC|DESC) LIMIT (\d+)$/;
+
 const changes: Record<string, Change> = {
-  SPL: (list, { query }, variables) => filterList(list, String(query), variables),
-  filter: (list, { field, value }) => list.filter((element) => get(element, String(field)) === value),
-  sort(list, { by, order }) {
-    const sorted = list.toSorted((a, b) => textAt(a, by).localeCompare(textAt(b, by)));
-    return order === 'desc' ? sorted.reverse() : sorted;
+  SPL(list, { query }, variables) {
+    const [, path, order, count] = ranking.exec(String(query)) ?? [];
+    if (!path) return filterList(list, String(query), variables);
+    return sortBy(list, path, order === 'DESC').slice(0, Number(count));
   },
+  filter: (list, { field, value }) => list.filter((element) => get(element, String(field)) === value),
+  sort: (list, { by, order }) => sortBy(list, by, order === 'desc'),
   limit: (list, { n }) => list.slice(0, Number(n)),
 };
 

@@ -1,6 +1,7 @@
 import { addresses } from './addresses';
 import { claireBilling } from './claireBilling';
 import { childsUse, heavyUse, travellersUse } from './claireConsumption';
+import { familysCharges, familysUse, travellersCharges } from './claireCharges';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
@@ -37,7 +38,7 @@ export const claire = () =>
             ],
           },
         },
-        record: { boosts: { included: 3, left: 2, isRunning: false } },
+        record: { boosts: { included: 3, left: 2, isRunning: false }, charges: travellersCharges() },
       }),
       mobileLine({
         id: '81001002',
@@ -75,7 +76,9 @@ export const claire = () =>
         plan: plans.adsl,
         age: 52,
         address: addresses.lyon,
+        record: { charges: familysCharges() },
         contract: {
+          ...familysUse(),
           idPfs: 'PFS81001004',
           options: {
             items: [

@@ -1,4 +1,10 @@
-import type { BoxConsumption, DataCounter, MobileConsumption, VoiceCounter } from '@/core/types/consumption';
+import type {
+  BoxConsumption,
+  BoxCounter,
+  DataCounter,
+  MobileConsumption,
+  VoiceCounter,
+} from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
 
 import { daysFromNow } from './dates';
@@ -62,21 +68,27 @@ export function mobileUse(data: DataCounter[], calls: VoiceCounter[], outOfPlan 
   };
 }
 
-function boxUse(used: number): BoxConsumption {
+/** A box through which nothing was paid for. */
+const freeOfCharge = (): BoxCounter[] => [
+  {
+    typeConsoFixe: 'VOIP',
+    montantTotalTTC: 0,
+    compteursConsoOptionnelVOIP: [
+      { libelle: 'Appels vers les fixes', illimite: true, quantiteConsommee: minutes(47), quantiteTotal: 0 },
+    ],
+  },
+  { typeConsoFixe: 'VOD', montantTotalTTC: 0 },
+];
+
+/** A box's data, in gigabytes, and its other counters. */
+export function boxUse(used: number, counters = freeOfCharge()): BoxConsumption {
   const data = { libelle: 'Internet', illimite: true, quantiteConsommee: gigabytes(used), quantiteTotal: 0 };
-  const calls = {
-    libelle: 'Appels vers les fixes',
-    illimite: true,
-    quantiteConsommee: minutes(47),
-    quantiteTotal: 0,
-  };
   return {
     ...period(),
     impactCarbone: { equivalentGrammeCO2: Math.round(used * 18) },
     compteursConso: [
       { typeConsoFixe: 'DATA', montantTotalTTC: 0, compteursConsoOptionnelVOIP: [data] },
-      { typeConsoFixe: 'VOIP', montantTotalTTC: 0, compteursConsoOptionnelVOIP: [calls] },
-      { typeConsoFixe: 'VOD', montantTotalTTC: 0 },
+      ...counters,
     ],
   };
 }

@@ -1,6 +1,7 @@
 import type { Contract, RenewalEligibility } from '@/core/types/contract';
 import type { InstallationAddress, Line } from '@/core/types/person';
 
+import type { Charges } from './charges';
 import { ordinaryUse } from './consumption';
 import { monthsFromNow } from './dates';
 import { fixedEquipment, mobileEquipment } from './devices';
@@ -17,6 +18,7 @@ export interface LineRecord {
   etatPlateforme: string;
   /** Whether the customer may go on using data outside the plan, once it was cut. */
   mayUnblock: boolean;
+  charges: Charges;
   /** Periods of faster data: what came with the plan, what is left, and whether one is running. */
   boosts: { included: number; left: number; isRunning: boolean };
 }
@@ -104,6 +106,7 @@ function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
         support: 'SIM_PHYSIQUE',
         etatPlateforme: 'ACTIF',
         mayUnblock: true,
+        charges: {},
         boosts: { included: 0, left: 0, isRunning: false },
         ...facts.record,
       },

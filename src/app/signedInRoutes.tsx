@@ -4,6 +4,7 @@ import type { FlagName } from '@/core/flags/flagKeyNames';
 import { useStores } from '@/core/stores';
 import { developerRoutes } from '@/modules/developer';
 import { discountRoutes } from '@/modules/homeScreen';
+import { consumptionRoutes } from '@/modules/consumption/routes';
 import { invoiceRoutes, invoicesListRoute } from '@/modules/invoices/routes';
 import { cockpitRoutes } from '@/modules/myLinesNew/routes';
 import { notificationRoutes } from '@/modules/notifications/routes';
@@ -35,7 +36,7 @@ const Tabs = () => <TabNavigator tabs={tabs} />;
 const signedInRoutes: RouteRow[] = [
   { name: RootScreens.BOTTOM_TAB_NAVIGATOR, screen: Tabs },
 
-  ...soon('consumption', 'PackageOverrun'),
+  ...consumptionRoutes,
 
   // Home
   ...notificationRoutes,

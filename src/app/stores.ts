@@ -19,8 +19,10 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
+import { ConsumptionHorsForfaitStore } from '@/modules/consumption/store/ConsumptionHorsForfaitStore';
 import { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
 import { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';
+import { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
 import { HomeStore } from '@/modules/homeScreen/HomeStore';
 import { RootStore as InvoicesStore } from '@/modules/invoices';
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
@@ -59,6 +61,7 @@ export const storeRows: Row[] = [
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
   row('consumptionStore', ({ kaleon }) => new ConsumptionStore(kaleon), { key: 'consoModuleStore' }),
+  row('consumptionHorsForfaitStore', (root) => new ConsumptionHorsForfaitStore(root, root.kaleon)),
   row('myLinesStore', () => new MyLinesStore(), { key: 'myLinesModuleStore' }),
   row('interactionStudioStore', () => new InteractionStudioStore(), { key: 'interactionStudioStore' }),
   row('biometryStore', ({ kaleon }) => new BiometryStore(kaleon), {
@@ -80,6 +83,7 @@ export const storeRows: Row[] = [
   }),
   row('eligibiliteDeblocageStore', (root) => new EligibiliteDeblocageStore(root, root.kaleon)),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
+  row('listePeriodesConsoFixeStore', (root) => new ListePeriodesConsoFixeStore(root, root.kaleon)),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
   row('notificationsStore', (root) => new NotificationsStore(root, root.kaleon, root.httpClient), {
     key: 'notificationsStoreV2',

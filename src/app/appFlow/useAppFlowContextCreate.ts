@@ -13,7 +13,12 @@ import { createAppFlow } from './createAppFlow';
 import type { AppFlowTags } from './createAppFlow';
 
 /** What the next sign-in loads anew, unless there is nothing yet. The account joins with its own. */
-const loadedStores = (root: RootStore) => [root.myLinesStore, root.eligibiliteDeblocageStore];
+const loadedStores = (root: RootStore) => [
+  root.myLinesStore,
+  root.consumptionHorsForfaitStore,
+  root.listePeriodesConsoFixeStore,
+  root.eligibiliteDeblocageStore,
+];
 
 /** The operations of the app flow stay the same; only `requestInfo` changes. `tags` are those of the first call. */
 export function useAppFlowContextCreate(

@@ -1,6 +1,8 @@
 export { BoostDataCard } from './cockpit/BoostDataCard';
+export { FixeConsumption } from './cockpit/FixeConsumption';
 export { MainConsumptionCounter } from './cockpit/MainConsumptionCounter';
 export { ConsumptionProgressView } from './components/ConsumptionProgressView';
+export { dataType } from './enums';
 export { ConsumptionScreens } from './routeNames';
 export { useLazyInit } from './hooks/useLazyInit';
 export { Main } from './Main';

@@ -63,3 +63,21 @@ export type OverrunSection = Answered<{
 }>;
 
 export type OverrunDetail = Answered<{ montantTotalHorsForfaitTTC: number; sections: OverrunSection[] }>;
+
+export type BoughtRefills = AnsweredList<Answered<{ prixAchat: number; dateAchat: string; libelle: string }>>;
+
+// What was paid for through a box.
+
+export type Video = Answered<{ dateDebut: string; titre: string; montantTTC: number; typeAchat: string }>;
+
+export type BoxPeriod = Answered<{
+  dateDebut: string;
+  dateFin: string;
+  consoFixeDetailleeVOIP: Answered<{ montantTotalTTC: number }>;
+  consoFixeDetailleeVOD: Answered<{ montantTotalTTC: number; consoVOD: Video[] }>;
+}>;
+
+export type BoxPeriods = Answered<{ periode: BoxPeriod[] }>;
+
+/** A figure to compare a carbon footprint with; `cle` is a member of `CarbonImpactCode`. */
+export type CarbonValue = Answered<{ cle: string; unite: string; valeur: number | string }>;

@@ -45,7 +45,7 @@ export const campaigns: Record<string, unknown> = {
     name: 'parrainage',
     icon: 'tsr-users-family',
     title: 'Parrainez un proche',
-    text: '30\u00a0€ offerts pour vous, et autant pour lui.',
+    text: '30\u00a0€ offerts à chacun de vous.',
     action: 'J’en profite',
     page: 'parrainage',
   }),

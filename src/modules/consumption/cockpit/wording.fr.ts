@@ -4,6 +4,12 @@ export const t = withTexts({
   modules: {
     myLinesNew: {
       consumptionCard: {
+        fixe: {
+          title: 'Ma conso',
+          startDate: 'Depuis le {date}',
+          voipLabel: 'Appels payants',
+          vodLabel: 'Vidéo à la demande',
+        },
         mobile: {
           title: 'Ma conso Internet',
           outOfPackage: 'Hors forfait',

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Alignable, Price, PriceLevel, SpacerSize, Text, TextLevels, TypographyBold } from '@/design/app';
 
-interface PricedRowProps {
+export interface PricedRowProps {
   label: string;
+  /** Stands under the label. */
+  caption?: string;
   /** In euros. */
   amount: number | null | undefined;
   /** Stands before the label. */
@@ -12,7 +14,7 @@ interface PricedRowProps {
 }
 
 /** What was charged, and for what. */
-export function PricedRow({ label, amount, icon }: PricedRowProps) {
+export function PricedRow({ label, caption, amount, icon }: PricedRowProps) {
   return (
     <View style={styles.row}>
       {icon}
@@ -20,6 +22,7 @@ export function PricedRow({ label, amount, icon }: PricedRowProps) {
         <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
           {label}
         </Text>
+        {!!caption && <Text level={TextLevels.THREE}>{caption}</Text>}
       </View>
       <View>
         <Price amount={amount ?? 0} level={PriceLevel.FIVE} align={Alignable.ALIGNED_END} />

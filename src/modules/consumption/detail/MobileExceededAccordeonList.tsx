@@ -1,6 +1,7 @@
 import upperCase from 'lodash/upperCase';
 import { Fragment } from 'react';
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import type { Maybe } from '@/core/types/Answered';
 import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
@@ -22,7 +23,7 @@ function Fold({ label, amount, children }: FoldProps) {
     <>
       <Divider marginless />
       <Accordion>
-        <AccordionItem inset={0}>
+        <AccordionItem inset={0} style={styles.unframed}>
           <AccordionHeader>
             <View flexable>
               <PricedRow label={upperCase(label ?? '')} amount={amount} />
@@ -77,3 +78,6 @@ export function MobileExceededAccordeonList({
     </>
   );
 }
+
+// Dividers part the folds.
+const styles = StyleSheet.create({ unframed: { borderWidth: 0 } });

@@ -32,8 +32,12 @@ function UsageDetail({
       <PricedRow label={title.join('\n')} amount={round(montantUsageTTC ?? 0, 2)} />
       {!isYourService && (
         <>
-          <Title level={TitleLevels.SIX}>{headRub.libelle}</Title>
-          <Title level={TitleLevels.SIX}>{sousRub.libelle}</Title>
+          <Title level={TitleLevels.SIX} style={styles.kind}>
+            {headRub.libelle}
+          </Title>
+          <Title level={TitleLevels.SIX} style={styles.kind}>
+            {sousRub.libelle}
+          </Title>
         </>
       )}
       {rows.map(({ nom, valeur }, place) => (
@@ -58,5 +62,6 @@ export function SecondAccordionBody(props: SecondAccordionBodyProps) {
 const styles = StyleSheet.create({
   usage: { gap: SpacerSize.ONE, paddingBottom: SpacerSize.FOUR },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: SpacerSize.TWO },
+  kind: { fontSize: 14, lineHeight: 21 },
   value: { flexShrink: 1 },
 });

@@ -6,6 +6,14 @@ export const t = withTexts({
     consumption: {
       in: 'en',
       unlimited: 'illimité',
+      understandOverrun: 'Mon hors-forfait',
+      // The first of each three is the gateway's word, and is never shown.
+      vodAchatType: 'ACHAT',
+      vodAchatTitle: 'Achats',
+      vodAchatEmptyTitle: 'Aucun achat sur cette période',
+      vodLocationType: 'LOCATION',
+      vodLocationTitle: 'Locations',
+      vodLocationEmptyTitle: 'Aucune location sur cette période',
       geo: {
         FR: 'France',
         EUR: 'Europe',

@@ -1,5 +1,6 @@
 import type { SectionRow } from '@/components/sections';
 
+import { BoxConsumption } from '../box/BoxConsumption';
 import { ResetInfo } from '../components/ResetInfo';
 import { MobileConsumption } from '../mobile/MobileConsumption';
 
@@ -13,5 +14,10 @@ export interface ConsumptionFacts {
 /** The screen from top to bottom. Travel passes, the ways to invoices and to another plan, and links join below. */
 export const consumptionSections: SectionRow<ConsumptionFacts>[] = [
   { name: 'dates', draw: () => <ResetInfo /> },
+  {
+    name: 'box',
+    draw: ({ source }) => <BoxConsumption source={source} />,
+    when: ({ isPlainBox }) => isPlainBox,
+  },
   { name: 'mobile', draw: () => <MobileConsumption />, when: ({ isPlainBox }) => !isPlainBox },
 ];

@@ -1,3 +1,4 @@
+import memoize from 'lodash/memoize';
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
@@ -9,6 +10,7 @@ import { concatContract } from '@/core/utils/contracts';
 import { isBox, isMobile } from '@/core/utils/lineTypes';
 import { currentDate } from '@/core/utils/storedDates';
 
+import { ImpactCarbon } from '../carbon/ImpactCarbon';
 import { Contract } from '../models/Contract';
 import type { BoxPhoto, RefreshRecord } from '../types';
 
@@ -40,10 +42,21 @@ export class ConsumptionStore {
   _notificationIncitationVisitCounter = 0;
   _lastNotificationIncitationDate: string | null = null;
 
+  /** One for each line, made when it is first asked for. */
+  readonly impactCarbons = memoize(
+    (id: string) => new ImpactCarbon(() => this.getSpeceficContract(id), this.kaleon),
+  );
+
   constructor(readonly kaleon: KaleonHandler) {
     makeAutoObservable(
       this,
-      { kaleon: false, _data: observableRef, photosBox: observableRef, refreshControle: observableRef },
+      {
+        kaleon: false,
+        impactCarbons: false,
+        _data: observableRef,
+        photosBox: observableRef,
+        refreshControle: observableRef,
+      },
       { autoBind: true },
     );
   }
@@ -62,6 +75,7 @@ export class ConsumptionStore {
     this.resetConsumptionData();
     this.resetCurrentContratId();
     this.setPhotosBox([]);
+    this.impactCarbons.cache.clear?.();
     this.setStoreStatus(StoreStatus.OFFLINE);
   }
 
@@ -116,6 +130,10 @@ export class ConsumptionStore {
 
   get contract(): Contract {
     return new Contract(this.currentContract);
+  }
+
+  get impactCarbon(): ImpactCarbon | null {
+    return this.currentContractId ? this.impactCarbons(this.currentContractId) : null;
   }
 
   get isMobile(): boolean {

@@ -1,4 +1,5 @@
 import type { SectionRow } from '@/components/sections';
+import { FixeConsumption } from '@/modules/consumption';
 import { AlertMyLinesError } from '@/modules/homeScreen';
 
 import { RecommandedOptions } from '../recommendedOptions/RecommandedOptions';
@@ -27,5 +28,6 @@ export const lineSections: SectionRow<CockpitFacts>[] = [
   { name: 'lastInvoice', draw: () => <LastInvoiceOfLine /> },
   { name: 'package', draw: () => <SolvantaPackage /> },
   { name: 'mobileConsumption', draw: () => <MobileConsumption />, when: ({ isMobileLine }) => isMobileLine },
+  { name: 'boxConsumption', draw: () => <FixeConsumption />, when: ({ isMobileLine }) => !isMobileLine },
   { name: 'options', draw: ({ isRendering }) => <RecommandedOptions isRendering={isRendering} /> },
 ];

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+
+import { useStores } from '@/core/stores';
+import { formatBytes } from '@/core/utils/quantities';
+import { Column, Columns, StatusState, Text, TextLevels, Title, TitleLevels } from '@/design/app';
+
+import { Gauge } from '../components/Gauge';
+import { t } from '../models/wording.fr';
+
+/** The data that went through the box. */
+export const BoxData = observer(function BoxData() {
+  const { consumptionStore, lineSelectoreStore } = useStores();
+  const { impactCarbon } = consumptionStore;
+  const used = impactCarbon?.fixImpactCarbonConsumption ?? 0;
+  const allowed = impactCarbon?.fixImpactCarbonTotalConsumption ?? 0;
+  const isUnlimited = impactCarbon?.isUnlimitedDataFixOffer;
+  const { name } = lineSelectoreStore.boxInfo;
+  const offer = lineSelectoreStore.currentContract?.abonnement?.libelle;
+  return (
+    <Columns verticalAlign="ALIGNED_CENTER">
+      <Column>
+        <Title level={TitleLevels.FIVE}>{name}</Title>
+        {offer !== name && <Text level={TextLevels.TWO}>{offer}</Text>}
+      </Column>
+      <Column narrow>
+        <Gauge
+          status={StatusState.INFO}
+          percent={isUnlimited ? 100 : (used / (allowed || 1)) * 100}
+          progressValue={formatBytes(used, { decimals: 1 })}
+          progressLimit={`/ ${isUnlimited ? t('modules.consumption.unlimited') : formatBytes(allowed)}`}
+        />
+      </Column>
+    </Columns>
+  );
+});

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+
+import { useStores } from '@/core/stores';
+import type { BoxCounter } from '@/core/types/consumption';
+import { formatTimeDuration } from '@/core/utils/durations';
+import { safeDivision } from '@/core/utils/numbers';
+import { Divider, Link } from '@/design/app';
+import { useFlag } from '@/screenHelpers/useFlag';
+import { useWebView } from '@/screenHelpers/useWebView';
+
+import { ConsumptionProgress } from '../components/ConsumptionProgress';
+import { PricedRow } from '../components/PricedRow';
+import { BoxServices } from './BoxServices';
+import { PeriodError } from './PeriodError';
+import { t } from './wording.fr';
+
+type Calls = NonNullable<BoxCounter['compteursConsoOptionnelVOIP']>[number];
+
+function CallsGauge({ libelle, illimite, quantiteConsommee: used, quantiteTotal: total }: Calls) {
+  if (typeof used !== 'number' || typeof total !== 'number' || (illimite && total === 0)) return null;
+  return (
+    <>
+      <Divider />
+      <ConsumptionProgress
+        title={libelle}
+        progressValue={formatTimeDuration(used)}
+        progressLimit={`/  ${illimite ? t('modules.consumption.unlimited') : formatTimeDuration(total)}`}
+        percent={illimite ? 100 : safeDivision(used, total) * 100}
+        isRechargePass
+      />
+    </>
+  );
+}
+
+/** The calls that were made through the box: what they cost, and what is left of each allowance. */
+export const BoxVOIP = observer(function BoxVOIP() {
+  const { failed, voip } = useStores().listePeriodesConsoFixeStore;
+  const { isConsuVoIpEnabled } = useFlag('ENABLE_CONSU_VO_IP');
+  const openPage = useWebView();
+  const { id, price, voip: counters } = voip;
+  const showDetail = () =>
+    void openPage({
+      params: { uriKey: 'voipConsumption', uriParams: { id }, title: t('modules.consumption.callDetail') },
+    });
+  return (
+    <>
+      {failed.voip && <PeriodError title={t('modules.consumption.callsUnavailable')} />}
+      <PricedRow label={t('modules.consumption.paidCall')} amount={price} />
+      {isConsuVoIpEnabled && !!id && (
+        <Link onClick={showDetail}>{t('modules.consumption.seeCallDetail')}</Link>
+      )}
+      {counters.map((counter, index) => (
+        <CallsGauge key={index} {...counter} />
+      ))}
+      <BoxServices />
+    </>
+  );
+});

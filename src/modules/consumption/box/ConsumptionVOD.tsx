@@ -1,0 +1,27 @@
+import { PricedFold } from '../components/PricedFold';
+import { PricedRow } from '../components/PricedRow';
+import { Purchases } from '../components/Purchases';
+import type { Video } from '../types';
+
+interface ConsumptionVODProps {
+  data: Video[];
+  /** What they cost together, in euros. */
+  price: number;
+  typeVOD: { title: string; emptyTitle: string };
+}
+
+/** The videos of one kind. They are listed only when something was paid for them. */
+export function ConsumptionVOD({ data, price, typeVOD: { title, emptyTitle } }: ConsumptionVODProps) {
+  if (price === 0)
+    return <PricedRow label={title} caption={data.length === 0 ? emptyTitle : ''} amount={0} />;
+  const purchases = data.map((video) => ({
+    label: video.titre ?? '',
+    date: video.dateDebut,
+    amount: video.montantTTC,
+  }));
+  return (
+    <PricedFold label={title} amount={price}>
+      <Purchases purchases={purchases} />
+    </PricedFold>
+  );
+}

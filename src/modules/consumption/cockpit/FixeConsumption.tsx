@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+
+import { useStores } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
+import type { BoxCounter } from '@/core/types/consumption';
+import { formatDateToDayMonth } from '@/core/utils/dateTexts';
+import { format as formatPrice } from '@/core/utils/money';
+import { Box, BoxContent, Divider, Text, TextLevels, Title, TitleLevels, View } from '@/design/app';
+import { MyLinesRouteName } from '@/modules/myLines';
+import { navigate } from '@/navigation/navigate';
+
+import { stack } from '../components/stack';
+import { ConsoCountItem } from './ConsoCountItem';
+import { t } from './wording.fr';
+
+const texts = 'modules.myLinesNew.consumptionCard.fixe';
+
+/** Of two counters of a kind, the later one holds. */
+function amountOf(type: string, counters: Maybe<BoxCounter[]>): string {
+  const counter = counters?.filter((candidate) => candidate?.typeConsoFixe === type).at(-1);
+  return counter ? formatPrice(counter.montantTotalTTC ?? 0) : '0';
+}
+
+/** What a box's calls and videos have cost in this period, which leads to all that it has used. */
+export const FixeConsumption = observer(function FixeConsumption() {
+  const { compteursConso, dateDebutConso } = useStores().consumptionStore.contract.data?.suiviConsoFixe ?? {};
+  return (
+    <Box onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}>
+      <BoxContent style={stack.close}>
+        <View>
+          <Title level={TitleLevels.FIVE}>{t(`${texts}.title`)}</Title>
+          {!!dateDebutConso && (
+            <Text level={TextLevels.THREE}>
+              {t(`${texts}.startDate`, { date: formatDateToDayMonth(dateDebutConso) })}
+            </Text>
+          )}
+        </View>
+        <ConsoCountItem label={t(`${texts}.voipLabel`)} value={amountOf('VOIP', compteursConso)} />
+        <Divider />
+        <ConsoCountItem label={t(`${texts}.vodLabel`)} value={amountOf('VOD', compteursConso)} />
+      </BoxContent>
+    </Box>
+  );
+});

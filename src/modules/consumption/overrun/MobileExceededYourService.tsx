@@ -1,0 +1,62 @@
+import type { Maybe } from '@/core/types/Answered';
+import { addEuros } from '@/core/utils/money';
+import { isNotNullNorUndefined } from '@/core/utils/values';
+import { Box, BoxContent, Divider, Title, TitleLevels } from '@/design/app';
+
+import { PricedFold } from '../components/PricedFold';
+import { Purchases } from '../components/Purchases';
+import { stack } from '../components/stack';
+import type { BoughtRefills, OverrunSection } from '../types';
+import { ContractPageLink } from './ContractPageLink';
+import { SectionFold } from './SectionFold';
+import { t } from './wording.fr';
+
+interface MobileExceededYourServiceProps {
+  idContract: string;
+  yourCom: OverrunSection | undefined;
+  rechargeData: Maybe<BoughtRefills>;
+}
+
+/** What the operator itself charged: calls, messages and data beyond the plan, and refills. */
+export function MobileExceededYourService({
+  idContract,
+  yourCom,
+  rechargeData,
+}: MobileExceededYourServiceProps) {
+  const refills = (rechargeData?.items ?? [])
+    .filter(isNotNullNorUndefined)
+    .map(({ libelle, dateAchat, prixAchat }) => ({
+      label: libelle ?? '',
+      date: dateAchat,
+      amount: prixAchat ?? 0,
+    }));
+  return (
+    <Box>
+      <BoxContent style={stack.apart}>
+        <Title level={TitleLevels.FIVE}>{t('modules.consumption.myValmorinServices')}</Title>
+        <SectionFold
+          label={t('modules.consumption.myCom')}
+          caption={t('overtakingOrNotIncludeMobile')}
+          section={yourCom}
+          isYourService
+        />
+        <ContractPageLink
+          uriKey="interComPrices"
+          idContract={idContract}
+          nomclic="Consulter_tarifs_a_letranger"
+        >
+          {t('modules.consumption.consultPriceAtInternational')}
+        </ContractPageLink>
+        <Divider />
+        <PricedFold
+          label={t('modules.consumption.myRecharges')}
+          caption={t('modules.consumption.myOtherServicesAndProducts')}
+          amount={addEuros(refills.map(({ amount }) => amount))}
+          disabled={refills.length === 0}
+        >
+          <Purchases purchases={refills} />
+        </PricedFold>
+      </BoxContent>
+    </Box>
+  );
+}

@@ -1,0 +1,40 @@
+import { configure, screen, userEvent } from '@testing-library/react-native';
+
+import { tagManager } from '@/platform/tagManager';
+import { openedPage, showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+
+const [traveller, box] = ['81001001', '81001004'];
+const operator = new Operator();
+const sendTag = jest.spyOn(tagManager, 'send');
+
+const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
+
+configure({ asyncUtilTimeout: 20_000 });
+beforeEach(() => operator.reset());
+
+test.each([
+  ["Consulter les tarifs à l'étranger", 'tarifs-internationaux', 'Consulter_tarifs_a_letranger'],
+  [
+    'Plafonner ou bloquer mes achats sur facture',
+    '/conso/achats',
+    'Plafonner_bloquer_mes_achats_sur_facture',
+  ],
+  ['Gérer mes abonnements sur facture', '/conso/abonnements', 'Gerer_mes_abonnement_sur_facture'],
+])('"%s" is tagged and opens %s', async (text, page, click) => {
+  const stores = await showLine(operator, traveller, 'PackageOverrun');
+  await screen.findByLabelText('31€');
+  sendTag.mockClear();
+  await userEvent.press(screen.getByText(text));
+  expect(await openedPage(stores)).toContain(`${page}?contrat=${traveller}`);
+  expect(tagged('nomclic')).toEqual([click]);
+  expect(tagged('page')).toEqual(['Info_depassement_de_forfait']);
+});
+
+test('for a box nothing is asked, and nothing unfolds', async () => {
+  await showLine(operator, box, 'PackageOverrun');
+  await screen.findByText('Mes services Valmorin');
+  expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(3);
+  expect(JSON.stringify(operator.journal)).not.toContain('ConsumptionHorsForfait');
+});

@@ -1,0 +1,21 @@
+import { PricedFold } from '../components/PricedFold';
+import { MobileExceededAccordeonList } from '../detail/MobileExceededAccordeonList';
+import type { OverrunSection } from '../types';
+
+interface SectionFoldProps {
+  label: string;
+  caption?: string;
+  section: OverrunSection | undefined;
+  isYourService: boolean;
+  open?: boolean;
+}
+
+/** A section's total, which unfolds down to each usage when something was charged. */
+export function SectionFold({ section, isYourService, ...fold }: SectionFoldProps) {
+  const amount = section?.montantTotalSectionTTC ?? 0;
+  return (
+    <PricedFold amount={amount} disabled={amount <= 0} {...fold}>
+      <MobileExceededAccordeonList data={section} isYourService={isYourService} />
+    </PricedFold>
+  );
+}

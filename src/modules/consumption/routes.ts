@@ -1,0 +1,20 @@
+import { standardHeader } from '@/components/standardHeader';
+import { lazyScreen } from '@/navigation/routes';
+import type { RouteRow } from '@/navigation/routes';
+
+import { t } from './models/wording.fr';
+import { ConsumptionScreens } from './routeNames';
+
+/** The consumption screen itself is one of the cockpit's routes. */
+export const consumptionRoutes: RouteRow[] = [
+  {
+    name: ConsumptionScreens.PACKAGE_OVERRUN_SCREEN,
+    screen: lazyScreen(async () => (await import('./overrun/PackageOverrun')).PackageOverrun),
+    options: () => ({
+      ...standardHeader(),
+      headerShown: true,
+      headerBackTitle: ' ',
+      title: t('modules.consumption.understandOverrun'),
+    }),
+  },
+];
