@@ -6,6 +6,7 @@ import {
   type ScrollViewProps as NativeScrollViewProps,
 } from 'react-native';
 
+import { asText } from '../helpers/asText';
 import { members } from '../members';
 import { getColorStyle, type ColorToken } from '../theme';
 import { PullToRefresh } from './PullToRefresh';
@@ -67,7 +68,7 @@ export function ScrollView({
       {...rest}
     >
       {fills ? <View style={[styles.filling, centerContent && styles.centered]}>{children}</View> : children}
-      {footer}
+      {asText(footer)}
     </NativeScrollView>
   );
 }

@@ -15,6 +15,10 @@ it.each([
     { label: 'false', checked: 'a', code: '1234', level: 'ONE' },
   ],
   [{ data: 'Lyon', style: 'color: red', matching: 'all', iconName: {} }, {}],
+  [
+    { title: { fr: 'Titre' }, description: ['Text', {}], checked: ['a', {}], matrix: [1, []], arrow: 0 },
+    { checked: ['a'], matrix: [[]], arrow: false },
+  ],
 ])('%j from outside is %j', (attributes, properties) =>
   expect(asProperties(attributes)).toStrictEqual(properties),
 );

@@ -1,4 +1,6 @@
-import isPlainObject from 'lodash/isPlainObject';
+import isString from 'lodash/isString';
+
+import { isRecord } from '@/core/persistence/readRecord';
 
 /** What a property can be given of a value from outside; nothing, where it would not understand it. */
 type Reading = (value: unknown) => unknown;
@@ -13,9 +15,18 @@ const text: Reading = (value) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 const flag: Reading = (value) => !!value && value !== 'false';
 const list: Reading = (value) => (Array.isArray(value) ? value : undefined);
-const classes: Reading = (value) => list(value) ?? text(value);
-const record: Reading = (value) => (isPlainObject(value) ? value : undefined);
+const lists: Reading = (value) => (Array.isArray(value) ? value.filter(Array.isArray) : undefined);
+const texts: Reading = (value) => (Array.isArray(value) ? value.filter(isString) : undefined);
+const classes: Reading = (value) => texts(value) ?? text(value);
+const record: Reading = (value) => (isRecord(value) ? value : undefined);
 const handler: Reading = (value) => (typeof value === 'function' ? value : undefined);
+/** A flag, or the values that are chosen in a group. */
+const choice: Reading = (value) =>
+  texts(value) ?? (isString(value) && value !== 'true' && value !== 'false' ? value : flag(value));
+/** The last pill of a selector, or the flag that says so of a pill. */
+const ending: Reading = (value) => (isRecord(value) ? { message: text(value.message) } : flag(value));
+/** Content cannot write an element in an attribute. */
+const element: Reading = () => undefined;
 
 const namesBy: [Reading, string][] = [
   [
@@ -27,13 +38,22 @@ const namesBy: [Reading, string][] = [
   [measure, 'height size width'],
   [
     text,
-    `accessibilityLabel alt code customIcon customIconLeft defaultValue icon iconName iconNameEnd iconNameLeft
-    iconNameRight iconTile id name placeholder statusIconName testId`,
+    `accessibilityLabel alt avatarSrc backgroundSrc code customIcon customIconLeft defaultValue footer icon iconLeft iconRight iconName iconNameEnd iconNameLeft
+    iconNameRight iconTile id name placeholder src statusIconName testId`,
   ],
-  [flag, 'accessibilityActivate active autoCorrect autoFocus disabled readOnly'],
-  [list, 'data edges matrix overlap suggestions'],
+  [
+    flag,
+    `accessibilityActivate active arrow autoCorrect autoFocus disabled displayMenu dynamicPlaceholder error extended
+    grows horizontal overlap progressBar readOnly`,
+  ],
+  [choice, 'checked'],
+  [ending, 'end'],
+  [element, 'action button'],
+  [list, 'data suggestions'],
+  [lists, 'matrix'],
+  [texts, 'edges'],
   [classes, 'typo'],
-  [record, 'dataVerifies look style validationRules'],
+  [record, 'dataVerifies style validationRules'],
   [handler, 'buttonClick getSuggestions handleSelectItem matching'],
 ];
 
@@ -48,7 +68,8 @@ function read(name: string, value: unknown) {
   const reading = readings.get(name);
   if (reading) return reading(value);
   if (!wordings.has(name) && (value === 'true' || value === 'false')) return value === 'true';
-  return value ?? undefined;
+  // A list or a record in the place of a text would be drawn, and cannot be.
+  return typeof value === 'object' ? undefined : value;
 }
 
 /**

@@ -1,21 +1,17 @@
-import { createElement } from 'react';
 import type { ReactNode } from 'react';
 
 import type { JsonML } from '@/core/types/JsonML';
-import { harmlessAttributes, holdsCode, readElement } from '@/core/utils/remoteContent';
+import { holdsCode, readElement } from '@/core/utils/remoteContent';
 import type { ContentNode } from '@/core/utils/remoteContent';
-import { asProperties } from '@/design/editions/asProperties';
 import { bannerTags } from '@/design/editions/bannerTags';
 
 function convert(node: ContentNode, key: string): ReactNode[] {
-  if (typeof node === 'string') return [node];
+  if (typeof node === 'string') return node ? [node] : [];
   const { tag, attributes, children } = readElement(node);
   if (holdsCode(tag)) return [];
   const content = children.flatMap((child, index) => convert(child, `${key}-${index}`));
-  const Component = bannerTags.get(tag);
-  return Component
-    ? [createElement(Component, { ...asProperties(harmlessAttributes(attributes)), key }, ...content)]
-    : content;
+  const drawn = bannerTags.draw(tag, attributes, content, key);
+  return drawn ? [drawn] : content;
 }
 
 /**
@@ -24,5 +20,5 @@ function convert(node: ContentNode, key: string): ReactNode[] {
  */
 export function jsonMLToView(content: JsonML, key: string): ReactNode {
   const views = convert(content, key);
-  return views.length > 1 ? views : views[0];
+  return views.length > 1 ? bannerTags.written(views) : views[0];
 }

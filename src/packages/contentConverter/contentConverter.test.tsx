@@ -30,6 +30,11 @@ test('an element in second place is the first child', () => {
   expect(screen.getByText('Deux')).toBeTruthy();
 });
 
+test('a single text in a view is written as a text', () => {
+  render(viewOf(['View', {}, 'Bonjour']));
+  expect(screen.getByText('Bonjour')).toBeTruthy();
+});
+
 test('an element with an address leads there', () => {
   const goTo = jest.spyOn(hostPage, 'goTo').mockResolvedValue();
   const view = viewOf(['Button', { to: 'https://www.valmorin.example' }, 'Voir']);

@@ -2,9 +2,8 @@ import omit from 'lodash/omit';
 import { createElement, Fragment } from 'react';
 import type { Key, ReactNode } from 'react';
 
-import { harmlessAttributes, holdsCode, isScriptAddress, readElement } from '@/core/utils/remoteContent';
+import { holdsCode, isScriptAddress, readElement } from '@/core/utils/remoteContent';
 import type { ContentElement, ContentNode } from '@/core/utils/remoteContent';
-import { asProperties } from '@/design/editions/asProperties';
 import { Text } from '@/design/editions/remoteContent';
 import { remoteContentTags } from '@/design/editions/remoteContentTags';
 import { hostPage } from '@/platform/hostPage';
@@ -12,24 +11,20 @@ import { hostPage } from '@/platform/hostPage';
 import { convertAll, rulesOf } from './convert';
 import type { Converter } from './types';
 
-const childless = new Set(['Image', 'CardImage', 'Input']);
-
 /** Draws the component that a tag names, or only the children where it names none. */
 function drawComponent(
   { tag, attributes, children }: ContentElement,
   key: Key,
   converters: readonly Converter[],
 ): ReactNode {
-  const Component = remoteContentTags.get(tag);
+  if (holdsCode(tag)) return null;
   const converted = () => convertAll(children, rulesOf(converters));
-  if (!Component) return holdsCode(tag) ? null : createElement(Fragment, { key }, ...converted());
+  if (!remoteContentTags.components.has(tag)) return createElement(Fragment, { key }, ...converted());
 
-  const properties = { ...asProperties(harmlessAttributes(attributes)), key };
-  if (childless.has(tag)) return createElement(Component, properties);
   // A single text is the component's own, such as the label of a button.
   const [first, ...others] = children;
   const content = typeof first === 'string' && others.length === 0 ? [first] : converted();
-  return createElement(Component, properties, ...content);
+  return remoteContentTags.draw(tag, attributes, content, key);
 }
 
 function addressOf(node: ContentNode): string {
@@ -64,7 +59,7 @@ export const WebNavigationForLinksAndButtons: Converter = (converters) => ({
 });
 
 export const TransformTesseraComponents: Converter = (converters) => ({
-  accepts: (node) => typeof node !== 'string' && remoteContentTags.has(readElement(node).tag),
+  accepts: (node) => typeof node !== 'string' && remoteContentTags.components.has(readElement(node).tag),
   draw: (node, key) => drawComponent(readElement(node), key, converters),
 });
 

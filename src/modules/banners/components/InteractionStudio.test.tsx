@@ -8,6 +8,7 @@ import { hydrate } from '@/core/persistence/hydrate';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { TagCoType } from '@/core/tags/enums';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
+import { bannerTags } from '@/design/editions/bannerTags';
 import { engagement } from '@/platform/engagement';
 import { links } from '@/platform/links';
 import { showScreen } from '@/testing/showScreen';
@@ -163,6 +164,12 @@ test('an answer that comes after a sign-out is dropped', async () => {
   expect(interactionStudioStore.getBannerFromCache(key)).toBeUndefined();
 });
 
+test('texts beside elements are written as texts', async () => {
+  answer(['div', {}, 'Avant', ['View', {}, 'Dedans', ['Divider', {}]]]);
+  await show();
+  expect(screen.getAllByText(/Avant|Dedans/)).toHaveLength(2);
+});
+
 test('of an unknown tag only the children are drawn', async () => {
   answer(['iframe', { src: 'https://elsewhere.example' }, ['script', {}, 'alert(1)'], 'Bonjour']);
   await show();
@@ -170,10 +177,20 @@ test('of an unknown tag only the children are drawn', async () => {
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/iframe|elsewhere|alert/);
 });
 
+function Broken(): never {
+  throw new Error('It cannot be drawn');
+}
+
 test.each([
   ['request', () => jest.spyOn(engagement, 'send').mockRejectedValue(new Error('No answer'))],
   ['conversion', () => answer(['Box', {}, 12])],
-  ['drawing', () => answer(['Sticker', { label: { not: 'a text' } }])],
+  [
+    'drawing',
+    () => {
+      answer(['Sticker', {}]);
+      jest.spyOn(bannerTags, 'draw').mockReturnValue(<Broken />);
+    },
+  ],
 ])('a failed %s is traced, and leaves no frame', async (_name, prepare) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   prepare();
