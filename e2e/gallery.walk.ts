@@ -165,6 +165,17 @@ test('A text area grows with its text, and no further', async ({ page }) => {
   expect(await hidden()).toBe(0);
 });
 
+test('A field and a select take a finger over 44 points', async ({ page }) => {
+  for (const [chapter, control] of [
+    ['Champs', page.getByTestId('input-id')],
+    ['orderTracking/Cases et options', page.getByRole('combobox')],
+  ] as const) {
+    await page.goto('about:blank');
+    await page.goto(`${gallery.address}#${chapter}`);
+    expect((await control.first().boundingBox())!.height).toBeGreaterThanOrEqual(44);
+  }
+});
+
 test('A range follows the pointer and the arrow keys', async ({ page }) => {
   await page.goto(`${gallery.address}#chat/Cases et options`);
   const low = page.getByRole('slider', { name: 'Budget, Minimum' });

@@ -143,10 +143,11 @@ const invalid: object = { 'aria-invalid': true };
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginLeft: 9 },
-  middle: { flex: 1, height: '100%', marginLeft: 9, justifyContent: 'center' },
+  // Reaches over the padding of the frame, to be 44 high for a finger.
+  middle: { flex: 1, alignSelf: 'stretch', marginVertical: -1, marginLeft: 9, justifyContent: 'center' },
   text: {
     width: '100%',
-    height: '100%',
+    flexGrow: 1,
     padding: 0,
     fontFamily: fonts.regular,
     fontSize: 14,

@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 45,
     justifyContent: 'center',
-    overflow: 'hidden',
     borderWidth: 1,
     borderColor: 'rgba(37, 70, 95, 0.4)',
     borderRadius: 4,
@@ -85,7 +84,10 @@ const styles = StyleSheet.create({
   },
   picker: {
     width: '100%',
-    height: '100%',
+    // Reaches over the border of the box, to be high enough for a finger.
+    height: 44,
+    flexGrow: 1,
+    marginVertical: -1,
     paddingHorizontal: 8,
     borderWidth: 0,
     // Browsers draw the arrow at the very edge, and the sign of the focus outside of it.
