@@ -1,4 +1,5 @@
 import { members } from './members';
+import { getColorStyle } from './theme';
 
 /**
  * Names that editions offer beside their components. Nothing that is drawn on a phone reads them: they serve
@@ -53,30 +54,39 @@ const boldClasses = {
 /** Takes a member's name ("TEXT_WEIGHT_NORMAL"), not its value. */
 export const getTypographyBoldClassName = (name?: string) => find(boldClasses, name);
 
-const variantClasses = {
-  MAIN: 'main',
-  ACCENT: 'accent',
-  PRIMARY: 'primary',
-  SECONDARY: 'secondary',
-  GHOST: 'ghost',
-  INFO: 'info',
+/** The class of each of these names is the name in small letters, behind a prefix; any other name has none. */
+const classesOf =
+  (names: string, prefix = '') =>
+  (name = '') =>
+    names.split(' ').includes(name) ? prefix + stemOf(name) : '';
+
+const stemOf = (name: string) => name.toLowerCase().replace('_', '-');
+
+export const getLoadingClassName = classesOf('LOADING LOADED');
+export const getVariantClassName = classesOf('MAIN ACCENT PRIMARY SECONDARY GHOST INFO');
+export const getTextClassName = classesOf('MAIN ACCENT INFO WHITE NEUTRAL SUCCESS WARNING ERROR', 'text-');
+
+// The classic line's, which its editions offer under the usual names.
+
+export const ClassicComponentName = {
+  ...ComponentName,
+  ...members('ChatWindow', 'ChatWindowBody', 'ChatWindowFooter', 'ChatWindowHeader', 'ChatWindowMenu'),
+  ...members('ChatWindowMessage', 'DeletableNotification', 'Notification'),
 };
 
-export const getVariantClassName = (variant?: string) => find(variantClasses, variant) ?? '';
+export const getAlertClassName = classesOf('SUCCESS INFO WARNING ERROR DANGER PRIMARY TERTIARY');
+export const getClassicVariantClassName = classesOf('PRIMARY SECONDARY TERTIARY');
+export const getClassicTextClassName = classesOf(
+  'PRIMARY SECONDARY TERTIARY WHITE GREY GREY_LIGHT GREY_DARK SUCCESS WARNING ERROR INFO',
+  'text-',
+);
+export const getBackgroundClassName = (token = '') =>
+  getColorStyle(token) ? `background-${stemOf(token)}` : '';
 
-const textClasses = {
-  MAIN: 'text-main',
-  ACCENT: 'text-accent',
-  INFO: 'text-info',
-  WHITE: 'text-white',
-  NEUTRAL: 'text-neutral',
-  SUCCESS: 'text-success',
-  WARNING: 'text-warning',
-  ERROR: 'text-error',
-};
+/** The class of a state, and that of a modifier. */
+export const is = (word: string) => `is-${word}`;
+export const has = (word: string) => `has-${word}`;
 
-export const getTextClassName = (color?: string) => find(textClasses, color) ?? '';
-
-const loadingClasses = { LOADING: 'loading', LOADED: 'loaded' };
-
-export const getLoadingClassName = (loading?: string) => find(loadingClasses, loading) ?? '';
+/** Only web pages bring a style sheet with hashed names: here nothing is `styled`, and classes stay as they are. */
+export const useTesseraContext = () => ({ styled: false });
+export const hashClass = (_styled: boolean, classes: string) => classes;

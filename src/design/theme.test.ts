@@ -1,4 +1,4 @@
-import { getTypographyBoldClassName, getVariantClassName } from './names';
+import { getClassicTextClassName, getTypographyBoldClassName, getVariantClassName } from './names';
 import { getColorStyle, grayscale } from './theme';
 
 it.each([
@@ -18,5 +18,6 @@ it('turns a colour into a lighter grey', () => {
 it('names classes by members, and knows no other name', () => {
   expect(getTypographyBoldClassName('TEXT_WEIGHT_NORMAL')).toBe('has-text-weight-normal');
   expect(getTypographyBoldClassName('has-text-weight-normal')).toBeUndefined();
+  expect(getClassicTextClassName('GREY_LIGHT')).toBe('text-grey-light');
   expect([getVariantClassName('GHOST'), getVariantClassName('toString')]).toEqual(['ghost', '']);
 });

@@ -1,7 +1,5 @@
 /** For the blocking of calls: the application's own line, with colours of its own. */
 export * from '../app';
-export { ProductTour } from '../components/ProductTour';
-export { Range } from '../components/Range';
 export { CheckboxList } from './blockedCalls/CheckboxList';
 export { CheckboxTile } from './blockedCalls/CheckboxTile';
 export { Input } from './blockedCalls/Input';

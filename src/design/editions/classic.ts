@@ -19,18 +19,20 @@ export {
   TypographyAlign,
   TypographyBold,
 } from '../typography';
-export { getLoadingClassName, getTypographyBoldClassName, TextMarkup } from '../names';
+export {
+  ClassicComponentName as ComponentName,
+  getAlertClassName,
+  getBackgroundClassName,
+  getClassicTextClassName as getTextClassName,
+  getClassicVariantClassName as getVariantClassName,
+  getLoadingClassName,
+  getTypographyBoldClassName,
+  TextMarkup,
+} from '../names';
 export { Alignable, Justifiable } from '../helpers/alignment';
 export { IconName } from '../icons/iconNames';
-export { AlertState, getAlertClassName, getAlertIconName, getAlertStyle } from './classic/alerts';
-export {
-  getBackgroundClassName,
-  getTextClassName,
-  getTextStyle,
-  TesseraColor,
-  TesseraColor as BadgeColor,
-} from './classic/colors';
-export { ComponentName } from './classic/names';
+export { AlertState, getAlertIconName, getAlertStyle } from './classic/alerts';
+export { getTextStyle, TesseraColor, TesseraColor as BadgeColor } from './classic/colors';
 export {
   getAlignStyle,
   getJustifyStyle,
@@ -39,7 +41,7 @@ export {
   StickyPosition as StickyEnum,
 } from './classic/placing';
 export { HeadlineLevel, TypographyColor, TypographyTransform } from './classic/typography';
-export { getVariantClassName, getVariantStyle, VariantState } from './classic/variants';
+export { getVariantStyle, VariantState } from './classic/variants';
 
 // Fields, choices, and ways from one page to another.
 export {
@@ -90,7 +92,11 @@ export {
 } from '../components/PricingPlan';
 export { ArrowAlign, ArrowDirection, AvatarDirection, ProductTour } from '../components/ProductTour';
 export { Timeline, TimelineItem, TimelineItemContext, TimelineMarker } from '../components/Timeline';
-export { ToasterAlertPosition as ToasterPosition, ToasterContext } from '../components/ToasterContext';
+export {
+  ToasterAlertPosition as ToasterPosition,
+  ToasterContext,
+  type ToasterOptions as ToastOptions,
+} from '../components/ToasterContext';
 export { CountdownFormat, CountdownUnite, getFormatWidth } from '../helpers/countdown';
 export { loaderLogoAnimation, loaderLogoAnimationNoText } from '../helpers/logoAnimations';
 export { Alert } from './classic/Alert';

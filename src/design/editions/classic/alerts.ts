@@ -20,7 +20,6 @@ const lookOf = (state = '') => looks.get(state) ?? ['', IconName.INFOS_CIRCLE];
 
 export const getAlertStyle = (state?: string) => lookOf(state)[0];
 export const getAlertIconName = (state?: string) => lookOf(state)[1];
-export const getAlertClassName = (state?: string) => (lookOf(state)[0] && state ? state.toLowerCase() : '');
 
 const tints = new Map<string | undefined, ColorToken>([
   ['SUCCESS', 'SUCCESS20'],

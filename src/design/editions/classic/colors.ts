@@ -40,15 +40,3 @@ const textColors = new Map([
 ]);
 
 export const getTextStyle = (name?: string) => textColors.get(name ?? '') ?? '';
-
-const stemOf = (token: string) => token.toLowerCase().replace('_', '-');
-
-const textNames = new Set([
-  ...['PRIMARY', 'SECONDARY', 'TERTIARY', 'WHITE', 'GREY', 'GREY_LIGHT', 'GREY_DARK'],
-  ...['SUCCESS', 'WARNING', 'ERROR', 'INFO'],
-]);
-
-/** Both name classes of the design system's style sheet, for its web pages. */
-export const getTextClassName = (name = '') => (textNames.has(name) ? `text-${stemOf(name)}` : '');
-export const getBackgroundClassName = (token = '') =>
-  Object.hasOwn(TesseraColor, token) ? `background-${stemOf(token)}` : '';

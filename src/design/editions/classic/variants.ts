@@ -10,5 +10,3 @@ const colors = new Map([
 ]);
 
 export const getVariantStyle = (variant?: string) => colors.get(variant ?? '') ?? '';
-export const getVariantClassName = (variant?: string) =>
-  variant && colors.has(variant) ? variant.toLowerCase() : '';
