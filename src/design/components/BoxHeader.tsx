@@ -12,16 +12,25 @@ export interface BoxHeaderProps extends ViewProps {
   pulledRight?: boolean;
   /** At the top, as without it. */
   pulledLeft?: boolean;
+  /** The three above place the texts from side to side instead. */
+  across?: boolean;
   /** A short text at the end of the band. */
   help?: string;
 }
 
 /** The coloured band at the top of a `Box`. */
 export function BoxHeader({ color = 'TERTIARY', help, children, ...props }: BoxHeaderProps) {
-  const { centered, pulledRight, ...rest } = props;
-  const alignItems = centered ? 'center' : pulledRight ? 'flex-end' : 'flex-start';
+  const { centered, pulledRight, across, ...rest } = props;
+  const place = centered ? 'center' : pulledRight ? 'flex-end' : 'flex-start';
   return (
-    <View style={[styles.band, fill(color), { alignItems }]} {...rest}>
+    <View
+      style={[
+        styles.band,
+        fill(color),
+        across ? [styles.even, { justifyContent: place }] : { alignItems: place },
+      ]}
+      {...rest}
+    >
       {wrapText(children, (text) => (
         <Text inverted typo="has-text-weight-semibold" style={styles.title}>
           {text}
@@ -49,6 +58,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 6,
     borderTopRightRadius: 6,
   },
-  title: { flexShrink: 1, fontSize: 15, lineHeight: 20 },
+  even: { paddingLeft: 10 },
+  title: { flexShrink: 1, alignSelf: 'auto', fontSize: 15, lineHeight: 20 },
   help: { alignSelf: 'center', fontSize: 12, lineHeight: 15 },
 });

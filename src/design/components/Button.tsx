@@ -8,12 +8,11 @@ import { ButtonBase, type ButtonBaseProps, type ButtonLook } from './ButtonBase'
 export const ButtonVariant = members('PRIMARY', 'SECONDARY', 'CONVERSION', 'GHOST');
 export type ButtonVariant = keyof typeof ButtonVariant;
 
-const backgrounds: Record<ButtonVariant, ColorToken> = {
-  PRIMARY: 'MAIN',
-  SECONDARY: 'MAIN_FADE',
-  CONVERSION: 'ACCENT',
-  GHOST: 'BACKGROUND',
-};
+const backgrounds = new Map<ButtonVariant | undefined, ColorToken>([
+  ['SECONDARY', 'MAIN_FADE'],
+  ['CONVERSION', 'ACCENT'],
+  ['GHOST', 'BACKGROUND'],
+]);
 
 export interface ButtonProps extends ButtonBaseProps {
   variant?: ButtonVariant;
@@ -22,7 +21,7 @@ export interface ButtonProps extends ButtonBaseProps {
 export function Button({ variant, ...props }: ButtonProps) {
   const { disabled, loading } = props;
   const onLight = variant === 'SECONDARY' || variant === 'GHOST';
-  const background = loading ? 'NEUTRAL' : backgrounds[variant ?? 'PRIMARY'];
+  const background = loading ? 'NEUTRAL' : (backgrounds.get(variant) ?? 'MAIN');
   const look: ButtonLook = {
     box: [fill(disabled ? 'NEUTRAL_FADE' : background), variant === 'PRIMARY' && styles.primary],
     front: disabled ? 'DISABLED' : onLight ? 'MAIN' : 'BACKGROUND',

@@ -29,6 +29,7 @@ export interface ButtonBaseProps extends Omit<PressableProps, 'children' | 'disa
   iconName?: string;
   testId?: string;
   accessibilityLabel?: string;
+  accessibilityActivate?: boolean;
   /** Replaces the look of the box. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -49,7 +50,7 @@ interface LookedAfter extends ButtonBaseProps {
   pressWhileLoading?: boolean;
 }
 
-export function ButtonBase({ look, pressWhileLoading, ...props }: LookedAfter) {
+export function ButtonBase({ look, pressWhileLoading, accessibilityActivate = true, ...props }: LookedAfter) {
   const { children, disabled, loading, fullwidth, iconName, testId, accessibilityLabel, ...rest } = props;
   const label = textOf(children);
   const busy = loading === true || loading === 'LOADING';
@@ -57,6 +58,7 @@ export function ButtonBase({ look, pressWhileLoading, ...props }: LookedAfter) {
   return (
     <Pressable
       testID={testIdOf(testId, children)}
+      accessible={accessibilityActivate}
       aria-label={accessibilityLabel ?? label}
       aria-busy={busy || undefined}
       disabled={disabled || (!!loading && !pressWhileLoading)}

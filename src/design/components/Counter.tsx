@@ -27,9 +27,10 @@ export interface CounterProps extends ViewProps {
 /** A small pill that holds a count. */
 export function Counter({ content, children, textContent, direction = 'LEFT', ...props }: CounterProps) {
   const { color = 'SECONDARY', onClick, style, ...rest } = props;
+  const count = content || (children ?? content);
   const pill = (
     <View style={[styles.pill, fill(color), style]} {...rest}>
-      {wrapText(content ?? children, (text) => (
+      {wrapText(count, (text) => (
         <Text inverted typo="has-text-centered" style={styles.count}>
           {text}
         </Text>
@@ -49,7 +50,7 @@ export function Counter({ content, children, textContent, direction = 'LEFT', ..
     <Pressable
       onClick={onClick}
       slop={slopFor(20)}
-      aria-label={[textContent, textOf(content ?? children)].filter(Boolean).join(' ') || undefined}
+      aria-label={[textContent, textOf(count)].filter(Boolean).join(' ') || undefined}
       style={styles.pressed}
     >
       {badge}

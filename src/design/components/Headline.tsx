@@ -1,5 +1,7 @@
+import { slopFor } from '../helpers/touch';
 import { drawWords, type WordsProps } from '../helpers/words';
 import { fonts } from '../theme';
+import { Pressable } from './Pressable';
 
 /** Size, and the corner of the placeholder. */
 const levels = new Map<string, [size: number, corner: number]>([
@@ -15,10 +17,17 @@ export interface HeadlineProps extends WordsProps {
 }
 
 /** A title in the voice of the house. */
-export function Headline({ level, ...props }: HeadlineProps) {
+export function Headline({ level, onClick, ...props }: HeadlineProps) {
   const [size, corner] = levels.get(String(level)) ?? [15, 5];
   const face = { family: fonts.speak, size, lineHeight: Math.round(size * 1.3) };
-  return drawWords(face, corner, { role: 'heading', ...props });
+  const headline = drawWords(face, corner, { role: 'heading', ...props });
+  return onClick ? (
+    <Pressable onClick={onClick} slop={slopFor(face.lineHeight)}>
+      {headline}
+    </Pressable>
+  ) : (
+    headline
+  );
 }
 
 Headline.displayName = 'Headline';

@@ -14,9 +14,9 @@ export interface HeroProps extends ViewProps {
   backgroundHeight?: number;
   /**
    * One element that rides over the lower edge; with a second one, that straddles the top of the first. They
-   * bring their own margins at the sides.
+   * bring their own margins at the sides. `true` only keeps the room for one.
    */
-  overlap?: ReactElement[];
+  overlap?: ReactElement[] | boolean;
   /** A plain colour instead of a picture: by variant, or any. */
   variant?: VariantState;
   backgroundColor?: ColorToken;
@@ -33,7 +33,7 @@ export function Hero({ children, backgroundSrc, backgroundHeight, overlap, varia
       {...rest}
     >
       {!color && backgroundSrc && <BackgroundImage source={backgroundSrc} />}
-      <View style={[styles.content, first && { marginBottom: second ? 70 : 60 }]}>{children}</View>
+      <View style={[styles.content, !!overlap && { marginBottom: second ? 70 : 60 }]}>{children}</View>
     </View>
   );
   if (onClick) return <Pressable onClick={onClick}>{block}</Pressable>;

@@ -3,6 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 're
 
 import { wrapText } from '../helpers/content';
 import { followLink } from '../helpers/followLink';
+import { slopFor } from '../helpers/touch';
 import { IconName } from '../icons/iconNames';
 import { getColorStyle } from '../theme';
 import { Counter } from './Counter';
@@ -77,7 +78,13 @@ export interface MenuLinkProps extends Omit<PressableProps, 'children'> {
 /** A title that leads to a page. */
 export function MenuLink({ children, arrow, to, onClick, ...rest }: MenuLinkProps) {
   return (
-    <Pressable role="link" onClick={followLink(to, onClick ?? undefined)} style={styles.row} {...rest}>
+    <Pressable
+      role="link"
+      onClick={followLink(to, onClick ?? undefined)}
+      slop={slopFor(28)}
+      style={styles.row}
+      {...rest}
+    >
       <Title level="THREE" style={styles.label}>
         {children}
       </Title>
@@ -90,7 +97,12 @@ MenuLink.displayName = 'MenuLink';
 
 const styles = StyleSheet.create({
   menu: { width: '100%', backgroundColor: getColorStyle('WHITE') },
-  shadow: { boxShadow: '0 1px 6px rgba(37, 70, 95, 0.16)' },
+  shadow: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 6,
+    boxShadow: '0 1px 6px rgba(37, 70, 95, 0.16)',
+  },
   item: {
     width: '100%',
     paddingVertical: 8,

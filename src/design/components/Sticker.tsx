@@ -27,7 +27,12 @@ export function Sticker({ label, variant = 'MAIN', small, iconName, id, ...props
     <View
       testID={id}
       nativeID={id}
-      style={[styles.sticker, small && styles.small, fill(readable(variant)), style]}
+      style={[
+        styles.sticker,
+        small && styles.small,
+        fill(getColorStyle(variant) ? readable(variant) : 'MAIN'),
+        style,
+      ]}
       {...rest}
     >
       {!!iconName && <Icon name={iconName} size={small ? 'smaller' : 'small'} color={front} />}

@@ -1,5 +1,5 @@
 import { isValidElement, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { textOf, wrapText } from '../helpers/content';
 import { getColorStyle } from '../theme';
@@ -33,12 +33,21 @@ export interface TableTrProps extends ViewProps {
   /** A press unfolds `expanded` under the row. */
   expandable?: boolean;
   expanded?: ReactNode;
+  /** A press on a row that does not unfold. */
+  onClick?: (event: GestureResponderEvent) => void;
 }
 
-export function TableTr({ expandable, expanded, style, ...rest }: TableTrProps) {
+export function TableTr({ expandable, expanded, onClick, style, ...rest }: TableTrProps) {
   const [open, setOpen] = useState(false);
   const row = <View role="row" style={[styles.row, style]} {...rest} />;
-  if (!expandable) return row;
+  if (!expandable)
+    return onClick ? (
+      <Pressable role="link" onClick={onClick}>
+        {row}
+      </Pressable>
+    ) : (
+      row
+    );
   const text = textOf(expanded);
   const detail = text ? <Text level="FOUR">{text}</Text> : isValidElement(expanded) && expanded;
   return (

@@ -28,10 +28,9 @@ export interface TagProps extends ViewProps {
 /** A pill, lightly tinted. */
 export function Tag({ label, variant = 'MAIN', small, iconName, inverted, ...props }: TagProps) {
   const { onClick, onDelete, style, ...rest } = props;
-  const front = readable(variant);
-  const background = inverted
-    ? getColorStyle('WHITE')
-    : `${getColorStyle(variant) || getColorStyle('MAIN')}20`;
+  const color = getColorStyle(variant) ? variant : 'MAIN';
+  const front = readable(color);
+  const background = inverted ? getColorStyle('WHITE') : `${getColorStyle(color)}20`;
   const look = [styles.tag, { backgroundColor: background, gap: small ? 4 : 8 }, style];
   const content = (
     <>

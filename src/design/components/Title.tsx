@@ -1,3 +1,4 @@
+import { slopFor } from '../helpers/touch';
 import { drawWords, type WordsProps } from '../helpers/words';
 import { members } from '../members';
 import { fonts, getColorStyle } from '../theme';
@@ -20,18 +21,25 @@ export interface TitleProps extends WordsProps {
 export function Title({ level, subtitle, suptitle, onClick, ...props }: TitleProps) {
   const companion = !level && (subtitle || suptitle);
   const size = (level && sizes[level]) ?? 18;
+  const lineHeight = Math.round(size * 1.3);
   const title = drawWords(
     {
       family: fonts.bold,
       size,
-      lineHeight: Math.round(size * 1.3),
+      lineHeight,
       color: companion ? getColorStyle('INFO') : undefined,
       capitals: !level && suptitle,
     },
     5,
     companion ? props : { role: 'heading', ...headingRank(level), ...props },
   );
-  return onClick ? <Pressable onClick={onClick}>{title}</Pressable> : title;
+  return onClick ? (
+    <Pressable onClick={onClick} slop={slopFor(lineHeight)}>
+      {title}
+    </Pressable>
+  ) : (
+    title
+  );
 }
 
 Title.displayName = 'Title';

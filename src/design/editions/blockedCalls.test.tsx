@@ -4,7 +4,7 @@ import * as app from '../app';
 import * as blockedCalls from './blockedCalls';
 
 it.each([
-  ['the application', app, '#818283', '#eff2f8'],
+  ['the application', app, '#6f6f6f', '#eff2f8'],
   ['blocked calls', blockedCalls, '#25465f', '#BBC6CD'],
 ])('%s: the colours of a field’s label and of a former price', (_name, { Input, Price }, label, former) => {
   render(<Input label="Numéro" />);

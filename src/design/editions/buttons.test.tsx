@@ -11,6 +11,8 @@ inEveryEdition(({ Button }, name) => {
     [{ inverted: true }, '#FFFFFF', '#CC4E0A'],
     [{ inverted: true, variant: 'SECONDARY' }, '#FFFFFF', '#0C7B91'],
     [{ inverted: true, alert: 'ERROR' }, '#FFFFFF', '#D42D02'],
+    [{ alert: 'unknown' as never, variant: 'SECONDARY' }, '#0C7B91', '#FFFFFF'],
+    [{ loading: 'LOADED' }, name === 'shopBanner' ? '#7F7F7F' : '#CC4E0A', '#FFFFFF'],
     [{ disabled: true, inverted: true }, '#E1E1E1', '#5A5A5A'],
   ] as const)('a button with %o is %s and says its label in %s', (props, background, front) => {
     render(
@@ -20,6 +22,11 @@ inEveryEdition(({ Button }, name) => {
     );
     expect(screen.getByTestId('it')).toHaveStyle({ backgroundColor: background });
     expect(screen.getByText('Valider')).toHaveStyle({ color: front });
+  });
+
+  it('is no element for screen readers where the screen says so', () => {
+    render(<Button accessibilityActivate={false}>Valider</Button>);
+    expect(screen.getByTestId('Valider')).toHaveProp('accessible', false);
   });
 
   it('answers while it is loading, unless the edition refuses that', () => {

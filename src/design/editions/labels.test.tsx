@@ -3,12 +3,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { inEveryEdition } from '@/testing/inEveryEdition';
 
 inEveryEdition((edition, name) => {
-  const { InfoBlockHeader, ListItem, Sticker, TableTd, TableTr, Tag, Text } = edition;
+  const { Badge, InfoBlockHeader, ListItem, Sticker, TableTd, TableTr, Tag, Text } = edition;
 
   it.each([
     [{}, '#25465F', '#FFFFFF'],
     [{ variant: 'SECONDARY' }, '#0C7B91', '#FFFFFF'],
     [{ variant: 'TERTIARY' }, '#25465F', '#FFFFFF'],
+    [{ variant: 'unknown' as never }, '#25465f', '#FFFFFF'],
     [{ alert: 'ERROR' }, '#D42D02', '#FFFFFF'],
     [{ outlined: true }, '#FFFFFF', '#25465F'],
   ] as const)('a sticker with %o is %s, and written in %s', (props, background, front) => {
@@ -55,6 +56,25 @@ inEveryEdition((edition, name) => {
     expect(screen.queryByText('Détail')).toBeNull();
     fireEvent.press(screen.getByText('3'));
     expect(screen.getByText('Détail')).toBeOnTheScreen();
+  });
+
+  it.each([
+    [false, 1],
+    [true, 0],
+  ])('a row of a table that unfolds (%s) reports a press %i times', (expandable, times) => {
+    const onClick = jest.fn();
+    render(
+      <TableTr expandable={expandable} onClick={onClick}>
+        <TableTd>Commande</TableTd>
+      </TableTr>,
+    );
+    fireEvent.press(screen.getByRole(expandable ? 'button' : 'link'));
+    expect(onClick).toHaveBeenCalledTimes(times);
+  });
+
+  it('shows the children of a badge that counts nothing', () => {
+    render(<Badge content={0}>Aucun</Badge>);
+    expect(screen.getByText('Aucun')).toBeOnTheScreen();
   });
 
   it('draws the parts of items and headers that are given', () => {

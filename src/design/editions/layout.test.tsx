@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { inEveryEdition } from '@/testing/inEveryEdition';
 
 inEveryEdition((edition, name) => {
-  const { BoxHeader, Columns, ColumnsItem, Section, Text, View } = edition;
+  const { BoxHeader, Columns, ColumnsItem, Hero, Section, Text, View } = edition;
   const { Accordion, AccordionBody, AccordionHeader, AccordionItem } = edition;
 
   it.each<[string, ReactElement, object]>([
@@ -14,6 +14,11 @@ inEveryEdition((edition, name) => {
       'a BoxHeader',
       <BoxHeader testID="it" />,
       { backgroundColor: ['offerChange', 'remoteContent'].includes(name) ? '#0C7B91' : '#25465F' },
+    ],
+    [
+      'a centred BoxHeader',
+      <BoxHeader testID="it" centered />,
+      { [['offerChange', 'remoteContent'].includes(name) ? 'justifyContent' : 'alignItems']: 'center' },
     ],
     [
       'an AccordionItem',
@@ -40,6 +45,13 @@ inEveryEdition((edition, name) => {
       </Columns>,
       { flex: 4, padding: 8 },
     ],
+    [
+      'a ColumnsItem with the flags of web pages',
+      <Columns {...({ multiline: true } as object)}>
+        <ColumnsItem testID="it" size={4} narrow />
+      </Columns>,
+      { flex: 4 },
+    ],
     // The window is 750 wide in tests.
     [
       'a ColumnsItem in a strip',
@@ -51,6 +63,10 @@ inEveryEdition((edition, name) => {
   ])('%s is drawn as agreed', (_name, element, style) => {
     render(element);
     expect(screen.getByTestId('it')).toHaveStyle(style);
+  });
+
+  it('keeps room in a hero for what overlaps it', () => {
+    expect(JSON.stringify(render(<Hero overlap />).toJSON())).toContain('"marginBottom":60');
   });
 
   it('opens an accordion item by a press, unless the screen decides', () => {

@@ -12,7 +12,7 @@ export function textOf(content: ReactNode): string | undefined {
 
 /** The test id of a component that was given none: its text. */
 export const testIdOf = (testId: string | undefined, content: ReactNode) =>
-  testId ?? (textOf(content) || 'NotSpecified');
+  testId || textOf(content) || 'NotSpecified';
 
 /** Native views hold no bare text: draws it as one, and leaves any other content as it is. */
 export function wrapText(content: ReactNode, draw: (text: string) => ReactNode): ReactNode {

@@ -65,7 +65,7 @@ export function AccordionItem({ headerItems, bodyItems, boxed, inverted, ...prop
 AccordionItem.displayName = 'AccordionItem';
 
 const styles = StyleSheet.create({
-  accordion: { gap: 0, borderRadius: 6 },
+  accordion: { gap: 0, minHeight: 10, borderRadius: 6 },
   boxed: {
     paddingHorizontal: 10,
     borderWidth: 1,

@@ -5,7 +5,7 @@ import { fill } from '../../helpers/fill';
 import { readable } from '../../helpers/readable';
 import { members } from '../../members';
 import { getColorStyle, type ColorToken } from '../../theme';
-import type { AlertState } from './alerts';
+import { getAlertStyle, type AlertState } from './alerts';
 
 /** Only the last three have a look of their own; the others are drawn as PRIMARY. */
 export const ButtonColor = members(
@@ -37,21 +37,24 @@ export interface ButtonProps extends ButtonBaseProps {
 export function Button({ variant, alert, inverted, small, pressWhileLoading = true, ...props }: ButtonProps) {
   const { disabled, loading } = props;
   const busy = loading === true || loading === 'LOADING';
+  const refusing = !!loading && !pressWhileLoading;
   const outlined = variant === 'TERTIARY' && !alert;
-  const strong: ColorToken = alert
-    ? readable(alert)
-    : variant === 'SECONDARY' || variant === 'TERTIARY'
-      ? 'SECONDARY'
-      : 'PRIMARY';
+  const strong: ColorToken =
+    alert && getAlertStyle(alert)
+      ? readable(alert)
+      : variant === 'SECONDARY' || variant === 'TERTIARY'
+        ? 'SECONDARY'
+        : 'PRIMARY';
   const background = (): ColorToken => {
-    if (busy && !pressWhileLoading) return 'GREY60';
+    if (refusing) return 'GREY60';
     if (disabled) return variant === 'TERTIARY' ? 'WHITE' : 'GREY30';
     if (inverted) return 'WHITE';
     if (busy) return 'GREY60';
     return outlined ? 'WHITE' : strong;
   };
   const box = background();
-  const front: ColorToken = disabled ? 'GREY80' : inverted || outlined ? strong : 'WHITE';
+  const front: ColorToken =
+    box === 'GREY60' ? 'WHITE' : disabled ? 'GREY80' : inverted || outlined ? strong : 'WHITE';
   const look: ButtonLook = {
     box: [
       fill(box),
@@ -59,7 +62,7 @@ export function Button({ variant, alert, inverted, small, pressWhileLoading = tr
       small && styles.small,
     ],
     front,
-    spinner: box === 'GREY60' ? 'WHITE' : front,
+    spinner: front,
     typo: ['has-text-centered', 'has-text-weight-medium'],
   };
   return <ButtonBase look={look} pressWhileLoading={pressWhileLoading} {...props} />;

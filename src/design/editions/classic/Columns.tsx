@@ -34,9 +34,11 @@ export function Columns({
   return (
     <Shared
       gap={0}
-      columnPadding={marginSize}
+      columnPadding={inlined ? undefined : marginSize}
       style={[centered && styles.centered, verticalCentered && styles.verticalCentered, style]}
       {...rest}
+      // Only web pages wrap these columns.
+      multiline={false}
     />
   );
 }
@@ -56,6 +58,8 @@ export function ColumnsItem({ size, verticalCenter, centered, align, style, ...r
       align={centered ? 'ALIGNED_CENTER' : (align ?? 'ALIGNED_START')}
       style={[verticalCenter && styles.middle, style]}
       {...rest}
+      // Only web pages fit these columns to their content.
+      narrow={false}
     />
   );
 }

@@ -51,7 +51,7 @@ export function StatusIcon({ name, size = 20, color = standard, status, statusPo
           ]}
         />
       ) : (
-        <View style={[styles.mark, top ? styles.above : styles.below]}>
+        <View style={[styles.mark, styles.sign, top ? styles.above : styles.below]}>
           <Glyph name={sign} size={20} color={color} />
         </View>
       )}
@@ -86,8 +86,9 @@ export function CircleIcon({
   ...text
 }: CircleIconProps) {
   const look = { color: color ?? standard, maxWidth: circledWidth + 32 };
+  const beside = text.position === 'left' || text.position === 'right';
   return (
-    <Labelled {...text} gap={4} level="TWO" look={look}>
+    <Labelled {...text} gap={beside ? 5 : 3} level="TWO" look={look}>
       <View style={discStyle(circledWidth, backgroundColor)}>
         <Glyph
           name={name}
@@ -139,6 +140,8 @@ function Labelled({ children, content, position, stacked, gap, level, look, ...p
 const styles = StyleSheet.create({
   marked: { alignSelf: 'flex-start' },
   mark: { position: 'absolute', right: 0 },
+  // The picture's lines would show through the sign's.
+  sign: { borderRadius: 10, backgroundColor: getColorStyle('WHITE') },
   top: { top: 0 },
   bottom: { bottom: 0 },
   above: { top: -3 },

@@ -1,4 +1,4 @@
 import { BoxHeader } from '../../components/BoxHeader';
 import { preset } from '../../preset';
 
-export const InfoBoxHeader = preset(BoxHeader, { color: 'INFO' });
+export const InfoBoxHeader = preset(BoxHeader, { color: 'INFO', across: true });

@@ -8,10 +8,18 @@ export interface SectionProps extends Omit<SharedProps, 'backgroundColor'> {
   autolayout?: boolean;
 }
 
-export function Section({ background, autolayout = true, children, ...rest }: SectionProps) {
+/** Its picture stands inside its margins. */
+export function Section({ background, backgroundSrc, autolayout = true, children, ...rest }: SectionProps) {
+  const content = <AutoLayoutWrapper autolayout={autolayout}>{children}</AutoLayoutWrapper>;
   return (
     <Shared backgroundColor={background} {...rest}>
-      <AutoLayoutWrapper autolayout={autolayout}>{children}</AutoLayoutWrapper>
+      {backgroundSrc ? (
+        <Shared paddingless backgroundColor="transparent" backgroundSrc={backgroundSrc}>
+          {content}
+        </Shared>
+      ) : (
+        content
+      )}
     </Shared>
   );
 }

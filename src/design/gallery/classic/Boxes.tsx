@@ -46,7 +46,11 @@ export const boxes = (edition: Classic): Specimen[] => {
     ],
     ['Accordion', <Accordion>{items({})}</Accordion>],
     ['Accordion boxed, bordered', <Accordion boxed>{items({ boxed: true, bordered: true })}</Accordion>],
-    ['Accordion inverted', <Accordion inverted>{items({ paddingless: true })}</Accordion>],
+    ['Accordion inverted', <Accordion inverted>{items({})}</Accordion>],
+    [
+      'Accordion paddingless',
+      <Accordion>{items({ boxed: true, inverted: true, paddingless: true })}</Accordion>,
+    ],
     ['Disclaimer', <Disclaimer title="Mentions légales">Offre soumise à conditions.</Disclaimer>],
     [
       'Card',
@@ -67,9 +71,11 @@ export const boxes = (edition: Classic): Specimen[] => {
       <Hero
         variant="SECONDARY"
         overlap={[
-          <Box key="box">
+          <Box key="box" style={{ width: 'auto', marginHorizontal: 24 }}>
             <BoxContent>
-              <Text>Au bord du bandeau</Text>
+              <Title>Au bord du bandeau</Title>
+              <Text>Ce bloc déborde de l’en-tête.</Text>
+              <Text>La suite de la page lui fait de la place.</Text>
             </BoxContent>
           </Box>,
         ]}

@@ -8,7 +8,7 @@ export const texts = ({ Text, Title, Headline, Link, Section, TypographyColor }:
   [
     'Text, couleurs',
     Object.entries(TypographyColor).map(([name, color]) => (
-      <Text key={name} typo={color} style={color === 'has-text-white' && { backgroundColor: '#25465f' }}>
+      <Text key={name} typo={color} style={/white|light/.test(color) && { backgroundColor: '#25465f' }}>
         {name}
       </Text>
     )),
