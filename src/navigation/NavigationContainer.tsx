@@ -1,6 +1,5 @@
 import { DefaultTheme, NavigationContainer as Container } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Suspense } from 'react';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -45,10 +44,10 @@ export const NavigationContainer = observer(function NavigationContainer({ route
       >
         <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noMetrics}>
           {needToUpdateApp ? (
-            <Suspense fallback={null}>
+            <>
               <StatusBarHero />
               <UpdateScreen />
-            </Suspense>
+            </>
           ) : (
             <Application />
           )}

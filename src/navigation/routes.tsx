@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Suspense, lazy } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 
 import type { Stores } from '@/core/stores';
@@ -15,9 +15,29 @@ export interface RouteRow {
   when?: (stores: Stores) => boolean;
 }
 
-/** A screen whose code is loaded when it is opened: `lazyScreen(async () => (await import('./A')).A)`. */
-export const lazyScreen = (load: () => Promise<ComponentType>): ComponentType =>
-  lazy(async () => ({ default: await load() }));
+/**
+ * A screen whose code is loaded when it is opened: `lazyScreen(async () => (await import('./A')).A)`. React's own
+ * `lazy` draws what has arrived last of all, and starts over whenever a store changes: the home screen would wait
+ * for every loader.
+ */
+export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
+  let loaded: ComponentType | undefined;
+  return function LazyScreen(props) {
+    const [Screen, setScreen] = useState(() => loaded);
+    useEffect(() => {
+      if (Screen) return;
+      load().then(
+        (arrived) => setScreen(() => (loaded = arrived)),
+        // Code that does not come fails the drawing, like any other fault of a screen.
+        (error: unknown) =>
+          setScreen(() => {
+            throw error;
+          }),
+      );
+    }, [Screen]);
+    return Screen ? <Screen {...props} /> : null;
+  };
+}
 
 interface ScreenProps {
   name: string;
@@ -42,7 +62,7 @@ export const drawRoutes = (
       />
     ));
 
-/** Every stack's `screenLayout`: nothing is drawn until a screen's code is there, a moment after the press. */
+/** Every stack's `screenLayout`: what a screen waits for hides that screen alone. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={null}>{children}</Suspense>
 );
