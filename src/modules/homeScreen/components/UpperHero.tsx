@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   hero: { minHeight: 180, paddingHorizontal: 9, backgroundColor: getColorStyle('MAIN'), overflow: 'hidden' },
   // The words keep clear of the sun.
   title: { maxWidth: '75%' },
-  subtitle: { maxWidth: '60%' },
+  subtitle: { maxWidth: 200 },
 });

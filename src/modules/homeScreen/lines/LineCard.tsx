@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
@@ -39,10 +39,14 @@ interface LineCardProps {
   below?: ReactNode;
 }
 
+/** From this width on, a whole number fits beside the gauge at a title's size. */
+const roomyScreen = 360;
+
 /** A line at a glance. A press opens its cockpit. */
 export const LineCard = observer(function LineCard(props: LineCardProps) {
   const { contract, title, showsInvoice, showsGauge, aside, below } = props;
   const { lineSelectoreStore } = useStores();
+  const isNarrow = useWindowDimensions().width < roomyScreen;
   const name = removeSpaces(title);
   const icon = lineSelectoreStore.getIconAccordingToTheTypeOfLine(nationalize(contract.numeroTel) ?? '');
   const kind = isMobile(contract) ? IconName.MOBILE : IconName.BOX_ZOLV;
@@ -56,14 +60,18 @@ export const LineCard = observer(function LineCard(props: LineCardProps) {
     // Its alert may hold a link of its own.
     <Box role="link" testId={`homeCardBox-${name}`} onClick={openCockpit}>
       <BoxContent>
-        <Columns verticalAlign="ALIGNED_CENTER" gap={GapSize.FOUR}>
+        <Columns verticalAlign="ALIGNED_CENTER" gap={isNarrow ? GapSize.ONE : GapSize.FOUR}>
           <Column>
             <Columns>
               <View id={`homeCardIcon-${name}-${kind}`} fullwidth={false} style={styles.icon}>
                 <Icon name={icon} size={IconSize.SMALL} />
               </View>
               <Column>
-                <Title level={TitleLevels.FIVE} testId={`homeCardLineNumber-${name}`}>
+                <Title
+                  level={TitleLevels.FIVE}
+                  testId={`homeCardLineNumber-${name}`}
+                  style={isNarrow && styles.smallTitle}
+                >
                   {title}
                 </Title>
               </Column>
@@ -86,5 +94,8 @@ export const LineCard = observer(function LineCard(props: LineCardProps) {
   );
 });
 
-// In the middle of the title's first line.
-const styles = StyleSheet.create({ icon: { paddingTop: SpacerSize.ONE / 2 } });
+const styles = StyleSheet.create({
+  // In the middle of the title's first line.
+  icon: { paddingTop: SpacerSize.ONE / 2 },
+  smallTitle: { fontSize: 16 },
+});

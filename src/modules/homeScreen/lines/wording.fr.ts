@@ -8,7 +8,7 @@ export const t = withTexts({
         titleSingular: 'Ma ligne',
         lineCard: {
           lastInvoice: 'Dernière facture\u00a0: {amountLastInvoice}\u00a0€\u00a0le\u00a0{dateLastInvoice}',
-          noInvoice: 'Aucune facture pour le moment',
+          noInvoice: 'Aucune facture à afficher',
         },
       },
     },
