@@ -23,7 +23,8 @@ async function phoneOf(browser: Browser, { address, operator }: RunningOperator,
   await page.addInitScript(() => {
     if (location.protocol === 'http:') localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
   });
-  await enter(page, customer.scope);
+  // Without a finger, whose time would hide what the lines cost.
+  await enter(page, customer.scope, 'Plus tard');
   await page.getByText('Dernière facture').first().waitFor();
   await page.close();
   return context;
