@@ -16,8 +16,10 @@ export async function seal(text: string): Promise<Sealed> {
 }
 
 export async function unseal({ key, content }: Sealed): Promise<string> {
+  // The library's types allow Base64 here too, but its Android side takes bytes alone.
+  const combined = Uint8Array.from(atob(content), (letter) => letter.charCodeAt(0));
   const bytes = await aesDecryptAsync(
-    AESSealedData.fromCombined(content),
+    AESSealedData.fromCombined(combined),
     await AESEncryptionKey.import(key, 'base64'),
   );
   return decoder.decode(bytes);
