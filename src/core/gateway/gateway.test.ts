@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
+import { FetchError } from 'expo/src/winter/fetch/FetchErrors';
 
 import { stubbedEnvsConfig } from '@/core/config/environments';
 import { environments } from '@/core/config/tables/environments';
@@ -151,6 +152,12 @@ describe('without an answer', () => {
       'a question is repeated when the network fails',
       contractsOf(claire),
       async () => Promise.reject(new TypeError('Failed to fetch')),
+      3,
+    ],
+    [
+      'and when it fails on a phone',
+      contractsOf(claire),
+      async () => Promise.reject(FetchError.createFromError(new Error('Connection reset'))),
       3,
     ],
     ['a question is repeated when the gateway is busy', contractsOf(claire), busy, 3],

@@ -41,8 +41,12 @@ const debug = new ApolloLink((operation, forward) => {
   );
 });
 
+/** A browser tells of a failed network by the kind of its error. The phone's `fetch` has its words alone. */
+const isNetworkFailure = (error: Error): boolean =>
+  error instanceof TypeError || error.message.startsWith('fetch failed');
+
 const mayPass = (error: Error & { statusCode?: number }): boolean =>
-  error instanceof TypeError || comesBack.includes(error.statusCode ?? 0);
+  isNetworkFailure(error) || comesBack.includes(error.statusCode ?? 0);
 
 /**
  * Asks again when the network or the gateway stumbled. Only what reads is repeated: an order may have arrived
