@@ -57,6 +57,7 @@ export const notices: Notices = {
     return response ? take(response) : null;
   },
   setBadge: async (count) => {
-    await Notifications.setBadgeCountAsync(count);
+    // Android counts the notices itself, and for 0 the library would take them all away, the unread ones too.
+    if (count > 0) await Notifications.setBadgeCountAsync(count);
   },
 };

@@ -22,9 +22,10 @@ export const push: Push = {
       // The task also runs for messages in the foreground and for presses; both have listeners of their own.
       if (AppState.currentState === 'active' || 'actionIdentifier' in data) return;
       await handler(data);
-      // The library has shown the message too, as it came.
-      const { messageId } = data as { messageId?: string };
-      if (messageId) await Notifications.dismissNotificationAsync(messageId);
+      // The library has shown the message too, as it came, under its tag where it has one.
+      const message = data as { messageId?: string; data?: { tag?: string } };
+      const shown = message.data?.tag ?? message.messageId;
+      if (shown) await Notifications.dismissNotificationAsync(shown);
     });
     void Notifications.registerTaskAsync(backgroundTask);
   },
