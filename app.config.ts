@@ -27,7 +27,9 @@ const config: ExpoConfig = {
     package: 'com.valmorin.ardex',
     adaptiveIcon: { backgroundColor: '#25465f', foregroundImage: './src/assets/icon/foreground.png' },
     predictiveBackGestureEnabled: false,
-    permissions: ['ACCESS_FINE_LOCATION'],
+    // The application's file from the push service. Without it a phone gets no token, and so no push.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
     // The generated project asks for it by itself; the application never draws over others.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [

@@ -48,7 +48,7 @@ function checkTools() {
 /** The native project comes from the application's settings; it is made anew when they change. */
 async function generateProject() {
   const settings = ['app.config.ts', 'plugins', 'package-lock.json', 'src/assets/icon', 'src/assets/fonts'];
-  const mark = fingerprint(settings);
+  const mark = fingerprint(settings) + (process.env.GOOGLE_SERVICES_FILE ?? '');
   if (isUpToDate('android/.settings', mark)) return;
   console.log('Generating the Android project…');
   const { passed, output } = await run([

@@ -6,8 +6,11 @@ import type { Permission, Permissions, PermissionStatus } from './types';
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
-const names: Record<Exclude<Permission, 'notifications' | 'tracking'>, AndroidPermission> = {
-  location: PERMISSIONS.ACCESS_FINE_LOCATION,
+type Names = [needed: AndroidPermission, ...askedWithIt: AndroidPermission[]];
+
+const names: Record<Exclude<Permission, 'notifications' | 'tracking'>, Names> = {
+  // Since Android 12 the precise location must be asked for together with the rough one.
+  location: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
 };
 
 const statuses: Record<string, PermissionStatus> = {
@@ -25,11 +28,12 @@ export const permissions: Permissions = {
   async status(permission) {
     if (permission === 'tracking') return 'granted';
     if (permission === 'notifications') return noticeStatus(await getPermissionsAsync());
-    return (await PermissionsAndroid.check(names[permission])) ? 'granted' : 'denied';
+    return (await PermissionsAndroid.check(names[permission][0])) ? 'granted' : 'denied';
   },
   async request(permission) {
     if (permission === 'tracking') return 'granted';
     if (permission === 'notifications') return noticeStatus(await requestPermissionsAsync());
-    return statuses[await PermissionsAndroid.request(names[permission])] ?? 'denied';
+    const answers = await PermissionsAndroid.requestMultiple(names[permission]);
+    return statuses[answers[names[permission][0]]] ?? 'denied';
   },
 };
