@@ -19,6 +19,15 @@ it.each([
     { title: { fr: 'Titre' }, description: ['Text', {}], checked: ['a', {}], matrix: [1, []], arrow: 0 },
     { checked: ['a'], matrix: [[]], arrow: false },
   ],
+  [
+    { role: 7, accessibilityRole: 'lien', pointerEvents: 'all', focusable: 'yes', multiline: 'yes' },
+    { role: '7', multiline: true },
+  ],
+  [
+    { style: { opacity: '0.5', width: '50%', fontWeight: 700, color: 'red', marginTop: 4 } },
+    { style: { opacity: 0.5, width: '50%', fontWeight: '700', color: 'red', marginTop: 4 } },
+  ],
+  [{ style: { borderWidth: '1px', fontSize: 0, transform: [{ scale: 'big' }], color: {} } }, { style: {} }],
 ])('%j from outside is %j', (attributes, properties) =>
   expect(asProperties(attributes)).toStrictEqual(properties),
 );

@@ -1,84 +1,89 @@
+import isFunction from 'lodash/isFunction';
 import isString from 'lodash/isString';
+import pickBy from 'lodash/pickBy';
 
 import { isRecord } from '@/core/persistence/readRecord';
 
-/** What a property can be given of a value from outside; nothing, where it would not understand it. */
-type Reading = (value: unknown) => unknown;
+import { asStyle } from './asStyle';
+import { measure, number, readBy, text } from './readings';
+import type { Reading } from './readings';
 
-const isNumeric = (value: unknown) =>
-  Number.isFinite(typeof value === 'string' && value.trim() ? Number(value) : value);
-
-const number: Reading = (value) => (isNumeric(value) ? Number(value) : undefined);
-/** Points, a share such as "50%", or a named size. */
-const measure: Reading = (value) => number(value) ?? (typeof value === 'string' ? value : undefined);
-const text: Reading = (value) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 const flag: Reading = (value) => !!value && value !== 'false';
 const list: Reading = (value) => (Array.isArray(value) ? value : undefined);
 const lists: Reading = (value) => (Array.isArray(value) ? value.filter(Array.isArray) : undefined);
 const texts: Reading = (value) => (Array.isArray(value) ? value.filter(isString) : undefined);
 const classes: Reading = (value) => texts(value) ?? text(value);
 const record: Reading = (value) => (isRecord(value) ? value : undefined);
-const handler: Reading = (value) => (typeof value === 'function' ? value : undefined);
 /** A flag, or the values that are chosen in a group. */
 const choice: Reading = (value) =>
   texts(value) ?? (isString(value) && value !== 'true' && value !== 'false' ? value : flag(value));
 /** The last pill of a selector, or the flag that says so of a pill. */
 const ending: Reading = (value) => (isRecord(value) ? { message: text(value.message) } : flag(value));
-/** Content cannot write an element in an attribute. */
-const element: Reading = () => undefined;
+const style: Reading = (value) => (isRecord(value) ? asStyle(value) : undefined);
+/** Shown or reported as it is written, even where it reads "false". A list or a record cannot be drawn. */
+const wording: Reading = (value) => (typeof value === 'object' ? undefined : value);
+/** What a component reads for itself, and no view of the phone does. */
+const plain: Reading = (value) => (value === 'true' || value === 'false' ? value === 'true' : wording(value));
 
-const namesBy: [Reading, string][] = [
+const read = readBy([
   [
     number,
     `activeIndex backgroundHeight cellWidth circledWidth codeSize contentSize count customHeight
-    debounceSuggestionsTimeout defaultPage edgeSize gap inset length marginSize max maxLength min minLength
-    multilineHeight numberOfLines pageSize stickyOffSetBottom stickyOffSetTop`,
+    debounceSuggestionsTimeout defaultPage dim edgeSize gap inset length marginSize max maxLenght maxLength
+    maxLines min minLength multilineHeight numberOfLines pageSize slop stickyOffSetBottom stickyOffSetTop`,
   ],
   [measure, 'height size width'],
   [
     text,
-    `accessibilityLabel alt avatarSrc backgroundSrc code customIcon customIconLeft defaultValue footer icon iconLeft iconRight iconName iconNameEnd iconNameLeft
-    iconNameRight iconTile id name placeholder src statusIconName testId`,
+    `accessibilityHint accessibilityLabel alt aria-label autoCapitalize autoCompleteType avatarSrc
+    backgroundSrc code customIcon customIconLeft defaultValue footer icon iconLeft iconRight iconName
+    iconNameEnd iconNameLeft iconNameRight iconTile id keyboardType keyType name placeholder role src
+    statusIconName testID testId verticalAlign`,
   ],
   [
     flag,
-    `accessibilityActivate active arrow autoCorrect autoFocus disabled displayMenu dynamicPlaceholder error extended
-    grows horizontal overlap progressBar readOnly`,
+    `accessibilityActivate accessible active aria-hidden arrow autoCorrect autoFocus disabled displayMenu
+    dynamicPlaceholder error extended grows horizontal multiline overlap progressBar readOnly`,
   ],
   [choice, 'checked'],
   [ending, 'end'],
-  [element, 'action button'],
   [list, 'data suggestions'],
   [lists, 'matrix'],
   [texts, 'edges'],
   [classes, 'typo'],
-  [record, 'dataVerifies style validationRules'],
-  [handler, 'buttonClick getSuggestions handleSelectItem matching'],
-];
-
-const readings = new Map(
-  namesBy.flatMap(([reading, names]) => names.split(/\s+/).map((name) => [name, reading] as const)),
-);
-
-/** These are shown or reported as they are written, even where they read "false". */
-const wordings = new Set(['content', 'description', 'help', 'label', 'text', 'title', 'value']);
-
-function read(name: string, value: unknown) {
-  const reading = readings.get(name);
-  if (reading) return reading(value);
-  if (!wordings.has(name) && (value === 'true' || value === 'false')) return value === 'true';
-  // A list or a record in the place of a text would be drawn, and cannot be.
-  return typeof value === 'object' ? undefined : value;
-}
+  [record, 'dataVerifies validationRules'],
+  [style, 'style'],
+  [wording, 'content description help label text title value'],
+  [
+    plain,
+    `across activated alert align amount animation arrowAlign arrowDirection autolayout avatar
+    avatarDirection background backgroundColor badge badgeContent bars bodyItems bordered bottom bounce
+    boxed buttonContent buttonText buttonVariant centerContent centered circled closable closeIcon closeable
+    color colors columnPadding contain contained contentLink ctaContent current deadline deletable direction
+    disk display done doted eager event expandable expanded fine firstExtremLegend flag flat flexable
+    floating format front full fullBleed fullheight fullwidth gapless grouped growing hasIcon hat
+    headerItems heading headingTypo hideCents hideCloseButton horizontalMobile horizontalTile href huge
+    iconColor iconSize idle info inline inlined inputValue inverted isBarsOut isLoading item justify
+    keyboardStyle labelValueCursorMax labelValueCursorMin left leftBorder level link loading longCta look
+    marginless markup mention multiple narrow neutralStrike offset oldAmount open outlined overline
+    paddingless panel patternValidator percent period position pressWhileLoading pulledLeft pulledRight
+    quiet read readonly refresh refreshControlColor required reversed right roomy row sample scrollDirection
+    scrollable secondAlert secondExtremLegend secondPercent secondValue secondValueColor securityGauge
+    selected sender senderName shadowLess shadowless showCents showNextSlide skeleton small spaced stacked
+    startsEmpty status statusPosition step sticker stickerVariant sticky stretched striked subtitle suptitle
+    swipable tagAmount tagSymbol tertiary textColor textContent textContentType tile tinted titleSup titled
+    to top triggerContent type unboxed undone uniqueLegend variant verticalCenter verticalCentered
+    verticalPaddingless wide`,
+  ],
+]);
 
 /**
  * The attributes of content from outside, as components expect their properties. Content may write a number or a
- * flag as a text, and the phone's views stop the application for a value of the wrong kind.
+ * flag as a text. Components hand what they don't know to the phone's views, which stop the application for a value
+ * of the wrong kind, past every error boundary: so only the names above pass, and functions, which no content can
+ * write.
  */
-export const asProperties = (attributes: Record<string, unknown>): Record<string, unknown> =>
-  Object.fromEntries(
-    Object.entries(attributes)
-      .map(([name, value]) => [name, read(name, value)] as const)
-      .filter(([, value]) => value !== undefined),
-  );
+export const asProperties = (attributes: Record<string, unknown>): Record<string, unknown> => ({
+  ...read(attributes),
+  ...pickBy(attributes, isFunction),
+});
