@@ -39,6 +39,23 @@ export default tseslint.config(
       ],
     },
   },
+  // The types promise these everywhere, and every walk has them. A phone does not.
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: [
+      '**/*.{web,test}.{ts,tsx}',
+      'src/{testing,design/gallery,platform/standIn}/**',
+      'src/platform/*/{BrowserWindow.ts,FramedPage.tsx,jar.ts}',
+    ],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...'Buffer crypto document history localStorage location navigator sessionStorage window'
+          .split(' ')
+          .map((name) => ({ name, message: "A phone has none, or not the browser's: ask '@/platform'." })),
+      ],
+    },
+  },
   // Settings files are read by tools that ask for a default export.
   { files: ['*.config.ts', 'e2e/*.config.ts'], rules: { 'no-restricted-syntax': 'off' } },
   // Tables of texts and settings are as long as what they list.
