@@ -15,7 +15,7 @@ const withHeader = (titleKey: string, rows: RouteRow[]): RouteRow[] =>
     ...row,
     options: ({ myLinesStore }: Stores) => ({
       ...standardHeader(goBack, 'myLinesNew'),
-      ...(myLinesStore.boostSuccess && { headerLeft: () => null }),
+      ...(myLinesStore.boostSuccess && { headerLeft: () => null, headerBackVisible: false }),
       headerShown: true,
       title: t(titleKey),
     }),
