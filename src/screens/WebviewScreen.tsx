@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { use, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
+import { useBottomInset } from '@/components/useBottomInset';
 import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { getConfigParameter } from '@/core/config/appConfig';
@@ -40,6 +41,7 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
   const { configStore, kaleon } = useStores();
   const navigation = use(NavigationContext);
   const headerHeight = use(HeaderHeightContext) ?? 0;
+  const bottomInset = useBottomInset();
   // Another name would load the page anew.
   const [userAgent] = useState(configStore.getUserAgent);
   const [confirmationPage] = useState(() => getConfigParameter('eloquant_confirmation_page'));
@@ -61,7 +63,7 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
       behavior="height"
       enabled={isAndroid}
       keyboardVerticalOffset={headerHeight}
-      style={styles.whole}
+      style={[styles.whole, props.route && { marginBottom: bottomInset }]}
     >
       <WebView
         {...{ uri, header, body, method, userAgent, onChange }}

@@ -53,7 +53,7 @@ export const PackageOverrun = observer(function PackageOverrun() {
   useEffect(() => void sendTags(TagCoType.PAGE, pageTag), [sendTags]);
 
   return (
-    <GreyBackground>
+    <GreyBackground safeBottom>
       <ScrollView key={id} bounce={getConfigParameter('scrollview_bounce') ?? false}>
         <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} style={stack.apart}>
           <ResetInfo />

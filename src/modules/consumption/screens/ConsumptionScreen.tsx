@@ -33,7 +33,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
 
   const isPlainBox = isKubo(currentContract);
   return (
-    <GreyBackground>
+    <GreyBackground safeBottom>
       <HeaderBack
         canGoBack={canGoBack()}
         displayTitle

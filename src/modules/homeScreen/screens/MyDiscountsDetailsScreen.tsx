@@ -11,7 +11,7 @@ import { GlobalDiscountsSection } from '../discounts/GlobalDiscountsSection';
 export const MyDiscountsDetailsScreen = observer(function MyDiscountsDetailsScreen() {
   const { isHolder } = useProfileRights();
   return (
-    <GreyBackground>
+    <GreyBackground safeBottom>
       <DetailsSection
         above={<GlobalDiscountsSection />}
         below={isHolder ? <BoxDiscounts isHome={false} /> : null}

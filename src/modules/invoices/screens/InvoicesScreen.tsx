@@ -74,7 +74,7 @@ export const InvoicesScreen = observer(function InvoicesScreen() {
   useTraces('InvoicesScreen');
 
   return (
-    <GreyBackground>
+    <GreyBackground safeBottom>
       <InvoicesFilterModal isOpen={isFilterOpen} onClose={() => setFilterOpen(false)} />
       <HeaderBack canGoBack displayTitle backgroundColor={TesseraColor.NEUTRAL_FADE} goBack={goBack} />
       <View style={styles.title}>

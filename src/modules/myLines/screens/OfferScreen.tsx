@@ -66,7 +66,7 @@ export const OfferScreen = observer(function OfferScreen() {
   );
 
   return (
-    <GreyBackground>
+    <GreyBackground safeBottom>
       <HeaderBack
         canGoBack={canGoBack()}
         displayTitle

@@ -35,7 +35,7 @@ export const OptionsScreen = observer(function OptionsScreen() {
   }, []);
 
   return (
-    <GreyBackground>
+    <GreyBackground safeBottom>
       <HeaderBack
         canGoBack={canGoBack()}
         displayTitle

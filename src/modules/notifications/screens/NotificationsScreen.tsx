@@ -88,7 +88,7 @@ export const NotificationsScreen = observer(function NotificationsScreen() {
     );
   }
   return (
-    <GreyBackground>
+    <GreyBackground safeBottom>
       <HeaderBack
         canGoBack
         displayTitle
