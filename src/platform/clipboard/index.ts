@@ -1,7 +1,7 @@
-import { Clipboard as NativeClipboard } from 'react-native';
+import { setStringAsync } from 'expo-clipboard';
 
 import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
-  write: async (text) => NativeClipboard.setString(text),
+  write: async (text) => void (await setStringAsync(text)),
 };
