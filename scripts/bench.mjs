@@ -1,7 +1,7 @@
 /** `npm run bench`: how long the first screen and the home screen take, beside the screen of a blank application. */
 import { build } from './lib/build.mjs';
 import { chromium } from './lib/chromium.mjs';
-import { hintFirstCode } from './lib/compileHint.mjs';
+import { prepareFirstCode } from './lib/firstCode.mjs';
 import { install } from './lib/install.mjs';
 import { inProject } from './lib/project.mjs';
 import { giveUp, program, run } from './lib/run.mjs';
@@ -11,8 +11,8 @@ async function buildBlank() {
   const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', site], {
     cwd: inProject('bench/blank'),
   });
-  // Both get the same hint, or the comparison would flatter ours.
-  if (built.passed) hintFirstCode(site);
+  // Both are prepared alike, or the comparison would flatter ours.
+  if (built.passed) prepareFirstCode(site);
   return built;
 }
 

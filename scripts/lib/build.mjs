@@ -1,7 +1,7 @@
 import { mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { hintFirstCode } from './compileHint.mjs';
+import { prepareFirstCode } from './firstCode.mjs';
 import { fingerprint, isUpToDate } from './fingerprint.mjs';
 import { galleryInstead } from './gallery.mjs';
 import { inProject } from './project.mjs';
@@ -34,7 +34,7 @@ async function buildInto(folder, name, env = {}) {
   const last = `${next}-last`;
   const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', next], { env });
   if (built.passed) {
-    hintFirstCode(next);
+    prepareFirstCode(next);
     postponeSharedCode(next);
     writeFileSync(join(next, '.sources'), mark);
     mkdirSync(site, { recursive: true });
