@@ -4,7 +4,7 @@ module.exports = {
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setupEach.ts'],
   // Other checks may use the same processor, and a first test waits for its modules.
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   moduleNameMapper: {
     // Tests run on the browser's stand-ins for the device, so that they can play the outside world.
     '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/index.web.ts',

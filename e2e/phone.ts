@@ -10,7 +10,12 @@ export class Phone {
   constructor(private readonly page: Page) {}
 
   /** Does what `window.device` offers, such as a link, a push or a lost network. */
-  play(name: string, ...details: unknown[]): Promise<unknown> {
+  async play(name: string, ...details: unknown[]): Promise<unknown> {
+    // A facility offers its part once the application has loaded it.
+    await this.page.waitForFunction(
+      (play) => play in ((window as unknown as Partial<PageWithDevice>).device ?? {}),
+      name,
+    );
     return this.page.evaluate(
       ([play, given]) => ((window as unknown as PageWithDevice).device[play] as Play)(...given),
       [name, details] as const,

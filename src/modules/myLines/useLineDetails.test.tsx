@@ -33,8 +33,7 @@ beforeEach(async () => {
 });
 
 /** Waits until the store says so, however busy the machine is. */
-const becomes = (state: object) =>
-  waitFor(() => expect(stores.myLinesStore).toMatchObject(state), { timeout: 10_000 });
+const becomes = (state: object) => waitFor(() => expect(stores.myLinesStore).toMatchObject(state));
 
 test('lines that arrive after their tab was opened are asked about, and again when the customer comes back', async () => {
   await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);

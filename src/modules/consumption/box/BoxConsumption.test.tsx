@@ -1,4 +1,4 @@
-import { act, configure, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import type { RootStore } from '@/core/stores';
 import type { BoxCounter } from '@/core/types/consumption';
@@ -34,7 +34,6 @@ const data = (quantiteConsommee: number) => ({
   compteursConsoOptionnelVOIP: [{ quantiteConsommee, quantiteTotal: 4096 }],
 });
 
-configure({ asyncUtilTimeout: 20_000 });
 beforeEach(() => operator.reset());
 
 test('the tab of data is there as long as data was used, and the marked tab is the one on view', async () => {

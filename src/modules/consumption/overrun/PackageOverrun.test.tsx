@@ -1,4 +1,4 @@
-import { configure, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 
 import { tagManager } from '@/platform/tagManager';
 import { openedPage, showLine } from '@/testing/showLine';
@@ -11,7 +11,6 @@ const sendTag = jest.spyOn(tagManager, 'send');
 
 const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
 
-configure({ asyncUtilTimeout: 20_000 });
 beforeEach(() => operator.reset());
 
 test.each([

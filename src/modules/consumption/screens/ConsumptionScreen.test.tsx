@@ -1,4 +1,4 @@
-import { act, configure, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { updateAppConfig } from '@/core/config/appConfig';
@@ -27,7 +27,6 @@ async function show(contractId: string) {
   return stores;
 }
 
-configure({ asyncUtilTimeout: 20_000 });
 beforeEach(() => {
   operator.reset();
   sendTag.mockClear();

@@ -152,7 +152,7 @@ describe('what goes wrong is said', () => {
     await open(thomas);
     jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 400 }));
     fireEvent.press(screen.getByText('Voir plus de factures'));
-    await screen.findByText(unavailable, {}, { timeout: 15_000 });
+    await screen.findByText(unavailable);
     expect([isInHead(), invoices.invoicesStore.show]).toEqual([true, 1]);
     expect(screen.getByText('Voir plus de factures')).toBeTruthy();
   });

@@ -1,4 +1,4 @@
-import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { navigationRef } from '@/navigation/navigate';
@@ -23,7 +23,6 @@ async function show(contractId: string) {
   return stores;
 }
 
-configure({ asyncUtilTimeout: 20_000 });
 beforeEach(() => {
   operator.reset();
   sendTag.mockClear();

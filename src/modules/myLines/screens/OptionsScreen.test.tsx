@@ -1,4 +1,4 @@
-import { act, configure, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { StoreStatus } from '@/core/StoreStatus';
 import { openedPage, showLine } from '@/testing/showLine';
@@ -14,7 +14,6 @@ async function show(contractId: string) {
   return stores;
 }
 
-configure({ asyncUtilTimeout: 20_000 });
 beforeEach(() => operator.reset());
 
 test.each([

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { getRouteName } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
@@ -17,7 +17,6 @@ async function show(contractId: string) {
 
 const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
 
-configure({ asyncUtilTimeout: 20_000 });
 beforeEach(() => operator.reset());
 
 test.each([

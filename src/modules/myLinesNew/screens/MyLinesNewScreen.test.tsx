@@ -1,4 +1,4 @@
-import { configure, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { openedPage, showLine } from '@/testing/showLine';
@@ -11,7 +11,6 @@ const operator = new Operator();
 const show = (contractId: string) => showLine(operator, contractId, BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
-configure({ asyncUtilTimeout: 20_000 });
 beforeEach(() => operator.reset());
 
 test('three options are in sight, and the others when they are asked for', async () => {

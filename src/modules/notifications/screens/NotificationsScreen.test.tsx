@@ -8,8 +8,6 @@ test('notices that could not be loaded are not told as "nothing new"', async () 
   const operator = new Operator();
   operator.switches.turn({ on: 'Notifications', do: 'refusing' });
   await showLine(operator, '81002001', 'Notifications');
-  expect(
-    await screen.findByText('Ces informations sont indisponibles', {}, { timeout: 20_000 }),
-  ).toBeOnTheScreen();
+  expect(await screen.findByText('Ces informations sont indisponibles')).toBeOnTheScreen();
   expect(screen.queryByText('Rien de nouveau')).toBeNull();
 });
