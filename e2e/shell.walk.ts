@@ -13,6 +13,7 @@ for (const { who, what, tabs } of [
   },
 ]) {
   test(`${what} goes from tab to tab`, async ({ page, keepPicture }) => {
+    await page.setViewportSize({ width: 320, height: 640 });
     await enter(page, who, later);
     const bar = page.getByTestId('bottomNavigation').getByRole('button');
     await expect(bar).toHaveText(tabs);
@@ -20,6 +21,10 @@ for (const { who, what, tabs } of [
       await tab.click();
       await expect(tab).toHaveAttribute('aria-selected', 'true');
       await expect(tab.locator('svg')).toBeVisible();
+      const isCut = await tab
+        .getByTestId('tabLabel')
+        .evaluate((label) => label.scrollWidth > label.clientWidth);
+      expect(isCut).toBe(false);
     }
     await keepPicture(`shell-${who}`);
   });

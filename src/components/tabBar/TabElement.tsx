@@ -1,4 +1,4 @@
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Icon, IconSize, Text, TextLevels, TypographyAlign, TypographyBold } from '@/design/app';
 import { Pressable } from '@/design/components/Pressable';
@@ -14,7 +14,11 @@ interface TabElementProps {
   isIconShow: boolean;
 }
 
+/** From this width on, five names fit side by side at their full size. */
+const roomyScreen = 360;
+
 export function TabElement({ isFocused, onPress, iconName, label, isIconShow }: TabElementProps) {
+  const isNarrow = useWindowDimensions().width < roomyScreen;
   const weight = isFocused ? TypographyBold.TEXT_WEIGHT_SEMIBOLD : TypographyBold.TEXT_WEIGHT_MEDIUM;
   return (
     <Pressable
@@ -28,10 +32,10 @@ export function TabElement({ isFocused, onPress, iconName, label, isIconShow }: 
         {isIconShow && <Icon name={iconName} size={IconSize.MEDIUM} />}
       </Animated.View>
       <Text
-        level={TextLevels.ONE}
+        level={isNarrow ? TextLevels.TWO : TextLevels.ONE}
         typo={[TypographyAlign.TEXT_CENTERED, weight]}
         numberOfLines={1}
-        // Five names stand side by side: there is no room for larger ones, and on a narrow phone not even for these.
+        // Five names stand side by side: there is no room for larger ones.
         maxFontSizeMultiplier={1.1}
         adjustsFontSizeToFit
         testId="tabLabel"

@@ -39,6 +39,9 @@ export interface SliderProps extends ViewProps {
   testId?: string;
 }
 
+/** Keeps slides apart, and leaves room for their shadows. */
+const aroundSlide = 4;
+
 /** Slides that are paged through from side to side; they reach from one edge of the screen to the other. */
 export function Slider({
   children,
@@ -56,7 +59,7 @@ export function Slider({
   const [current, setCurrent] = useState(0);
   const slides = Children.toArray(children);
   const width = contentSize || (showNextSlide ? screen * 0.85 : screen);
-  const inset = showNextSlide && !contained ? pageMargin : 0;
+  const inset = showNextSlide && !contained ? pageMargin - aroundSlide : 0;
 
   /** A screen that lies under another has no width in a browser. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width || room);
@@ -125,7 +128,7 @@ const styles = StyleSheet.create({
   // Wider than its parent, the track reaches beyond both of its sides alike.
   outer: { width: '100%', alignItems: 'center' },
   track: { flexGrow: 0 },
-  apart: { padding: 4 },
+  apart: { padding: aroundSlide },
   before: { paddingRight: 8 },
   marks: { flexDirection: 'row', justifyContent: 'center', gap: 8, width: '100%', marginTop: 12 },
   dot: { width: 8, height: 8, borderRadius: 4 },
