@@ -123,7 +123,7 @@ test('Without any figures, the error screen says so and leads back', async ({ pa
   for (const on of ['Global', 'MobileAndLandlineConsumption']) operator.switches.turn({ on, do: 'refusing' });
   await enter(page, 'hugo', later);
   await openLine(phone, '81002001');
-  await expect(page.getByText("Cette page ne peut pas s'afficher")).toBeVisible();
+  await expect(page.getByText('Un problème est survenu')).toBeVisible();
   await button(page, 'Retour').click();
   await expect(button(page, 'Accueil')).toBeVisible();
 });

@@ -18,7 +18,7 @@ const show = (customError?: ErrorRecord, params?: object) =>
     </NavigationContainer>,
   );
 
-const usual = "Cette page ne peut pas s'afficher";
+const usual = 'Un problème est survenu';
 
 test.each<[string, ErrorRecord | undefined, object | undefined, string[], string[]]>([
   ['the usual error', undefined, undefined, [usual], ['Réessayer', "Revenir à l'accueil"]],

@@ -6,6 +6,7 @@ export const frenchDictionary = {
     versionSmall: 'Version {appVersion}',
     boxMail: 'Mes e-mails',
     isForYou: 'Rien que pour vous',
+    genericError: { title: 'Un problème est survenu', subtitle: 'Réessayez dans quelques instants.' },
     languages: { fr: 'Français', en: 'Anglais' },
   },
 };

@@ -2,12 +2,6 @@ import { withTexts } from '@/core/wording/t';
 
 /** The texts of the screens. The few that the stores need stand beside their models. */
 export const t = withTexts({
-  common: {
-    genericError: {
-      title: 'Un problème est survenu',
-      subtitle: 'Réessayez un peu plus tard.',
-    },
-  },
   modules: {
     connection: { error: { noOptions: { title: "Vous n'avez pas d'option sur cette ligne." } } },
     myLines: {
