@@ -1,19 +1,20 @@
 import { observer } from 'mobx-react-lite';
 
 import { useLineDetails } from '@/modules/myLines';
-import { LinesTab } from '@/modules/soon';
+import { soonTab } from '@/modules/soon';
 import { createStack } from '@/navigation/createStack';
 import { lazyScreen, screenLayout } from '@/navigation/routes';
 import { useIsAllContractsCancelled } from '@/screenHelpers/useIsAllContractsCancelled';
 
 const Stack = createStack();
+const FormerLines = soonTab('lines');
 const Cockpit = lazyScreen(async () => (await import('./screens/MyLinesNewScreen')).MyLinesNewScreen);
 
 /** The tab of the lines: a stack of one screen, whose name links and other screens use. */
 export const Main = observer(function Main() {
   useLineDetails();
   // Whoever has no line any more gets a screen of their own here.
-  const Screen = useIsAllContractsCancelled().isAllContractsCancelled ? LinesTab : Cockpit;
+  const Screen = useIsAllContractsCancelled().isAllContractsCancelled ? FormerLines : Cockpit;
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen name="MylinesBottomNavigator" component={Screen} />

@@ -1,5 +1,4 @@
 export { AttachModal } from './attachLine/AttachModal';
 export { BoxAttachLine } from './attachLine/BoxAttachLine';
 export { TitleAttach } from './attachLine/TitleAttach';
-export { LineSelector } from './lineSelector/LineSelector';
 export { ScreenName } from './routeNames';

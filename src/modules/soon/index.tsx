@@ -1,5 +1,4 @@
 import { MainHeaderTitle } from '@/components/MainHeaderTitle';
-import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 import { SoonScreen } from './screens/SoonScreen';
@@ -30,4 +29,3 @@ export const soonTab = (subject: Subject) =>
 export { SoonScreen };
 export { SoonMessage } from './components/SoonMessage';
 export { AccountTab } from './screens/AccountTab';
-export const LinesTab = lazyScreen(async () => (await import('./screens/LinesTab')).LinesTab);

@@ -44,8 +44,6 @@ export const t = withTexts({
     title: 'Cette rubrique ouvre bientôt',
     text: "Nous y travaillons. Vous la trouverez ici dans une prochaine version de l'application.",
     home: "Revenir à l'accueil",
-    currentLine: 'Ligne affichée',
-    linesText: 'Le détail de votre offre vous attendra bientôt sur cet écran.',
     accountText: 'Vos coordonnées, vos contrats et vos réglages vous attendront bientôt sur cet écran.',
     signOut: 'Me déconnecter',
   },

@@ -7,17 +7,14 @@ import { ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
 
 interface TabPageProps {
   title: string;
-  /** Stands between the title and the rest, as wide as the screen. */
-  strip?: ReactNode;
   children: ReactNode;
 }
 
 /** What the tabs that are not there yet look like. */
-export const TabPage = ({ title, strip, children }: TabPageProps) => (
+export const TabPage = ({ title, children }: TabPageProps) => (
   <View flexable backgroundColor={TesseraColor.NEUTRAL_FADE}>
     <MainHeaderTitle title={title} />
     <ScrollView>
-      {strip}
       <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} style={styles.content}>
         {children}
       </CustomSection>
