@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { isMobile } from '@/core/utils/lineTypes';
 import { Divider, SpacerSize, Text, View } from '@/design/app';
 import { useProfileRights } from '@/screenHelpers/useProfileRights';
@@ -42,7 +43,9 @@ export const BoostDataCard = observer(function BoostDataCard() {
   const { isRestricted } = useProfileRights().profileRights;
   const texts = useBoostTexts();
   const isPhone = isMobile(lineSelectoreStore.currentContract);
-  if (isPhone && !myLinesStore.isRechargesDataAchetables) return <SkeletonBoost />;
+  // Lines that could not be loaded will tell of no boost.
+  const isAwaited = !myLinesStore.isRechargesDataAchetables && myLinesStore.storeStatus !== StoreStatus.ERROR;
+  if (isPhone && isAwaited) return <SkeletonBoost />;
   if (!isPhone || isRestricted || !myLinesStore.shouldDisplayBoostCard) return <BoostRecharges />;
   return (
     <BoostDataCardConsumption {...texts} availableBoostRemaining={myLinesStore.availableBoostRemaining} />

@@ -67,6 +67,6 @@ export function ConsumptionProgress(props: ConsumptionProgressProps) {
 
 const styles = StyleSheet.create({
   counter: { gap: SpacerSize.THREE },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO },
   outOfPackage: { marginTop: SpacerSize.TWO },
 });
