@@ -74,6 +74,7 @@ test('The total of the discounts leads to their details, and help to the kind of
     /deuxième forfaitSans limite de durée/,
   );
   await expect(page.getByText('Autres remises')).toBeVisible();
+  await expect(page.getByTestId(/^discountCard-/)).toHaveCount(2);
   await keepPicture('home-discount-details');
   await button(page, 'Retour').click();
 
@@ -160,26 +161,69 @@ test('A banner is counted once per visit, when it comes into view', async ({ pag
   expect(await seen('App_home_bas')).toBe(1);
 });
 
-test('A start draws what was kept before any data comes, and nothing moves when it does', async ({
-  page,
-  operator,
-  keepPicture,
-}) => {
-  const line = card(page, '0639980201');
-  await enter(page, 'hugo');
-  await expect(line).toContainText('Dernière facture');
-  await expect(line).toContainText('Go');
+/** From the next start on, the page notes the text of everything that moves up or down. */
+const noteMoves = (page: Page) =>
+  page.addInitScript(() => {
+    type Source = { node: Node | null; previousRect: DOMRect; currentRect: DOMRect };
+    const moves: string[] = [];
+    Object.assign(window, { moves });
+    new PerformanceObserver((shifts) => {
+      const sources = shifts
+        .getEntries()
+        .flatMap((shift) => (shift as unknown as { sources: Source[] }).sources);
+      for (const { node, previousRect, currentRect } of sources) {
+        const distance = currentRect.y - previousRect.y;
+        if (Math.abs(distance) > 1) moves.push(`${node?.textContent?.slice(0, 30)}: ${distance}`);
+      }
+    }).observe({ type: 'layout-shift' });
+  });
 
-  operator.switches.turn({ on: 'Global', do: 'slow', milliseconds: 5000 });
+for (const { who, late, last } of [
+  { who: 'claire', late: 'alerts and banner', last: 'Un incident est en cours de résolution' },
+  { who: 'hugo', late: 'invitation', last: 'Ajouter une box' },
+  { who: 'malik', late: 'notices', last: 'Choisissez votre boutique' },
+  { who: 'sofia', late: "technician's visit", last: 'Votre technicien passe' },
+]) {
+  test(`A start draws what was kept of ${who} before any data, and nothing moves for the ${late}`, async ({
+    page,
+    operator,
+    phone,
+    keepPicture,
+  }) => {
+    const filled = async () => {
+      await expect(page.getByText(last)).toBeVisible();
+      await expect(page.getByTestId('addingPackageSkeleton')).toHaveCount(0);
+      // Places are measured, and moves are told, a moment after they are drawn.
+      await page.waitForTimeout(1000);
+    };
+    // A tall phone: what lies below the screen would move unnoticed.
+    await page.setViewportSize({ width: 390, height: 1100 });
+    await enter(page, who);
+    await phone.play('giveConsent', { PRIVACY_VEN_33: '1', PRIVACY_VEN_102: '1' });
+    await expect(page.getByText('Parrainez un proche')).toBeVisible();
+    await filled();
+
+    await noteMoves(page);
+    operator.switches.turn({ on: 'Global', do: 'slow', milliseconds: 4000 });
+    await page.reload();
+    await expect(cards(page).first()).toContainText('Dernière facture');
+    expect(await page.getByText(last).or(page.getByText('reste à régler')).count()).toBe(0);
+    await keepPicture(`home-kept-${who}`);
+    await filled();
+    await keepPicture(`home-filled-${who}`);
+    expect(await page.evaluate('window.moves')).toEqual([]);
+  });
+}
+
+test('The place of an alert is given up once the invoice is paid', async ({ page, operator, phone }) => {
+  const places = async () => Object.keys((await phone.kept('homeStorePersistv2')).keptHeights ?? {});
+  await enter(page, 'lucie');
+  await expect.poll(places).toEqual(expect.arrayContaining(['alert', 'alert-81011001']));
+
+  customersOf(operator).find(({ scope }) => scope === 'lucie')!.notices = [];
   await page.reload();
-  await expect(line).toContainText('Dernière facture');
-  await expect(page.getByTestId('addingPackageSkeleton')).toBeVisible();
-  await keepPicture('home-kept');
-  const before = await line.boundingBox();
-  await expect(page.getByTestId('addingPackage')).toBeVisible();
-  await page.waitForLoadState('networkidle');
-  await keepPicture('home-filled');
-  expect(await line.boundingBox()).toEqual(before);
+  await expect.poll(places).toEqual(['discounts']);
+  await expect(page.getByText('reste à régler')).toHaveCount(0);
 });
 
 test('Of fifty lines, only those near the screen are drawn', async ({ page, operator }) => {
@@ -204,4 +248,27 @@ test('A newer version is offered until the customer closes its card', async ({
   await keepPicture('home-update');
   await button(page, 'Fermer ce message').click();
   await expect(button(page, 'Mettre à jour')).toHaveCount(0);
+});
+
+test('A phone that is too old leads to the page for changing it', async ({ page, operator }) => {
+  const versions = { minVersionApp: '0.0.1', majVersionApp: '0.0.2', minVersionAnd: 99 };
+  operator.remember(remoteConfiguration).versions = versions;
+  await enter(page, 'hugo');
+  await button(page, 'Changer de mobile').click();
+  await expect(page.frameLocator('iframe').getByText('81002001')).toBeVisible();
+});
+
+test("The operator's toggles bring the test banner, and a banner in place of the invitation", async ({
+  page,
+  operator,
+  phone,
+}) => {
+  const { toggles } = operator.remember(remoteConfiguration);
+  Object.assign(toggles, { 'enable-test-flag-prod': true, 'enable-convergent-is-banner': true });
+  await enter(page, 'hugo');
+  await expect(button(page, 'Flag test production')).toBeVisible();
+  await expect(page.getByTestId('addingPackage')).toBeVisible();
+  await phone.play('giveConsent', { PRIVACY_VEN_33: '1', PRIVACY_VEN_102: '1' });
+  await expect(page.getByText('Box et mobile, ensemble')).toBeVisible();
+  await expect(page.getByTestId('addingPackage')).toHaveCount(0);
 });

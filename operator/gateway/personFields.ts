@@ -8,9 +8,9 @@ import type { RootFields } from './RootField';
 
 const total = (discounts: Discount[]) => discounts.reduce((sum, { remiseTTC }) => sum + remiseTTC, 0);
 
-function discountsOf({ discounts }: Customer) {
+function discountsOf({ discounts, person }: Customer) {
   const family = discounts.filter(({ packFamille }) => packFamille);
-  const contracts = [...new Set(discounts.map(({ noReference }) => noReference))];
+  const contracts = (person.contratsSignes?.items ?? []).map((contract) => contract?.id);
   return {
     totalAvantages: total(discounts),
     totalAvantagesSolvanta: total(family),

@@ -2,6 +2,7 @@ import { addresses } from './addresses';
 import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { boxLine } from './lines';
+import { noticeOfUnpaidBox } from './notices';
 import { plans } from './plans';
 
 export const lucie = () =>
@@ -28,4 +29,5 @@ export const lucie = () =>
     ],
     bill: (lines) =>
       ordinaryBilling('810110', lines, { exceptions: { 0: { statutClient: 'IMPAYE', isRejected: true } } }),
+    notices: [noticeOfUnpaidBox('81011001', '+33199001101', '38,99')],
   });

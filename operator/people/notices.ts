@@ -18,13 +18,19 @@ const notice = (keyWording: string, texts: Texts): NotificationItem => ({
 const mobile = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Mobile' });
 const box = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Kubo' });
 
+const unpaid = (line: ReturnType<typeof box>, amount: string) =>
+  notice('alerte_impayes_detail', {
+    ...line,
+    shortLabel: `Une facture de ${amount} € reste à régler.`,
+    metaInfos: [{ key: 'contractIds', value: line.contractId }],
+  });
+
+export const noticeOfUnpaidBox = (contractId: string, lineNumber: string, amount: string): NotificationItem =>
+  unpaid(box(contractId, lineNumber), amount);
+
 /** One of each kind that a customer with many lines can get, except those about a technician. */
 export const noticesOfAllKinds = (): NotificationItem[] => [
-  notice('alerte_impayes_detail', {
-    ...mobile('81001001', '+33639980101'),
-    shortLabel: 'Une facture de 24,99 € reste à régler.',
-    metaInfos: [{ key: 'contractIds', value: '81001001' }],
-  }),
+  unpaid(mobile('81001001', '+33639980101'), '24,99'),
   notice('alerte_incident_global', {
     ...box('81001004', '+33199000104'),
     shortLabel: 'Une panne touche Internet et la télévision dans votre quartier.',

@@ -39,7 +39,8 @@ export function useInteractionStudio(
   const content =
     flag && hasConsent ? interactionStudioStore.getBannerFromCache(cacheKey)?.jsonML : undefined;
   const onLink = useBannerLinks(analyticsName, pageParams);
-  const [drawn, setDrawn] = useState<DrawnBanner>();
+  // Null for a content that could not be drawn.
+  const [drawn, setDrawn] = useState<DrawnBanner | null>();
 
   const trace = useCallback(
     (error: unknown) =>
@@ -63,7 +64,7 @@ export function useInteractionStudio(
   useEffect(() => {
     if (!content) return () => setDrawn(undefined);
     let isCurrent = true;
-    const show = (banner?: DrawnBanner) => isCurrent && setDrawn(banner);
+    const show = (banner?: DrawnBanner) => isCurrent && setDrawn(banner ?? null);
     const onError = (error: unknown) => {
       trace(error);
       show(undefined);
@@ -80,6 +81,7 @@ export function useInteractionStudio(
     analyticsState: banner?.analyticsList ?? noLinks,
     formatAnalyticsPosition,
     isBannerExisting: !!banner,
+    isBeingDrawn: !!content && drawn === undefined,
     isBannerToDisplay: shouldDisplayIs(interactionStudioStore, cacheKey),
   };
 }

@@ -46,6 +46,7 @@ export class HomeStore extends HomeShortcuts {
     'firstMobileContractId',
     'nextNativeRatingPromptDate',
     'hadNotices',
+    'keptHeights',
   ];
 
   dataPerson: GreetedPerson | null = null;
@@ -55,6 +56,8 @@ export class HomeStore extends HomeShortcuts {
   areLastInvoicesCurrent = false;
   /** The home screen showed notices the last time. */
   hadNotices = true;
+  /** How high the places were, the last time, whose content comes late. Empty ones are left out. */
+  keptHeights: Record<string, number> = {};
   lastLaunchDate = Date.now();
 
   /** From when on the rating modal opens again; empty until it has opened once. */
@@ -88,6 +91,7 @@ export class HomeStore extends HomeShortcuts {
       defaultQuickAccessResolver: observableRef,
       dataPerson: observableRef,
       lastInvoices: observableRef,
+      keptHeights: observableRef,
       discountsSolvantaData: observableRef,
       subscriptionBenefits: observableRef,
     });
@@ -132,6 +136,11 @@ export class HomeStore extends HomeShortcuts {
 
   setHadNotices(hadNotices: boolean): void {
     this.hadNotices = hadNotices;
+  }
+
+  keepHeight(place: string, height: number): void {
+    const { [place]: kept = 0, ...others } = this.keptHeights;
+    if (height !== kept) this.keptHeights = height ? { ...others, [place]: height } : others;
   }
 
   // Ratings
@@ -265,6 +274,7 @@ export class HomeStore extends HomeShortcuts {
     this.lastInvoices = {};
     this.areLastInvoicesCurrent = false;
     this.hadNotices = true;
+    this.keptHeights = {};
     this.storeStatus = StoreStatus.OFFLINE;
     this.nbOfLaunch = 0;
     this.authenticatedNavigatorLoaded = false;

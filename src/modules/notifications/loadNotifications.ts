@@ -23,13 +23,19 @@ export const loadNotifications: Loader = async ({ client, idPerson, stores }) =>
       if (isLasting()) end(StoreStatus.ERROR);
       throw error;
     });
-  end(errors && StoreStatus.ERROR);
-  if (errors) kaleon.traceError(errors, 'loadNotifications');
+  if (errors) {
+    notificationsStore.setStoreStatus(StoreStatus.ERROR);
+    kaleon.traceError(errors, 'loadNotifications');
+  }
 
   const list = data?.consulterListeNotification_consulterNotifications;
-  if (!list) return false;
+  if (!list) {
+    end();
+    return false;
+  }
   runInAction(() => (notificationsStore.personId = idPerson));
-  void notificationsStore.setNotificationsData(list);
+  // With a technician on the way the list is asked for once more: until then, it is awaited and not empty.
+  void notificationsStore.setNotificationsData(list).finally(() => isLasting() && end());
   notificationsStore.setNotificationDates(mobileNetworkNotice);
   return true;
 };

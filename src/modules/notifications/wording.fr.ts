@@ -9,7 +9,7 @@ export const t = withTexts({
       changeContactDetails: { notificationTitle: 'Vos coordonnées sont-elles toujours à jour\u00a0?' },
       favoriteShop: {
         notification: {
-          label: 'Choisissez votre boutique favorite pour retrouver ses horaires en un instant.',
+          label: 'Choisissez votre boutique favorite.',
         },
       },
       settings: {

@@ -57,6 +57,14 @@ export const campaigns: Record<string, unknown> = {
     action: 'Estimer mon mobile',
     page: 'reprise-mobile',
   }),
+  '/accueil/convergence': card({
+    name: 'convergence',
+    icon: 'tsr-sun-euro',
+    title: 'Box et mobile, ensemble',
+    text: 'Réunissez vos offres et payez moins chaque mois.',
+    action: 'Découvrir l’offre',
+    page: 'box-et-mobile',
+  }),
   '/forfait/haut': card({
     name: 'voyage',
     icon: 'tsr-air-travel',

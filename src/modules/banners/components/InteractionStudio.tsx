@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 
 import type { TagFields } from '@/core/tags/pageVariables';
 
@@ -21,13 +22,15 @@ export interface InteractionStudioProps extends BannerLayout {
   /** The banner is switched on. */
   flag: boolean;
   isHomeCustomizedBanner?: boolean;
+  /** For a screen that keeps room for a banner whose content is known, while the code that draws it loads. */
+  place?: (banner: ReactNode, isBeingDrawn: boolean) => ReactNode;
 }
 
 /** A personalised banner, where there is one. Its screen calls `checkAllInView` as it scrolls. */
 export const InteractionStudio = observer(function InteractionStudio(props: InteractionStudioProps) {
   const { interactionEndPoint, analyticsName, traceErrorScreenName, flag, cacheKey, ...others } = props;
-  const { pageParams, bannerKey, isHomeCustomizedBanner, ...layout } = others;
-  const { BannerView, analyticsState, isBannerExisting } = useInteractionStudio(
+  const { pageParams, bannerKey, isHomeCustomizedBanner, place, ...layout } = others;
+  const { BannerView, analyticsState, isBannerExisting, isBeingDrawn } = useInteractionStudio(
     interactionEndPoint,
     analyticsName,
     traceErrorScreenName,
@@ -37,7 +40,9 @@ export const InteractionStudio = observer(function InteractionStudio(props: Inte
   );
   useImpressions(bannerKey, analyticsState, analyticsName, pageParams);
 
-  if (!isBannerExisting) return null;
-  if (isHomeCustomizedBanner) return <HomeCustomizedBanner BannerView={BannerView} bannerKey={bannerKey} />;
-  return <Banner BannerView={BannerView} bannerKey={bannerKey} {...layout} />;
+  const Frame = isHomeCustomizedBanner ? HomeCustomizedBanner : Banner;
+  const banner = isBannerExisting ? (
+    <Frame BannerView={BannerView} bannerKey={bannerKey} {...layout} />
+  ) : null;
+  return place ? place(banner, isBeingDrawn) : banner;
 });

@@ -1,9 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { Spacer, SpacerSize } from '@/design/app';
+import { Skeleton } from '@/design/components/Skeleton';
+import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
 import { useProfileRights } from '@/screenHelpers/useProfileRights';
 
+import { KeptPlace } from '../components/KeptPlace';
 import { getAlertConfig } from './rules';
 import { SectionAlertBox } from './SectionAlertBox';
 import { getIncidentOccuringAlert, getUnpayedErrorAlert } from './sectionAlerts';
@@ -22,12 +27,23 @@ function useHomeAlertErrorConfig(isAlertError: boolean) {
 /** The most pressing alert about the account. `isAlertError` says that the lines lack some of their data. */
 export const AlertHomeError = observer(function AlertHomeError({ isAlertError }: { isAlertError: boolean }) {
   const { alertToDisplay, isDelegatedOrRestricted } = useHomeAlertErrorConfig(isAlertError);
-  if (!alertToDisplay) return null;
-  return (
+  const areNoticesAwaited = useHomeSkeleton();
+  const spaced = (alert: ReactNode) => (
     <>
       {isDelegatedOrRestricted && <Spacer size={SpacerSize.FIVE} />}
-      <SectionAlertBox {...alertToDisplay} />
+      {alert}
       <Spacer size={SpacerSize.THREE} />
     </>
   );
+  return (
+    <KeptPlace
+      name="alert"
+      isAwaited={!alertToDisplay && areNoticesAwaited}
+      placeholder={spaced(<Skeleton style={styles.placeholder} />)}
+    >
+      {alertToDisplay && spaced(<SectionAlertBox {...alertToDisplay} />)}
+    </KeptPlace>
+  );
 });
+
+const styles = StyleSheet.create({ placeholder: { flex: 1, borderRadius: 6 } });

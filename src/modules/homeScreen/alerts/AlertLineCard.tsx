@@ -2,12 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import type { KnownContract } from '@/core/utils/contracts';
-import { BoxFooter, Column, Columns, Icon, SpacerSize, TesseraColor } from '@/design/app';
+import { BoxFooter, Column, Columns, Icon, SpacerSize, TesseraColor, Text, View } from '@/design/app';
 import { useEsimNavigation } from '@/modules/esim';
 import { useFlag } from '@/screenHelpers/useFlag';
+import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
 import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
 
+import { KeptPlace } from '../components/KeptPlace';
 import { getAlertProps } from './getAlertProps';
 import type { CardAlert } from './getAlertProps';
 import './wording.fr';
@@ -31,6 +34,14 @@ function AlertLineCardTemplate({
   );
 }
 
+const AlertSkeleton = () => (
+  <View aria-hidden style={styles.placeholder}>
+    <Text skeleton level="TWO">
+      {'*'.repeat(24)}
+    </Text>
+  </View>
+);
+
 /** The foot of a line's card, when something about the line needs the customer's attention. */
 export const AlertLineCard = observer(function AlertLineCard({
   selectedContract,
@@ -40,6 +51,8 @@ export const AlertLineCard = observer(function AlertLineCard({
   const { consumptionStore, lineSelectoreStore, myLinesStore, notificationsStore } = useStores();
   const { isEsimV2Enabled } = useFlag('ENABLE_ESIM_V2');
   const installEsim = useEsimNavigation();
+  const areNoticesAwaited = useHomeSkeleton();
+  const haveLinesFailed = myLinesStore.storeStatus === StoreStatus.ERROR;
   const contractId = selectedContract.id;
   const alert = getAlertProps({
     contractId,
@@ -55,7 +68,15 @@ export const AlertLineCard = observer(function AlertLineCard({
       installEsim(parentScreen);
     },
   });
-  return alert && <AlertLineCardTemplate {...alert} />;
+  const isAwaited = !alert && (areNoticesAwaited || (myLinesStore.isSimListLoading && !haveLinesFailed));
+  return (
+    <KeptPlace name={`alert-${contractId}`} isAwaited={isAwaited} placeholder={<AlertSkeleton />}>
+      {alert && <AlertLineCardTemplate {...alert} />}
+    </KeptPlace>
+  );
 });
 
-const styles = StyleSheet.create({ strip: { paddingHorizontal: SpacerSize.FOUR } });
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: SpacerSize.FOUR },
+  placeholder: { flex: 1, justifyContent: 'center', paddingHorizontal: SpacerSize.FOUR },
+});

@@ -13,6 +13,7 @@ export const TestFlagProduction = observer(function TestFlagProduction() {
       <Section backgroundColor={TesseraColor.ERROR}>
         <Button variant="GHOST">Flag test production</Button>
       </Section>
+      <Spacer size={SpacerSize.FIVE} />
     </>
   );
 });

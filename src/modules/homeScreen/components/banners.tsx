@@ -5,6 +5,8 @@ import { SpacerSize } from '@/design/app';
 import { InteractionStudio, keyBanner } from '@/modules/banners';
 import { useFlag } from '@/screenHelpers/useFlag';
 
+import { KeptPlace } from './KeptPlace';
+
 /** What the home screen's placements share, for the banner of this key. */
 const placed = (key: keyBanner) => ({
   bannerKey: key,
@@ -22,6 +24,11 @@ export const BannerAboveLines = observer(function BannerAboveLines() {
       interactionEndPoint="home_banner_below_consumption_interaction_path"
       analyticsName="App_home_haut"
       flag={flag}
+      place={(banner, isBeingDrawn) => (
+        <KeptPlace name="banner" isAwaited={isBeingDrawn}>
+          {banner}
+        </KeptPlace>
+      )}
       disabledPadding
       edges={['bottom']}
       spacerSize={SpacerSize.FIVE}

@@ -2,9 +2,9 @@ import { Button, Icon, IconName, Text, Title, View } from '@/design/app';
 
 import { PromoCard } from './PromoCard';
 
-export const AddingPackageSkeleton = () => (
-  <View aria-hidden>
-    <PromoCard testId="addingPackageSkeleton">
+export const AddingPackageSkeleton = ({ fills }: { fills?: boolean }) => (
+  <View aria-hidden flexable={!!fills}>
+    <PromoCard testId="addingPackageSkeleton" fills={fills}>
       <View align="ALIGNED_CENTER">
         <Icon skeleton name={IconName.SUN_EURO} />
       </View>

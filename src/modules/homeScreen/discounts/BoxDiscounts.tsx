@@ -1,12 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { useStores } from '@/core/stores';
 import { homePage } from '@/core/tags/homePage';
-import { nerioBackground, Section, SpacerSize, TesseraColor } from '@/design/app';
+import { nerioBackground, Section, SpacerSize, TesseraColor, View } from '@/design/app';
 import { InteractionStudio, keyBanner, useInteractionStudio } from '@/modules/banners';
 import { useFlag } from '@/screenHelpers/useFlag';
 
+import { KeptPlace } from '../components/KeptPlace';
 import { AddingPackage } from './AddingPackage';
+import { AddingPackageSkeleton } from './AddingPackageSkeleton';
 import { MyDiscounts } from './MyDiscounts';
 
 const place = 'home_convergent_banner_interaction_path';
@@ -15,6 +18,7 @@ const key = keyBanner.CONVERGENT_BANNER;
 
 /** What a holder saves and could save, unless the operator has a banner for this place. */
 export const BoxDiscounts = observer(function BoxDiscounts({ isHome }: { isHome: boolean }) {
+  const { homeStore } = useStores();
   const { isConvergentBannerEnabled: flag } = useFlag('ENABLE_CONVERGENT_IS_BANNER');
   const { isBannerToDisplay } = useInteractionStudio(place, name, 'Home', flag, key, homePage);
   if (flag && isBannerToDisplay) {
@@ -32,10 +36,18 @@ export const BoxDiscounts = observer(function BoxDiscounts({ isHome }: { isHome:
   }
   return (
     <Section backgroundColor={TesseraColor.MAIN} backgroundSrc={nerioBackground} style={styles.block}>
-      {isHome && <MyDiscounts />}
-      <AddingPackage />
+      <KeptPlace
+        name={isHome ? 'discounts' : 'addingPackage'}
+        isAwaited={!homeStore.isFetchSimulateImpactPu}
+        placeholder={<AddingPackageSkeleton fills />}
+      >
+        <View style={styles.cards}>
+          {isHome && <MyDiscounts />}
+          <AddingPackage />
+        </View>
+      </KeptPlace>
     </Section>
   );
 });
 
-const styles = StyleSheet.create({ block: { gap: SpacerSize.FOUR, marginTop: SpacerSize.THREE } });
+const styles = StyleSheet.create({ block: { marginTop: SpacerSize.THREE }, cards: { gap: SpacerSize.FOUR } });

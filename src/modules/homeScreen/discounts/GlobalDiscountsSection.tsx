@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import {
@@ -10,6 +11,7 @@ import {
   Price,
   PriceLevel,
   Section,
+  SpacerSize,
   TesseraColor,
   Text,
 } from '@/design/app';
@@ -21,7 +23,7 @@ const texts = 'common.solvantaHomeScreen.myDiscountDetails.header';
 const HeaderCard = ({ desc, value }: { desc: string; value: number }) => (
   <Column>
     <Box shadowless>
-      <BoxContent>
+      <BoxContent style={styles.content}>
         <Price amount={value} level={PriceLevel.FOUR} period={t(`${texts}.period`)} align="ALIGNED_CENTER" />
         <Text typo="has-text-centered">{desc}</Text>
       </BoxContent>
@@ -42,3 +44,6 @@ export const GlobalDiscountsSection = observer(function GlobalDiscountsSection()
     </Section>
   );
 });
+
+// On a narrow phone too, each name holds on one line, and both cards are as high.
+const styles = StyleSheet.create({ content: { paddingHorizontal: SpacerSize.ONE } });

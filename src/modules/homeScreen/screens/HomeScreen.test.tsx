@@ -18,6 +18,7 @@ import { remoteConfiguration } from '../../../../operator/backends/configuration
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
 import { AlertMyLinesError } from '../alerts/AlertMyLinesError';
+import { DeconnectionModal } from '../modals/DeconnectionModal';
 import { ShareMyScreenWithCdc } from '../modals/ShareMyScreenWithCdc';
 import { ProductTourShop } from '../tours/ProductTourShop';
 import { HomeScreen } from './HomeScreen';
@@ -100,6 +101,13 @@ test('a restricted user sees neither invoices nor discounts, and is told why', a
   await settle();
   expect(screen.getByText('Vous avez un accès restreint')).toBeTruthy();
   expect(sent('page')).toContain('Explications_profils_utilisateur');
+});
+
+test("a delegated user's card follows the current line", async () => {
+  await show('malik');
+  const box = stores.lineSelectoreStore.lineSelectorListAll.at(-1)!;
+  change(() => (stores.lineSelectoreStore.currentContractId = box.id));
+  expect(screen.getByTestId(/^homeCardBox-/)).toHaveTextContent(/01 99 00 04 02/);
 });
 
 test.each([
@@ -218,6 +226,18 @@ test('refusing to share the screen is confirmed, or taken back', async () => {
   expect(handleClose).not.toHaveBeenCalled();
   press('Oui, je refuse');
   expect(handleClose).toHaveBeenCalledTimes(1);
+});
+
+test('the sign-out is asked about, and starts once the question is closed', async () => {
+  const handleClose = jest.fn();
+  await show('hugo', () => <DeconnectionModal isOpen handleClose={handleClose} />);
+  press('Annuler');
+  expect(handleClose).toHaveBeenCalledTimes(1);
+  expect(sent('nomclic')).toEqual([]);
+  press('Me déconnecter');
+  await settle();
+  expect(handleClose).toHaveBeenCalledTimes(2);
+  expect(sent('nomclic')).toEqual(['Se_deconnecter']);
 });
 
 test("the discounts' details leave out an empty total, and a line whose list is empty", async () => {
