@@ -1,3 +1,5 @@
+import { graphDocument } from '@/core/gateway/graphDocument';
+import { takeOrAsk } from '@/core/gateway/Loader';
 import type { Loader, LoadRequest } from '@/core/gateway/Loader';
 import { SignOuts } from '@/core/session/SignOuts';
 
@@ -47,4 +49,16 @@ test('after a sign-out no loader begins', async () => {
   await signOuts.begin(async () => {});
   await loading;
   expect(began).toHaveLength(2);
+});
+
+test('a loader whose code arrives after a sign-out gets nothing of the global data', async () => {
+  const signOuts = new SignOuts();
+  const write = jest.fn(() => true);
+  const late: Loader = async (given) => {
+    await signOuts.begin(async () => {});
+    return takeOrAsk(given, graphDocument('query Name { consulterPersonne { nom } }'), {}).then(write);
+  };
+  const globalData = { consulterPersonne: { nom: 'Fontanel' } };
+  await scheduledInitialization({ ...request, globalData }, signOuts.watch(), [late]);
+  expect(write).not.toHaveBeenCalled();
 });

@@ -15,7 +15,7 @@ export async function scheduledInitialization(
 ): Promise<boolean> {
   let failures = 0;
   for (const slice of chunk(rows, atOnce)) {
-    const outcomes = await Promise.allSettled(slice.map(async (load) => load(request)));
+    const outcomes = await Promise.allSettled(slice.map(async (load) => load({ ...request, isLasting })));
     if (!isLasting()) break;
     for (const outcome of outcomes) {
       if (outcome.status === 'fulfilled') continue;

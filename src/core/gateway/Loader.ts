@@ -1,3 +1,4 @@
+import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import type { GlobalData } from '@/core/types/globalData';
 
@@ -12,6 +13,8 @@ export interface LoadRequest {
   globalData?: GlobalData | undefined;
   /** Rejects once the person has signed out, so that nothing of theirs is written any more. */
   client: GraphClient;
+  /** Whether the person whom the global data is about is still there; a loader's code may arrive after they left. */
+  isLasting?: IsLasting;
 }
 
 /** Fills a feature's stores. Resolves to whether there was anything; only a rejection counts as a failure. */
@@ -19,11 +22,12 @@ export type Loader = (request: LoadRequest) => Promise<boolean>;
 
 /** A feature's share of the global data or, when it holds none, what the gateway answers to the document. */
 export async function takeOrAsk<Data, Variables>(
-  { client, globalData }: LoadRequest,
+  { client, globalData, isLasting }: LoadRequest,
   query: GraphDocument<Data, Variables>,
   variables: NoInfer<Variables>,
 ): Promise<GraphAnswer<Data>> {
   const { extractQueryData } = await import('./graphqlCode');
+  if (isLasting && !isLasting()) throw new Error('The global data was read after the sign-out');
   const data = extractQueryData(globalData, query);
   return data ? { data } : client.query({ query, variables });
 }
