@@ -2,4 +2,5 @@
 export { loadInvoices } from './loadInvoices';
 export { InvoiceErrorScreen } from './screens/InvoiceErrorScreen';
 export { InvoicesScreen } from './screens/InvoicesScreen';
+export { Main } from './screens/Main';
 export { forget, stores } from '@/packages/invoices';

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/ErrorNotification';
@@ -7,24 +6,15 @@ import { GreyBackground } from '@/components/GreyBackground';
 import { HeaderBack } from '@/components/HeaderBack';
 import { AdjustEventValue } from '@/core/config/constants';
 import { useStores } from '@/core/stores';
-import {
-  Button,
-  ButtonVariant,
-  Link,
-  SpacerSize,
-  TesseraColor,
-  Title,
-  TitleLevels,
-  View,
-} from '@/design/app';
+import { Button, ButtonVariant, SpacerSize, TesseraColor, Title, TitleLevels, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 import { goBack } from '@/navigation/navigate';
 import { stores } from '@/packages/invoices';
 import { useAdjustEvent } from '@/screenHelpers/useAdjustEvent';
 import { useTraces } from '@/screenHelpers/useTraces';
 
+import { FilterLink } from '../components/FilterLink';
 import { InvoiceList } from '../components/InvoiceList';
-import { InvoicesFilterModal } from '../components/InvoicesFilterModal';
 import { InvoiceBoxSkeleton, InvoiceSkeleton } from '../components/InvoiceSkeleton';
 import { LatestInvoices } from '../components/LatestInvoices';
 import { useInvoicesList } from '../useInvoicesList';
@@ -67,25 +57,15 @@ const Content = observer(function Content() {
 
 /** The customer's invoices, the newest first. They were loaded after the sign-in. */
 export const InvoicesScreen = observer(function InvoicesScreen() {
-  const [isFilterOpen, setFilterOpen] = useState(false);
-  const canFilter =
-    stores.filtersStore.filters.length > 0 || Object.keys(stores.invoicesStore.displayInvoices).length > 0;
   useAdjustEvent(AdjustEventValue.invoices);
   useTraces('InvoicesScreen');
 
   return (
     <GreyBackground safeBottom>
-      <InvoicesFilterModal isOpen={isFilterOpen} onClose={() => setFilterOpen(false)} />
       <HeaderBack canGoBack displayTitle backgroundColor={TesseraColor.NEUTRAL_FADE} goBack={goBack} />
       <View style={styles.title}>
         <Title level={TitleLevels.TWO}>{t('modules.invoices.title.invoices')}</Title>
-        {canFilter && (
-          <View fullwidth={false}>
-            <Link onClick={() => setFilterOpen(true)} testId="invoicesFilter">
-              {t('modules.invoices.invoice.filter')}
-            </Link>
-          </View>
-        )}
+        <FilterLink />
       </View>
       <Content />
     </GreyBackground>
