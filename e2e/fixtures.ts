@@ -61,6 +61,14 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
 
   baseURL: ({ running }, use) => use(running.address),
 
+  // The output is all that is left of a failure on another machine.
+  page: async ({ page }, use, walk) => {
+    await use(page);
+    if (walk.status === walk.expectedStatus) return;
+    const shown = await page.locator('body').ariaSnapshot({ timeout: 2000 }).catch(String);
+    console.log(`"${walk.title}" failed on this page:\n${shown}`);
+  },
+
   phone: ({ page }, use) => use(new Phone(page)),
 
   hasChosenConsents: [true, { option: true }],

@@ -23,6 +23,8 @@ export default defineConfig({
   outputDir: '../build/walks',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A walk that passes only the second time is reported as flaky, with its first failure and its trace.
+  retries: 1,
   // Other checks may use the same processor.
   timeout: 60_000,
   expect: { timeout: 15_000 },

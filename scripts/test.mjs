@@ -46,6 +46,7 @@ function countTests() {
   return {
     passed: numPassedTests + expected + flaky,
     failed: numFailedTests + numRuntimeErrorTestSuites + unexpected,
+    flaky,
   };
 }
 
@@ -58,6 +59,7 @@ for (const old of [jestReport, walksReport]) rmSync(inProject(old), { force: tru
 const all = Object.entries(checks);
 if (process.argv.includes('--android')) all.push(['Android', buildForAndroid]);
 const results = await Promise.all(all.map(report));
-const { passed, failed } = countTests();
+const { passed, failed, flaky } = countTests();
+if (flaky > 0) console.log(`\n${flaky} of the walks passed only the second time: see why above.`);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(results.every(Boolean) ? 0 : 1);
