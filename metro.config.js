@@ -1,8 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { fingerprint } = require('./scripts/babel/importsByFile');
+const withPlainExports = require('./scripts/metro/plainExports');
 
-const config = getDefaultConfig(__dirname);
+const config = withPlainExports(getDefaultConfig(__dirname));
 
 // zod brings its messages in fifty languages, 400 kB that nobody would ever read here.
 const isMessagesOfZod = (from, name) => /[\\/]zod[\\/]/.test(from) && name.includes('/locales/');

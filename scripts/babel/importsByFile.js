@@ -1,26 +1,36 @@
 /**
  * Screens import components from one file that lists them all: `import { Button } from '@/design/app'`. The
  * bundler would take everything that the file lists. This names the file of each import instead, so that
- * code carries only what it draws.
+ * code carries only what it draws. In browsers, the same goes for the lists of the navigation library.
  */
 const { readdirSync, readFileSync } = require('node:fs');
-const { dirname, join, posix } = require('node:path');
+const { dirname, isAbsolute, join, posix, relative, sep } = require('node:path');
 
 const { parse } = require('@babel/parser');
 
 const sources = join(__dirname, '../../src');
 /** Files that only list what others hold, by the name under which they are imported. */
-const listings = [
+const ownListings = [
   '@/design/app',
   '@/packages/shared-helpers/index',
   ...readdirSync(join(sources, 'design/editions'))
     .filter((file) => file.endsWith('.ts'))
     .map((file) => `@/design/editions/${file.slice(0, -3)}`),
 ];
+const libraryListings = ['@react-navigation/native', '@react-navigation/core', '@react-navigation/routers'];
+const allListings = [...ownListings, ...libraryListings];
 
-const fileOf = (listing) => join(sources, `${listing.slice(2)}.ts`);
+const isLibrary = (listing) => libraryListings.includes(listing);
+const fileOf = (listing) =>
+  isLibrary(listing) ? require.resolve(listing) : join(sources, `${listing.slice(2)}.ts`);
 
-/** Where each name of a listing comes from: `Button` → ['@/design/components/Button', 'Button']. */
+/** A library's files have no names of their own: they go by their paths. */
+function sourceIn(listing, source) {
+  if (!source.startsWith('.')) return source;
+  return isLibrary(listing) ? join(dirname(fileOf(listing)), source) : posix.join(dirname(listing), source);
+}
+
+/** Where each name of a listing comes from: `Button` → ['@/design/components/Button', 'Button']; '*' is a whole file. */
 function readListing(listing) {
   const { program } = parse(readFileSync(fileOf(listing), 'utf8'), {
     sourceType: 'module',
@@ -29,10 +39,13 @@ function readListing(listing) {
   const inherited = [];
   const own = [];
   for (const { type, source, specifiers = [] } of program.body) {
-    if (!source || type === 'ImportDeclaration') continue;
-    const origin = source.value.startsWith('.') ? posix.join(dirname(listing), source.value) : source.value;
-    if (type === 'ExportAllDeclaration') inherited.push(...originsOf(origin));
-    for (const { exported, local } of specifiers) own.push([exported.name, [origin, local.name]]);
+    if (!source) continue;
+    const origin = sourceIn(listing, source.value);
+    if (type === 'ExportAllDeclaration' && allListings.includes(origin)) inherited.push(...originsOf(origin));
+    for (const { type: kind, exported, local } of specifiers) {
+      if (kind === 'ExportSpecifier') own.push([exported.name, [origin, local.name]]);
+      if (kind === 'ImportNamespaceSpecifier') own.push([local.name, [origin, '*']]);
+    }
   }
   return new Map([...inherited, ...own]);
 }
@@ -40,29 +53,36 @@ function readListing(listing) {
 const known = new Map();
 const originsOf = (listing) => known.get(listing) ?? known.set(listing, readListing(listing)).get(listing);
 
-module.exports = ({ types: t }) => ({
-  name: 'imports-by-file',
-  visitor: {
-    ImportDeclaration(path) {
-      const listing = listings.find(
-        (name) => name === path.node.source.value || name === `${path.node.source.value}/index`,
-      );
-      if (!listing || path.node.importKind === 'type') return;
-      const origins = originsOf(listing);
-      if (!path.node.specifiers.every((one) => t.isImportSpecifier(one) && origins.has(one.imported.name)))
-        return;
-      path.replaceWithMultiple(
-        path.node.specifiers.map((one) => {
-          const [origin, name] = origins.get(one.imported.name);
-          const specifier = t.importSpecifier(one.local, t.identifier(name));
-          specifier.importKind = one.importKind;
-          return t.importDeclaration([specifier], t.stringLiteral(origin));
-        }),
-      );
+const seenFrom = (file, origin) =>
+  isAbsolute(origin) ? `./${relative(dirname(file), origin).replaceAll(sep, '/')}` : origin;
+
+module.exports = ({ types: t, caller }) => {
+  const listings = caller((builder) => builder?.platform) === 'web' ? allListings : ownListings;
+  return {
+    name: 'imports-by-file',
+    visitor: {
+      ImportDeclaration(path, { filename }) {
+        const { source, specifiers, importKind } = path.node;
+        const listing = listings.find((name) => name === source.value || name === `${source.value}/index`);
+        if (!listing || importKind === 'type') return;
+        const origins = originsOf(listing);
+        if (!specifiers.every((one) => t.isImportSpecifier(one) && origins.has(one.imported.name))) return;
+        path.replaceWithMultiple(
+          specifiers.map((one) => {
+            const [origin, name] = origins.get(one.imported.name);
+            const specifier =
+              name === '*'
+                ? t.importNamespaceSpecifier(one.local)
+                : t.importSpecifier(one.local, t.identifier(name));
+            specifier.importKind = one.importKind;
+            return t.importDeclaration([specifier], t.stringLiteral(seenFrom(filename, origin)));
+          }),
+        );
+      },
     },
-  },
-});
+  };
+};
 
 /** What prepared code depends on besides its own text. */
 module.exports.fingerprint = () =>
-  listings.map((listing) => readFileSync(fileOf(listing), 'utf8')).join('\n');
+  [__filename, ...allListings.map(fileOf)].map((file) => readFileSync(file, 'utf8')).join('\n');

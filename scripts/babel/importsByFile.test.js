@@ -19,3 +19,19 @@ it.each([
   });
   expect([...result.matchAll(/from ['"](.+)['"]/g)].map(([, file]) => file)).toEqual(files);
 });
+
+it.each([
+  ['web', [/core\/lib\/module\/useRoute\.js$/, /routers\/lib\/module\/CommonActions\.js$/]],
+  ['android', [/^@react-navigation\/native$/]],
+])('a build for %s takes the navigation library from %s', (platform, files) => {
+  const { code } = transformSync("import { useRoute, CommonActions } from '@react-navigation/native';", {
+    configFile: false,
+    babelrc: false,
+    filename: 'src/screen.js',
+    caller: { name: 'test', platform },
+    plugins: [importsByFile],
+  });
+  expect([...code.matchAll(/from ['"](.+)['"]/g)].map(([, file]) => file)).toEqual(
+    files.map((file) => expect.stringMatching(file)),
+  );
+});

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 const firstScript = /<script src="([^"]*\/index-[^"]*)\.js" defer><\/script>/;
 const hint = '//# allFunctionsCalledOnLoad\n';
 /** In characters. A piece ends with the module that fills it. */
-const pieceSize = 200_000;
+const pieceSize = 300_000;
 
 /** Whole modules, a few to a piece; the last piece starts the application. */
 function cut(code) {

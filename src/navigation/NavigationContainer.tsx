@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer as Container } from '@react-navigation/native';
+import { DefaultTheme } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -10,6 +10,7 @@ import { device } from '@/platform/device';
 import { SplashScreen } from '@/screens/SplashScreen';
 import { WebviewModal } from '@/screens/WebviewModal';
 
+import { Container } from './Container';
 import { navigationRef } from './navigate';
 import { RootNavigator } from './RootNavigator';
 import { RoutesContext } from './RoutesContext';
@@ -37,7 +38,6 @@ export const NavigationContainer = observer(function NavigationContainer({ route
         ref={navigationRef}
         navigationInChildEnabled
         theme={theme}
-        documentTitle={{ enabled: false }}
         // A name that no navigator knows changes nothing.
         onUnhandledAction={() => {}}
         {...useScreenTracking()}

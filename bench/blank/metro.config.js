@@ -1,0 +1,5 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const withPlainExports = require('../../scripts/metro/plainExports');
+
+module.exports = withPlainExports(getDefaultConfig(__dirname));

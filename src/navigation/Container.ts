@@ -1,0 +1,1 @@
+export { NavigationContainer as Container } from '@react-navigation/native';
