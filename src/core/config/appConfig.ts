@@ -4,8 +4,8 @@ import { defaultAppConfig } from './defaultAppConfig';
 import type { AppConfig } from './defaultAppConfig';
 import type { ConfigParameters } from './tables/parameters';
 
-/** The configuration in force: the built-in one, with every remote one merged over it. */
-const appConfig: AppConfig = merge({}, defaultAppConfig);
+/** The configuration in force: a copy of the built-in one, with every remote one merged over it. */
+const appConfig = JSON.parse(JSON.stringify(defaultAppConfig)) as AppConfig;
 
 /** The configuration in force itself, which the developer tools edit in place. */
 export const getAppConfig = (): AppConfig => appConfig;

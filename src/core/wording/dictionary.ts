@@ -1,4 +1,3 @@
-import defaultsDeep from 'lodash/defaultsDeep';
 import merge from 'lodash/merge';
 import { createAtom } from 'mobx';
 
@@ -12,9 +11,17 @@ const dictionary: Texts = { fr: {} };
 /** Has observing screens draw again when labels arrive. */
 const labelsAtom = createAtom('labels');
 
+/** Runs for every feature as its code loads; a general deep merge takes several times as long. */
+function addMissing(known: Texts, added: Texts): void {
+  for (const [name, text] of Object.entries(added)) {
+    const present = (known[name] ??= typeof text === 'string' ? text : {});
+    if (typeof present === 'object' && typeof text === 'object') addMissing(present, text);
+  }
+}
+
 /** Adds built-in texts. A feature's texts arrive with its code, so a text that is there already stays. */
 export function addTexts(texts: Texts, locale = 'fr'): void {
-  defaultsDeep(dictionary, { [locale]: texts });
+  addMissing(dictionary, { [locale]: texts });
 }
 
 /** Merges labels received from afar: each replaces the text that it names, for as long as the process lives. */
