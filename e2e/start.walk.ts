@@ -83,7 +83,7 @@ test('A push that is pressed before any screen is followed after the sign-in', a
         Object.defineProperty(window, 'device', { value: device });
         // As soon as the application's first code has run.
         queueMicrotask(() => {
-          if (document.getElementById('root')?.hasChildNodes()) throw new Error('A screen came first');
+          if (document.getElementById('root')?.textContent) throw new Error('A screen came first');
           device.respondToCampaign({ notification: { extras: { tavex_deeplink: 'zuvep://infos-perso' } } });
         });
       },

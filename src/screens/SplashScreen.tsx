@@ -1,5 +1,6 @@
-import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import once from 'lodash/once';
+import { when } from 'mobx';
+import { useLayoutEffect } from 'react';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
@@ -16,27 +17,30 @@ const drawingTime = 500;
  * Decides how the application starts while the system's splash picture covers it, then lets the screens come.
  * It draws nothing itself.
  */
-export const SplashScreen = observer(function SplashScreen() {
+export function SplashScreen() {
   const stores = useStores();
   const appFlow = useAppFlow();
   const { sendTags } = useTags();
-  const [isDecided, setDecided] = useState(false);
-  const { removeSplash } = stores.migrationStore;
-  const isOver = appFlow.isAuthent || isDecided;
 
-  useEffect(() => {
-    if (removeSplash) void startSession({ stores, appFlow, sendTags, showScreens: () => setDecided(true) });
-    // Once: the stores are released once, and the flow's functions stay what they are.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [removeSplash]);
-
-  useEffect(() => {
-    if (!isOver) return;
-    stores.appFlowStore.setSplashHidden();
-    setTimeout(splash.hide, drawingTime);
-  }, [isOver, stores]);
+  // No drawing lies between one step and the next: each would cost the first screen a frame.
+  useLayoutEffect(() => {
+    const { appFlowStore, authStore, migrationStore } = stores;
+    const showScreens = once(() => {
+      appFlowStore.setSplashHidden();
+      setTimeout(splash.hide, drawingTime);
+    });
+    const ends = [
+      when(
+        () => migrationStore.removeSplash,
+        () => void startSession({ stores, appFlow, sendTags, showScreens }),
+      ),
+      when(() => authStore.isAuthent, showScreens),
+    ];
+    return () => ends.forEach((end) => end());
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the flow's functions stay what they are
+  }, [stores]);
 
   return null;
-});
+}
 
 SplashScreen.displayName = NavigationContainerScreens.SPLASH_SCREEN;

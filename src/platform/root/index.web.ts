@@ -2,6 +2,7 @@
 import 'expo/src/async-require';
 // Shows changes as they are saved. It belongs before React, and is empty in the built application.
 import 'expo/src/async-require/setup';
+import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 
 import type { RegisterRoot } from './types';
@@ -15,5 +16,6 @@ declare global {
 
 export const registerRoot: RegisterRoot = (name, component) => {
   AppRegistry.registerComponent(name, () => component);
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+  // At once, so that the browser spends no frames on the empty page under the splash.
+  flushSync(() => AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }));
 };
