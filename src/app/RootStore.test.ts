@@ -39,12 +39,12 @@ test('a first start', async () => {
   expect(localStorage.getItem('migrationStore')).toBe(`{"version":"${device.appVersion()}"}`);
 });
 
-test('the splash stays until the slowest store is back', async () => {
+test.each(['appFlowStore', 'homeStorePersistv2'])('the splash stays until %s is read', async (slowKey) => {
   store('appFlowStore', { userState: userState.connected });
   const { getItem } = storage;
   let read = () => {};
   jest.spyOn(storage, 'getItem').mockImplementation(async (key) => {
-    if (key === 'appFlowStore') await new Promise<void>((resolve) => (read = resolve));
+    if (key === slowKey) await new Promise<void>((resolve) => (read = resolve));
     return getItem(key);
   });
   const { appFlowStore, migrationStore } = start();
@@ -54,6 +54,27 @@ test('the splash stays until the slowest store is back', async () => {
   await soon();
   expect(appFlowStore).toMatchObject({ userState: userState.connected, isFirstLaunch: false });
   expect(migrationStore.removeSplash).toBe(true);
+});
+
+test('a store that is built late has its record at once, and keeps what changes', async () => {
+  store('homeStorePersistv2', { nbOfLaunch: 2 });
+  const stores = start();
+  await stores.restored;
+  await soon();
+  expect(localStorage.getItem('myLinesModuleStore')).toBeNull();
+
+  expect(stores.homeStore.nbOfLaunch).toBe(2);
+  stores.homeStore.incrementConnectionCount();
+  await soon();
+  expect(JSON.parse(localStorage.getItem('homeStorePersistv2') ?? '')).toMatchObject({ nbOfLaunch: 3 });
+  expect(localStorage.getItem('myLinesModuleStore')).not.toBeNull();
+});
+
+test('a late store that is asked for before its record is read gets it all the same', async () => {
+  store('homeStorePersistv2', { nbOfLaunch: 2 });
+  const { homeStore, restored } = start();
+  await restored;
+  expect(homeStore.nbOfLaunch).toBe(2);
 });
 
 test('a storage that cannot be read is no first launch, and holds nothing up', async () => {

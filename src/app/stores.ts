@@ -18,18 +18,10 @@ import type { RootStore, Stores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
-import { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
-import { ConsumptionHorsForfaitStore } from '@/modules/consumption/store/ConsumptionHorsForfaitStore';
-import { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
-import { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';
-import { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
-import { HomeStore } from '@/modules/homeScreen/HomeStore';
-import { RootStore as InvoicesStore } from '@/modules/invoices';
-import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
-import { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
-import { NotificationsStore } from '@/modules/notifications/NotificationsStore';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
 import { LineSelectorStore } from '@/screenHelpers/lineSelector/LineSelectorStore';
+
+import type * as LateStores from './lateStores';
 
 interface Restoration {
   /** The key of the store's record. Installed applications hold records under it, so it never changes. */
@@ -38,8 +30,10 @@ interface Restoration {
   followUp?(root: RootStore, isRead: boolean): unknown;
 }
 
-interface Row<Member extends keyof Stores = keyof Stores> extends Restoration {
+export interface Row<Member extends keyof Stores = keyof Stores> extends Restoration {
   member: Member;
+  /** Built with the others of its kind, when one of them is first asked for. */
+  isLate?: boolean;
   make(root: RootStore, context: PartialAppContext): Stores[Member];
 }
 
@@ -49,21 +43,39 @@ const row = <Member extends keyof Stores>(
   restoration?: Restoration,
 ): Row<Member> => ({ member, make, ...restoration });
 
+// Not `import()`: whoever asks for a store gets it at once.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const lateStores = () => require('./lateStores') as typeof LateStores;
+
+/** The row of a store that the first screen does without, as it does without every feature's. */
+const late = <Member extends keyof Stores>(
+  member: Member,
+  make: (classes: typeof LateStores, root: RootStore) => Stores[Member],
+  restoration?: Restoration,
+): Row<Member> => ({ ...row(member, (root) => make(lateStores(), root), restoration), isLate: true });
+
 /** Every store, in the order in which they are built. A feature adds its row in its place. */
 export const storeRows: Row[] = [
   row('authStore', ({ kaleon }) => new AuthStore(kaleon), {
     key: 'authStoreModuleStore',
     followUp: ({ authStore }) => authStore.setIdPersonne(authStore.idPerson),
   }),
-  row('homeStore', (root) => new HomeStore(root), {
+  late('homeStore', ({ HomeStore }, root) => new HomeStore(root), {
     key: 'homeStorePersistv2',
     followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
-  row('consumptionStore', ({ kaleon }) => new ConsumptionStore(kaleon), { key: 'consoModuleStore' }),
-  row('consumptionHorsForfaitStore', (root) => new ConsumptionHorsForfaitStore(root, root.kaleon)),
-  row('myLinesStore', () => new MyLinesStore(), { key: 'myLinesModuleStore' }),
-  row('interactionStudioStore', () => new InteractionStudioStore(), { key: 'interactionStudioStore' }),
+  late('consumptionStore', ({ ConsumptionStore }, { kaleon }) => new ConsumptionStore(kaleon), {
+    key: 'consoModuleStore',
+  }),
+  late(
+    'consumptionHorsForfaitStore',
+    ({ ConsumptionHorsForfaitStore }, root) => new ConsumptionHorsForfaitStore(root, root.kaleon),
+  ),
+  late('myLinesStore', ({ MyLinesStore }) => new MyLinesStore(), { key: 'myLinesModuleStore' }),
+  late('interactionStudioStore', ({ InteractionStudioStore }) => new InteractionStudioStore(), {
+    key: 'interactionStudioStore',
+  }),
   row('biometryStore', ({ kaleon }) => new BiometryStore(kaleon), {
     key: 'biometryPersistStore',
     followUp: ({ biometryStore }) => runInAction(() => (biometryStore.hydrated = true)),
@@ -81,14 +93,26 @@ export const storeRows: Row[] = [
   row('deepLinkStore', (_, context) => (context.deepLinkStore ??= new DeepLinkStore()), {
     key: 'deeplinkModuleStore',
   }),
-  row('eligibiliteDeblocageStore', (root) => new EligibiliteDeblocageStore(root, root.kaleon)),
+  late(
+    'eligibiliteDeblocageStore',
+    ({ EligibiliteDeblocageStore }, root) => new EligibiliteDeblocageStore(root, root.kaleon),
+  ),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
-  row('listePeriodesConsoFixeStore', (root) => new ListePeriodesConsoFixeStore(root, root.kaleon)),
+  late(
+    'listePeriodesConsoFixeStore',
+    ({ ListePeriodesConsoFixeStore }, root) => new ListePeriodesConsoFixeStore(root, root.kaleon),
+  ),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
-  row('notificationsStore', (root) => new NotificationsStore(root, root.kaleon, root.httpClient), {
-    key: 'notificationsStoreV2',
+  late(
+    'notificationsStore',
+    ({ NotificationsStore }, root) => new NotificationsStore(root, root.kaleon, root.httpClient),
+    {
+      key: 'notificationsStoreV2',
+    },
+  ),
+  late('recommandedOptionsStore', ({ RecommandedOptionsStore }) => new RecommandedOptionsStore(), {
+    key: 'recommandedOptionsStore',
   }),
-  row('recommandedOptionsStore', () => new RecommandedOptionsStore(), { key: 'recommandedOptionsStore' }),
   row('tagCoStore', ({ kaleon }) => new TagCoStore(kaleon)),
   row('tagCoPrivacyStore', () => new TagCoPrivacyStore(), { key: 'tagCoPrivacyStore' }),
   row('envStore', () => new EnvStore(), { key: 'envStore' }),
@@ -104,13 +128,14 @@ export const storeRows: Row[] = [
   row('distantConfigStore', ({ kaleon, httpClient }) => new DistantConfigStore(kaleon, httpClient)),
   row('lineSelectoreStore', (root) => new LineSelectorStore(root), {
     key: 'lineSelectorStore',
-    followUp({ lineSelectoreStore, myLinesStore }) {
+    followUp(root) {
+      const { lineSelectoreStore } = root;
       const [first] = lineSelectoreStore.lineSelectorList;
       if (!first) return;
       lineSelectoreStore.currentContractId = first.id;
-      myLinesStore.setStoreStatus(StoreStatus.STALE);
+      root.myLinesStore.setStoreStatus(StoreStatus.STALE);
     },
   }),
-  row('invoicesStore', () => new InvoicesStore(), { key: 'Invoice rootStore' }),
+  late('invoicesStore', ({ InvoicesStore }) => new InvoicesStore(), { key: 'Invoice rootStore' }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

@@ -40,6 +40,36 @@ function createWriter(key: string, stored: string | null, onError: (error: unkno
   };
 }
 
+/** Fills a store with what was read, and keeps it stored from then on. Tells whether that could be read. */
+export type GiveBack = (store: object) => boolean;
+
+/** The half of `hydrate` that takes time, for a store that may not be there yet. Always settles. */
+export async function readStored(key: string, kaleon: KaleonHandler): Promise<GiveBack> {
+  const trace = (error: unknown) => kaleon.traceError(error, 'hydrate', { key });
+
+  let stored: string | null;
+  try {
+    stored = await storage.getItem(key);
+  } catch (error) {
+    // Nothing is saved in this run, so that what could not be read is still there for the next one.
+    trace(error);
+    return () => false;
+  }
+
+  return (store) => {
+    const fields = store as StoredRecord;
+    const { persisted = [] } = store.constructor as { persisted?: readonly string[] };
+    const record = readRecord(stored);
+    if (record) runInAction(() => fill(fields, persisted, record));
+    else trace({ message: 'The stored record is unreadable' });
+
+    // The first save comes at once: later versions must find what this one started with.
+    const write = createWriter(key, stored, trace);
+    autorun(() => write(writeRecord(fields, persisted)), { scheduler: queueMicrotask });
+    return record !== undefined;
+  };
+}
+
 /**
  * Gives a store back what an earlier run stored under a key, and keeps it stored from then on.
  *
@@ -54,25 +84,5 @@ function createWriter(key: string, stored: string | null, onError: (error: unkno
  * Always settles: true when what was stored could be read, or when there was nothing.
  */
 export async function hydrate(key: string, store: object, kaleon: KaleonHandler): Promise<boolean> {
-  const fields = store as StoredRecord;
-  const { persisted = [] } = store.constructor as { persisted?: readonly string[] };
-  const trace = (error: unknown) => kaleon.traceError(error, 'hydrate', { key });
-
-  let stored: string | null;
-  try {
-    stored = await storage.getItem(key);
-  } catch (error) {
-    // Nothing is saved in this run, so that what could not be read is still there for the next one.
-    trace(error);
-    return false;
-  }
-
-  const record = readRecord(stored);
-  if (record) runInAction(() => fill(fields, persisted, record));
-  else trace({ message: 'The stored record is unreadable' });
-
-  // The first save comes at once: later versions must find what this one started with.
-  const write = createWriter(key, stored, trace);
-  autorun(() => write(writeRecord(fields, persisted)), { scheduler: queueMicrotask });
-  return record !== undefined;
+  return (await readStored(key, kaleon))(store);
 }

@@ -1,0 +1,11 @@
+/** The stores that the first screen does without. `stores.ts` runs this file when one of them is first asked for. */
+export { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
+export { ConsumptionHorsForfaitStore } from '@/modules/consumption/store/ConsumptionHorsForfaitStore';
+export { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
+export { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';
+export { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
+export { HomeStore } from '@/modules/homeScreen/HomeStore';
+export { RootStore as InvoicesStore } from '@/modules/invoices';
+export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
+export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
+export { NotificationsStore } from '@/modules/notifications/NotificationsStore';
