@@ -41,26 +41,31 @@ const summary = (all: Load[]): Load => ({
   code: median(all.map(({ code }) => code)),
 });
 
-const row = (name: string, { text, code }: Load) =>
-  `${name.padEnd(8)}${seconds(text)}${(code / 1000).toFixed(0).padStart(7)} kB`;
+/** The limit is against "Blank", which is built exactly like ours; "Plain" is the same one as Expo exports it. */
+const sites = { Ardex: 'dist', Blank: 'build/blank', Plain: 'build/blank-plain' };
 
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
-  const ours = await startOperator({ port: 0, site: resolve('dist') });
-  const blank = await startOperator({ port: 0, site: resolve('build/blank') });
-  const results = { ours: [] as Load[], blank: [] as Load[] };
-  // Turn and turn about, so that whatever else this machine does weighs on both.
+  const runs = await Promise.all(
+    Object.entries(sites).map(async ([name, folder]) => {
+      const server = await startOperator({ port: 0, site: resolve(folder) });
+      return { name, server, results: [] as Load[] };
+    }),
+  );
+  // Turn and turn about, so that whatever else this machine does weighs on all.
   for (let turn = 0; turn < loads; turn += 1) {
-    results.blank.push(await load(browser, blank.address));
-    results.ours.push(await load(browser, ours.address));
+    for (const { server, results } of runs) results.push(await load(browser, server.address));
   }
-  await Promise.all([browser.close(), ours.close(), blank.close()]);
+  await Promise.all([browser.close(), ...runs.map(({ server }) => server.close())]);
 
-  const [app, bare] = [summary(results.ours), summary(results.blank)];
-  const ratio = app.text / bare.text;
+  const rows = runs.map(({ name, results }) => ({ name, ...summary(results) }));
+  const [ours = NaN, blank = NaN] = rows.map(({ text }) => text);
   console.log(`First text on the screen, processor slowed ${slowedBy} times; compressed code until then`);
-  console.log(`${row('Blank', bare)}\n${row('Ardex', app)}\nRatio   ${ratio.toFixed(2).padStart(6)}`);
-  if (ratio > mostTimesBlank) {
+  for (const { name, text, code } of rows) {
+    const ratio = name === 'Ardex' ? '' : `   Ardex takes ${(ours / text).toFixed(2)} times as long`;
+    console.log(`${name.padEnd(8)}${seconds(text)}${(code / 1000).toFixed(0).padStart(7)} kB${ratio}`);
+  }
+  if (ours / blank > mostTimesBlank) {
     console.log(`The first screen takes more than ${mostTimesBlank} times a blank application's.`);
     process.exitCode = 1;
   }

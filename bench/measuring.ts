@@ -1,19 +1,16 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
-export const loads = 9;
+/** One load differs from the next by a quarter. */
+export const loads = 21;
 export const slowedBy = 4;
 export const phone = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
 
-interface Timed {
-  drawnAt?: number;
-}
-
-/** Runs in the page: notes when the first frame has been drawn in which this element has a text. */
-function noteDrawing(selector: string) {
+/** Runs in the page: tells when the first frame has been drawn in which this element has a text. */
+function tellDrawing(selector: string) {
   const observer = new MutationObserver(() => {
     if (!document.querySelector(selector)?.textContent) return;
     observer.disconnect();
-    requestAnimationFrame(() => setTimeout(() => ((window as Timed).drawnAt = performance.now())));
+    requestAnimationFrame(() => setTimeout(() => console.debug('drawn', performance.now())));
   });
   observer.observe(document, { childList: true, subtree: true, characterData: true });
 }
@@ -29,10 +26,11 @@ export async function slowPage(context: BrowserContext): Promise<Page> {
 
 /** Opens an address, and tells after how many milliseconds an element's text was on the screen. */
 export async function timeUntil(page: Page, address: string, selector: string): Promise<number> {
-  await page.addInitScript(noteDrawing, selector);
-  await page.goto(address);
-  const drawnAt = await page.waitForFunction(() => (window as Timed).drawnAt);
-  return (await drawnAt.jsonValue()) ?? NaN;
+  await page.addInitScript(tellDrawing, selector);
+  // Asking the page would load Playwright's own code into it: a tenth of a second, now in the figure and now not.
+  const drawn = page.waitForEvent('console', (message) => message.text().startsWith('drawn '));
+  const [message] = await Promise.all([drawn, page.goto(address)]);
+  return Number(message.text().split(' ')[1]);
 }
 
 export const median = (values: number[]) =>

@@ -1,4 +1,6 @@
 /** `npm run bench`: how long the first screen and the home screen take, beside the screen of a blank application. */
+import { cpSync, rmSync } from 'node:fs';
+
 import { build } from './lib/build.mjs';
 import { chromium } from './lib/chromium.mjs';
 import { prepareFirstCode } from './lib/firstCode.mjs';
@@ -7,12 +9,15 @@ import { inProject } from './lib/project.mjs';
 import { giveUp, program, run } from './lib/run.mjs';
 
 async function buildBlank() {
-  const site = inProject('build/blank');
-  const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', site], {
+  const [plain, site] = [inProject('build/blank-plain'), inProject('build/blank')];
+  const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', plain], {
     cwd: inProject('bench/blank'),
   });
+  if (!built.passed) return built;
+  rmSync(site, { recursive: true, force: true });
+  cpSync(plain, site, { recursive: true });
   // Both are prepared alike, or the comparison would flatter ours.
-  if (built.passed) prepareFirstCode(site);
+  prepareFirstCode(site);
   return built;
 }
 
