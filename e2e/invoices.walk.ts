@@ -19,12 +19,18 @@ async function openList(page: Page, phone: Phone, who: string) {
   await expect(page.getByTestId('myInvoicesScreen')).toBeVisible();
 }
 
-/** The list draws its cards as they come near. */
+/** Counts the cards from the top down, screen by screen: the list draws only those that come near. */
 async function scrollThrough(page: Page, count: number) {
-  await expect(async () => {
-    await page.getByTestId('myInvoicesScreen').evaluate((list) => (list.scrollTop = list.scrollHeight));
-    await expect(cards(page)).toHaveCount(count, { timeout: 500 });
-  }).toPass();
+  const list = page.getByTestId('myInvoicesScreen');
+  const passed = new Set<string>();
+  const lookAndGoOn = async () => {
+    for (const text of await cards(page).allTextContents()) passed.add(text);
+    await list.evaluate((element) => (element.scrollTop += element.clientHeight));
+    return passed.size;
+  };
+  await list.evaluate((element) => (element.scrollTop = 0));
+  await expect.poll(lookAndGoOn, { intervals: [200] }).toBe(count);
+  await list.evaluate((element) => (element.scrollTop = element.scrollHeight));
 }
 
 async function filterBy(page: Page, ...choices: string[]) {
