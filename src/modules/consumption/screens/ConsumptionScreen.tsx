@@ -5,13 +5,12 @@ import type { ScrollView as NativeScrollView } from 'react-native';
 
 import { CustomSection } from '@/components/CustomSection';
 import { GreyBackground } from '@/components/GreyBackground';
-import { HeaderBack } from '@/components/HeaderBack';
+import { GreyPageHeader } from '@/components/GreyPageHeader';
 import { drawSections } from '@/components/sections';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { isKubo } from '@/core/utils/lineTypes';
 import { ScrollView, Spacer, SpacerSize, TesseraColor } from '@/design/app';
-import { canGoBack, goBack } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { stack } from '../components/stack';
@@ -34,13 +33,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
   const isPlainBox = isKubo(currentContract);
   return (
     <GreyBackground safeBottom>
-      <HeaderBack
-        canGoBack={canGoBack()}
-        displayTitle
-        backgroundColor={TesseraColor.NEUTRAL_FADE}
-        goBack={goBack}
-        title={t(`modules.consumption.myConsuSub.${isPlainBox}`)}
-      />
+      <GreyPageHeader title={t(`modules.consumption.myConsuSub.${isPlainBox}`)} />
       <ScrollView
         id="consumptionScreenScrollView"
         ref={scrollView}

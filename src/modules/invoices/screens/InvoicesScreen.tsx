@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/ErrorNotification';
 import { GreyBackground } from '@/components/GreyBackground';
-import { HeaderBack } from '@/components/HeaderBack';
+import { GreyPageHeader } from '@/components/GreyPageHeader';
 import { AdjustEventValue } from '@/core/config/constants';
 import { useStores } from '@/core/stores';
-import { Button, ButtonVariant, SpacerSize, TesseraColor, Title, TitleLevels, View } from '@/design/app';
+import { Button, ButtonVariant, SpacerSize, Title, TitleLevels, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
-import { goBack } from '@/navigation/navigate';
 import { stores } from '@/packages/invoices';
 import { useAdjustEvent } from '@/screenHelpers/useAdjustEvent';
 import { useTraces } from '@/screenHelpers/useTraces';
@@ -62,7 +61,7 @@ export const InvoicesScreen = observer(function InvoicesScreen() {
 
   return (
     <GreyBackground safeBottom>
-      <HeaderBack canGoBack displayTitle backgroundColor={TesseraColor.NEUTRAL_FADE} goBack={goBack} />
+      <GreyPageHeader />
       <View style={styles.title}>
         <Title level={TitleLevels.TWO}>{t('modules.invoices.title.invoices')}</Title>
         <FilterLink />

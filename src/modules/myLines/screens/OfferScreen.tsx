@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { CustomSection } from '@/components/CustomSection';
 import { GreyBackground } from '@/components/GreyBackground';
-import { HeaderBack } from '@/components/HeaderBack';
+import { GreyPageHeader } from '@/components/GreyPageHeader';
 import { useInView } from '@/components/InViewProvider';
 import { drawSections } from '@/components/sections';
 import { TypeLine } from '@/core/enums';
@@ -11,7 +11,6 @@ import { TagCoType } from '@/core/tags/enums';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { ScrollView, TesseraColor } from '@/design/app';
 import { InteractionStudio, keyBanner } from '@/modules/banners';
-import { canGoBack, goBack } from '@/navigation/navigate';
 import { useFlag } from '@/screenHelpers/useFlag';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 import { useScrollTop } from '@/screenHelpers/useScrollTop';
@@ -67,13 +66,7 @@ export const OfferScreen = observer(function OfferScreen() {
 
   return (
     <GreyBackground safeBottom>
-      <HeaderBack
-        canGoBack={canGoBack()}
-        displayTitle
-        backgroundColor={TesseraColor.NEUTRAL_FADE}
-        goBack={goBack}
-        title={t(`modules.myLines.offer.title.${title}`)}
-      />
+      <GreyPageHeader title={t(`modules.myLines.offer.title.${title}`)} />
       <ScrollView ref={scrollView} onLayout={checkAllInView}>
         {isLoading ? (
           <OfferSkeleton />

@@ -2,12 +2,11 @@ import { observer } from 'mobx-react-lite';
 
 import { CustomSection } from '@/components/CustomSection';
 import { GreyBackground } from '@/components/GreyBackground';
-import { HeaderBack } from '@/components/HeaderBack';
+import { GreyPageHeader } from '@/components/GreyPageHeader';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { ScrollView, Spacer, SpacerSize, TesseraColor, Title, TitleLevels } from '@/design/app';
-import { canGoBack, goBack } from '@/navigation/navigate';
 import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
 import { useScrollTop } from '@/screenHelpers/useScrollTop';
 import { useTags } from '@/screenHelpers/useTags';
@@ -36,13 +35,7 @@ export const OptionsScreen = observer(function OptionsScreen() {
 
   return (
     <GreyBackground safeBottom>
-      <HeaderBack
-        canGoBack={canGoBack()}
-        displayTitle
-        backgroundColor={TesseraColor.NEUTRAL_FADE}
-        goBack={goBack}
-        title={t('modules.myLines.options.myOptionsTitle')}
-      />
+      <GreyPageHeader title={t('modules.myLines.options.myOptionsTitle')} />
       <ScrollView ref={scrollView} bounce={getConfigParameter('scrollview_bounce') ?? false}>
         {isLoading ? (
           <OfferSkeleton />

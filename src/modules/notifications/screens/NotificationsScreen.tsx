@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { CustomSection } from '@/components/CustomSection';
 import { ErrorNotification } from '@/components/ErrorNotification';
 import { GreyBackground } from '@/components/GreyBackground';
-import { HeaderBack } from '@/components/HeaderBack';
+import { GreyPageHeader } from '@/components/GreyPageHeader';
 import { MoreDetailsModal } from '@/components/notifications/MoreDetailsModal';
 import { SafeAreaViewCustom } from '@/components/SafeAreaViewCustom';
 import { useStores } from '@/core/stores';
@@ -14,7 +14,6 @@ import { TagCoType } from '@/core/tags/enums';
 import type { VisibleNotification } from '@/core/types/notification';
 import { tWithConditions } from '@/core/wording/t';
 import { IconName, ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
-import { goBack } from '@/navigation/navigate';
 import { useTags } from '@/screenHelpers/useTags';
 
 import { DisplayMoreItems, shortLength } from '../components/DisplayMoreItems';
@@ -89,13 +88,7 @@ export const NotificationsScreen = observer(function NotificationsScreen() {
   }
   return (
     <GreyBackground safeBottom>
-      <HeaderBack
-        canGoBack
-        displayTitle
-        title={t('modules.notifications.title')}
-        backgroundColor={TesseraColor.NEUTRAL_FADE}
-        goBack={goBack}
-      />
+      <GreyPageHeader title={t('modules.notifications.title')} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
           <NotificationsIncitations />
