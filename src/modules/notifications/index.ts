@@ -1,5 +1,5 @@
 export { NotificationIncitationModal } from './components/NotificationIncitationModal';
 export { NotificationsSlider } from './components/NotificationsSlider';
-export { useNotificationsIncitations } from './helpers/useNotificationsIncitations';
+export { useNoticesOffer } from './helpers/useNoticesOffer';
 export { setPermissionNotif } from './permission';
 export { usePollOnAppChange } from './usePollOnAppChange';

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { ActionClic, TagCoType } from '@/core/tags/enums';
 import {
   Box,
   BoxContent,
@@ -19,21 +18,14 @@ import {
   Title,
   TitleLevels,
 } from '@/design/app';
-import { useNotificationsIncitations } from '@/modules/notifications';
-import { useTags } from '@/screenHelpers/useTags';
+import { useNoticesOffer } from '@/modules/notifications';
 
 import { t } from '../wording.fr';
-
-const impression = {
-  actionclic: ActionClic.IMPRESSION,
-  categorieclic: 'Notifications',
-  nomclic: 'Bloc_activation_notifications',
-};
 
 /** Counts a visit. Whoever gets no notices is offered them at the first one, and at every third after it. */
 function useDisplayInvoicesNotificationsIncitations(isLoadingInvoices: boolean) {
   const { invoicesStore } = useStores();
-  const { goToSettings, isNotificationsGranted } = useNotificationsIncitations();
+  const { activate, isNotificationsGranted } = useNoticesOffer();
   const [visit] = useState(() => invoicesStore.notificationIncitationVisitCounter + 1);
 
   useEffect(() => {
@@ -44,24 +36,18 @@ function useDisplayInvoicesNotificationsIncitations(isLoadingInvoices: boolean) 
   }, [invoicesStore]);
 
   return {
-    goToSettings,
+    activate,
     shouldDisplay: () => !isNotificationsGranted && !isLoadingInvoices && visit % 3 === 1,
   };
 }
 
 /** Offers to tell the customer of new invoices. */
 export function InvoicesNotificationsIncitations({ isLoadingInvoices }: { isLoadingInvoices: boolean }) {
-  const { goToSettings, shouldDisplay } = useDisplayInvoicesNotificationsIncitations(isLoadingInvoices);
-  const { sendTags } = useTags();
+  const { activate, shouldDisplay } = useDisplayInvoicesNotificationsIncitations(isLoadingInvoices);
   if (!shouldDisplay()) return null;
 
-  function goToSettingsWithTag() {
-    void goToSettings();
-    void sendTags(TagCoType.IMP, impression);
-  }
-
   return (
-    <Box shadowless backgroundColor={TesseraColor.MAIN} onClick={goToSettingsWithTag} style={styles.box}>
+    <Box shadowless backgroundColor={TesseraColor.MAIN} onClick={activate} style={styles.box}>
       <BoxContent>
         <Columns verticalAlign="ALIGNED_CENTER">
           <Column narrow>
@@ -71,7 +57,7 @@ export function InvoicesNotificationsIncitations({ isLoadingInvoices }: { isLoad
             <Title inverted level={TitleLevels.SIX}>
               {t('modules.invoices.incitations.title')}
             </Title>
-            <Link inverted inline onClick={goToSettingsWithTag} style={styles.link}>
+            <Link inverted inline onClick={activate} style={styles.link}>
               {t('modules.invoices.incitations.link')}
             </Link>
           </Column>

@@ -1,4 +1,3 @@
-import { ActionClic, TagCoType } from '@/core/tags/enums';
 import {
   Box,
   BoxContent,
@@ -16,27 +15,14 @@ import {
   TextLevels,
   TypographyBold,
 } from '@/design/app';
-import { useTags } from '@/screenHelpers/useTags';
 
-import { useNotificationsIncitations } from '../helpers/useNotificationsIncitations';
+import { useNoticesOffer } from '../helpers/useNoticesOffer';
 import { t } from '../wording.fr';
-
-const impression = {
-  actionclic: ActionClic.IMPRESSION,
-  categorieclic: 'Notifications',
-  nomclic: 'Bloc_activation_notifications',
-};
 
 /** Offers notices on the phone to whoever gets none. */
 export function NotificationsIncitations() {
-  const { isNotificationsGranted, goToSettings } = useNotificationsIncitations();
-  const { sendTags } = useTags();
+  const { isNotificationsGranted, activate } = useNoticesOffer();
   if (isNotificationsGranted) return null;
-
-  function activate() {
-    void goToSettings();
-    void sendTags(TagCoType.IMP, impression);
-  }
 
   return (
     <>

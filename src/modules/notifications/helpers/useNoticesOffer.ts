@@ -1,0 +1,23 @@
+import { ActionClic, TagCoType } from '@/core/tags/enums';
+import { useTags } from '@/screenHelpers/useTags';
+
+import { useNotificationsIncitations } from './useNotificationsIncitations';
+
+const impression = {
+  actionclic: ActionClic.IMPRESSION,
+  categorieclic: 'Notifications',
+  nomclic: 'Bloc_activation_notifications',
+};
+
+/** For a box that offers notices on the phone: whether they are on already, and what a press on it does. */
+export function useNoticesOffer() {
+  const { isNotificationsGranted, goToSettings } = useNotificationsIncitations();
+  const { sendTags } = useTags();
+  return {
+    isNotificationsGranted,
+    activate(): void {
+      void goToSettings();
+      void sendTags(TagCoType.IMP, impression);
+    },
+  };
+}
