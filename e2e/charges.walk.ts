@@ -21,6 +21,8 @@ async function openBox(page: Page) {
 test('Charges outside the plan open section by section', async ({ page, phone, keepPicture }) => {
   await enter(page, 'claire', 'Plus tard');
   await phone.play('openLink', `zuvep://ma-conso/${traveller}`);
+  // The home screen has a button of the same name.
+  await expect(page.getByRole('heading', { name: 'Ma conso', exact: true })).toBeVisible();
   await button(page, 'Voir le détail').click();
   await expect(page.getByLabel('12€40').last()).toBeVisible();
   await expect(total(page, /^ACHATS SUR FACTURE 2€99/)).toBeVisible();
