@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-import { InViewProvider } from '@/components/InViewProvider';
+import { InViewProvider } from '@/components/inView/InViewProvider';
 import type { PartialAppContext } from '@/core/appContext';
 import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import { HttpClientProvider } from '@/core/http/HttpClientProvider';
@@ -8,7 +8,7 @@ import { KaleonProvider } from '@/core/logger/KaleonProvider';
 import { ToasterAlertProvider } from '@/design/components/ToasterAlertProvider';
 import { TesseraThemeProvider } from '@/design/TesseraThemeProvider';
 import { developerLevels } from '@/modules/developer';
-import { NavigationContainer } from '@/navigation/NavigationContainer';
+import { NavigationContainer } from './navigation/NavigationContainer';
 
 import { AppFlowProvider } from './appFlow/AppFlowProvider';
 import { Booter } from './Booter';

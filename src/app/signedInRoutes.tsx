@@ -1,4 +1,4 @@
-import { standardHeader } from '@/components/standardHeader';
+import { standardHeader } from '@/components/headers/standardHeader';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
 import { useStores } from '@/core/stores';
@@ -18,6 +18,7 @@ import type { RouteRow } from '@/navigation/routes';
 import { TabNavigator } from '@/navigation/TabNavigator';
 import { webviewRoute } from '@/screens/webviewRoute';
 
+import { useSignedInServices } from './navigation/useSignedInServices';
 import { tabs } from './tabs';
 import { t } from './wording.fr';
 
@@ -110,6 +111,7 @@ const signedInRoutes: RouteRow[] = [
 
 /** Everything that a signed-in customer can reach. */
 export function SignedIn() {
+  useSignedInServices();
   usePollOnAppChange(useStores().notificationsStore);
   return <AuthenticatedNavigator routes={signedInRoutes} />;
 }

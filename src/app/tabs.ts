@@ -5,7 +5,7 @@ import { Main } from '@/modules/myLinesNew/Main';
 import { AccountTab, soonTab } from '@/modules/soon';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import type { TabRow } from '@/navigation/TabNavigator';
-import { profileRightsOf } from '@/screenHelpers/useProfileRights';
+import { profileRightsOf } from '@/screenHelpers/customer/useProfileRights';
 
 import { t } from './wording.fr';
 

@@ -10,7 +10,7 @@ import {
   TypographyAlign,
 } from '@/design/app';
 import { settings } from '@/platform/settings';
-import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
+import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import { t } from './wording.fr';
 

@@ -1,6 +1,6 @@
 import { Spacer, SpacerSize, Tab, TabList, Tabs, TesseraColor } from '@/design/app';
 
-import { CustomSection } from './CustomSection';
+import { CustomSection } from './layout/CustomSection';
 import { openTab, optionsOf } from './tabBar/navigatorTabs';
 import type { NavigatorTabs, TabRoute } from './tabBar/navigatorTabs';
 

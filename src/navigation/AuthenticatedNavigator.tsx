@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
 
-import { standardHeader } from '@/components/standardHeader';
+import { standardHeader } from '@/components/headers/standardHeader';
 import { useStores } from '@/core/stores';
 
 import { createStack } from './createStack';
 import { Navigators } from './routeNames';
 import { drawRoutes, screenLayout } from './routes';
 import type { RouteRow } from './routes';
-import { useSignedInServices } from './useSignedInServices';
 
 const Stack = createStack();
 // Hidden, unless a route shows it: it looks the same on every screen that has one.
@@ -20,7 +19,6 @@ export const AuthenticatedNavigator = observer(function AuthenticatedNavigator({
   routes: readonly RouteRow[];
 }) {
   const stores = useStores();
-  useSignedInServices();
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
       {drawRoutes(Stack.Screen, routes, stores)}

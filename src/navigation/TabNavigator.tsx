@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import { TabBar } from '@/components/tabBar/TabBar';
 import { useStores } from '@/core/stores';
 import type { Stores } from '@/core/stores';
-import { useIsTarget } from '@/screenHelpers/useIsTarget';
+import { useIsTarget } from '@/screenHelpers/screen/useIsTarget';
 
 import { createTabs } from './createTabs';
 import { Navigators } from './routeNames';

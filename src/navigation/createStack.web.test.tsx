@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { standardHeader } from '@/components/standardHeader';
+import { standardHeader } from '@/components/headers/standardHeader';
 import { Text } from '@/design/app';
 
 import { createStack } from './createStack.web';

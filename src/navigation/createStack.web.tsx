@@ -13,7 +13,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
-import { HeaderTitleNav } from '@/components/HeaderTitleNav';
+import { HeaderTitleNav } from '@/components/headers/HeaderTitleNav';
 import { getColorStyle } from '@/design/theme';
 
 /** The header that the phone's system would draw, from the same options. */

@@ -1,4 +1,4 @@
-import { MessageLayout } from '@/components/MessageLayout';
+import { MessageLayout } from '@/components/layout/MessageLayout';
 import { Button, Text } from '@/design/app';
 import type { IconColor } from '@/design/app';
 import { goBack, navigate } from '@/navigation/navigate';

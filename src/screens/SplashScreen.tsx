@@ -6,7 +6,7 @@ import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { NavigationContainerScreens } from '@/navigation/routeNames';
 import { splash } from '@/platform/splash';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { startSession } from './startSession';
 

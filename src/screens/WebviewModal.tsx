@@ -5,7 +5,7 @@ import { useStores } from '@/core/stores';
 import { isIOS } from '@/core/utils/device';
 import { WebviewState } from '@/core/webview/WebviewStore';
 import { NavigationContainerScreens } from '@/navigation/routeNames';
-import { useKeyboardAvoidingView } from '@/screenHelpers/useKeyboardAvoidingView';
+import { useKeyboardAvoidingView } from '@/screenHelpers/screen/useKeyboardAvoidingView';
 
 const WebviewWindow = lazy(async () => ({
   default: (await import('./webview/WebviewWindow')).WebviewWindow,

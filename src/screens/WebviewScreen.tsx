@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { use, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
-import { useBottomInset } from '@/components/useBottomInset';
+import { useBottomInset } from '@/components/layout/useBottomInset';
 import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { getConfigParameter } from '@/core/config/appConfig';
@@ -13,7 +13,7 @@ import { isAndroid, isIOS } from '@/core/utils/device';
 import type { WebviewParams } from '@/core/webview/WebviewParams';
 import { goBack } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
-import { useKeyboardAvoidingView } from '@/screenHelpers/useKeyboardAvoidingView';
+import { useKeyboardAvoidingView } from '@/screenHelpers/screen/useKeyboardAvoidingView';
 
 interface WebviewScreenProps {
   route?: { params?: object };

@@ -3,7 +3,7 @@ import { act, render } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { routes } from '@/app/routes';
-import { InViewProvider } from '@/components/InViewProvider';
+import { InViewProvider } from '@/components/inView/InViewProvider';
 import { AppFlowContext, initialRequestInfo } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { stateAppFlow } from '@/core/enums';
@@ -11,7 +11,7 @@ import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { navigationRef } from '@/navigation/navigate';
-import { RootNavigator } from '@/navigation/RootNavigator';
+import { RootNavigator } from '@/app/navigation/RootNavigator';
 import { RoutesContext } from '@/navigation/RoutesContext';
 
 /** Nobody is signed in, and nobody can. */

@@ -3,7 +3,7 @@ import { AdjustEventValue } from '@/core/config/tables/adjust';
 import { stateAppFlow } from '@/core/enums';
 import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
-import { sendAdjustEvent } from '@/screenHelpers/sendAdjustEvent';
+import { sendAdjustEvent } from '@/screenHelpers/tags/sendAdjustEvent';
 
 import { getStubsUserAuth } from './getStubsUserAuth';
 import { getUserSecuringAuth } from './getUserSecuringAuth';

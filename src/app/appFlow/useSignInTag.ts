@@ -4,7 +4,7 @@ import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import type { SendTags } from '@/core/tags/createTagSender';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 function kindOf({ appFlowStore, biometryStore }: RootStore): string {
   if (appFlowStore.userState === userState.firstLaunch) return 'firstConnexion';

@@ -1,7 +1,7 @@
 import type { LinkFacts } from '@/core/deepLinks/deepLinkFallbackConfig';
 import type { RootStore } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
-import { profileRightsOf } from '@/screenHelpers/useProfileRights';
+import { profileRightsOf } from '@/screenHelpers/customer/useProfileRights';
 
 type Facts = { [Name in keyof LinkFacts]?: (stores: RootStore) => LinkFacts[Name] };
 

@@ -11,7 +11,7 @@ import { createTagSender } from '@/core/tags/createTagSender';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { links } from '@/platform/links';
 import { ownSchemes } from '@/platform/links/types';
-import { tagContextOf } from '@/screenHelpers/useTags';
+import { tagContextOf } from '@/screenHelpers/tags/useTags';
 
 import { canFollowLinks } from './canFollowLinks';
 import { convertUniversalLink } from './convertUniversalLink';

@@ -5,7 +5,7 @@ import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { isWebPage } from '@/core/webview/isWebPage';
 import { links } from '@/platform/links';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { canFollowLinks } from './canFollowLinks';
 import type { OpenPage } from './handleUrl';

@@ -4,7 +4,7 @@ import { useStores } from '@/core/stores';
 import { IconName, Sticker } from '@/design/app';
 import { Pressable } from '@/design/components/Pressable';
 import { slopFor } from '@/design/helpers/touch';
-import { useTagChildLine } from '@/screenHelpers/useTagChildLine';
+import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 
 import { TagPlace } from './TagPlace';
 import type { TagPlaceProps } from './TagPlace';

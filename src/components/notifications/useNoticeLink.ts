@@ -1,7 +1,7 @@
 import { identifyRoute } from '@/core/deepLinks/identifyRoute';
 import type { UrlData } from '@/core/config/urls';
 import type { VisibleNotification } from '@/core/types/notification';
-import { useRedirectToRoute } from '@/screenHelpers/useRedirectToRoute';
+import { useRedirectToRoute } from '@/screenHelpers/screen/useRedirectToRoute';
 
 /**
  * Leads to where a notice points, its link filled with the parameters; a link to nowhere changes nothing.

@@ -7,10 +7,10 @@ import { getColorStyle } from '@/design/theme';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { device } from '@/platform/device';
 import { haptics } from '@/platform/haptics';
-import { useKeyboardOpen } from '@/screenHelpers/useKeyboardOpen';
-import { useTags } from '@/screenHelpers/useTags';
+import { useKeyboardOpen } from '@/screenHelpers/screen/useKeyboardOpen';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
-import { tabBarShadowStyle } from '../sharedStyles';
+import { tabBarShadowStyle } from '../layout/sharedStyles';
 import { openTab, optionsOf } from './navigatorTabs';
 import type { NavigatorTabs, TabRoute } from './navigatorTabs';
 import { TabElement } from './TabElement';

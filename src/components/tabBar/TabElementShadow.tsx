@@ -1,6 +1,6 @@
 import { Animated, View } from 'react-native';
 
-import { tabBarShadowStyle } from '../sharedStyles';
+import { tabBarShadowStyle } from '../layout/sharedStyles';
 import { tabPlaces } from './tabPlaces';
 import { useTabAnimation } from './useTabAnimation';
 

@@ -6,8 +6,8 @@ import { TagCoType } from '@/core/tags/enums';
 import type { TagFields } from '@/core/tags/pageVariables';
 import { isScriptAddress } from '@/core/utils/remoteContent';
 import type { LinkAnalytics } from '@/core/utils/replaceUrlsByNavigation';
-import { useTags } from '@/screenHelpers/useTags';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useTags } from '@/screenHelpers/tags/useTags';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { tagFieldsOf } from './rules';
 

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 
-import { useInView } from '@/components/InViewProvider';
+import { useInView } from '@/components/inView/InViewProvider';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import type { TagFields } from '@/core/tags/pageVariables';
 import type { LinkAnalytics } from '@/core/utils/replaceUrlsByNavigation';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import type { keyBanner } from './keyBanner';
 import { tagFieldsOf } from './rules';

@@ -1,4 +1,4 @@
-import { standardHeader } from '@/components/standardHeader';
+import { standardHeader } from '@/components/headers/standardHeader';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 

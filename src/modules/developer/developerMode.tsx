@@ -2,7 +2,7 @@ import type { FunctionComponent, ReactNode } from 'react';
 
 import { Link } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
-import { useAppConfig } from '@/screenHelpers/useAppConfig';
+import { useAppConfig } from '@/screenHelpers/config/useAppConfig';
 
 import { DeveloperScreens } from './DeveloperScreens';
 

@@ -1,4 +1,4 @@
-import { standardHeader } from '@/components/standardHeader';
+import { standardHeader } from '@/components/headers/standardHeader';
 import { goBack } from '@/navigation/navigate';
 import { LoginScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import { useStores } from '@/core/stores';
 import { removeSpaces } from '@/core/utils/texts';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from './wording.fr';
 

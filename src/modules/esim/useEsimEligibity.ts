@@ -1,6 +1,6 @@
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
-import { useFlag } from '@/screenHelpers/useFlag';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { isReadyToInstall } from './rules';
 import { useEsimNavigation } from './useEsimNavigation';

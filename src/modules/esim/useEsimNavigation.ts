@@ -1,6 +1,6 @@
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
-import { useFlag } from '@/screenHelpers/useFlag';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { esimStatusPublished } from './enums';
 import { canInstallInApplication } from './rules';

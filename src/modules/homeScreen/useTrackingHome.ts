@@ -3,8 +3,8 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { homePage } from '@/core/tags/homePage';
 import { formatLabel } from '@/core/utils/texts';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 /** Counts each visit of the home screen, and the notices that it shows. */
 export function useTrackingHome(): void {

@@ -7,7 +7,7 @@ import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { stores } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 import { NO_INVOICE_STATUS } from './constants';
 import { generateInvoicesLists } from './generateInvoicesLists';

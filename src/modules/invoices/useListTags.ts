@@ -5,8 +5,8 @@ import type { Stores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import type { VisibleNotification } from '@/core/types/notification';
 import { ClientStatus, stores } from '@/packages/invoices';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { INVOICE_CARD_BUTTON, invoicesStatus } from './constants';
 

@@ -4,7 +4,7 @@ import { getXBenchValue } from '@/core/config/environments';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 import { reloadLines } from './reloadLines';
 

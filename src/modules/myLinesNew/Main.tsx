@@ -4,7 +4,7 @@ import { useLineDetails } from '@/modules/myLines';
 import { soonTab } from '@/modules/soon';
 import { createStack } from '@/navigation/createStack';
 import { lazyScreen, screenLayout } from '@/navigation/routes';
-import { useIsAllContractsCancelled } from '@/screenHelpers/useIsAllContractsCancelled';
+import { useIsAllContractsCancelled } from '@/screenHelpers/customer/useIsAllContractsCancelled';
 
 const Stack = createStack();
 const FormerLines = soonTab('lines');

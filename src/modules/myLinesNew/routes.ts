@@ -1,4 +1,4 @@
-import { standardHeader } from '@/components/standardHeader';
+import { standardHeader } from '@/components/headers/standardHeader';
 import type { Stores } from '@/core/stores';
 import { ConsumptionScreen } from '@/modules/consumption';
 import { MyLinesRouteName, OfferScreen, OptionsScreen } from '@/modules/myLines';

@@ -1,4 +1,4 @@
-import { useAppState } from '@/screenHelpers/useAppState';
+import { useAppState } from '@/screenHelpers/session/useAppState';
 
 import type { NotificationsStore } from './NotificationsStore';
 

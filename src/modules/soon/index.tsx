@@ -1,4 +1,4 @@
-import { MainHeaderTitle } from '@/components/MainHeaderTitle';
+import { MainHeaderTitle } from '@/components/headers/MainHeaderTitle';
 import type { RouteRow } from '@/navigation/routes';
 
 import { SoonScreen } from './screens/SoonScreen';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { CustomSection } from '@/components/CustomSection';
+import { CustomSection } from '@/components/layout/CustomSection';
 import { HtmlText } from '@/components/html/HtmlText';
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';

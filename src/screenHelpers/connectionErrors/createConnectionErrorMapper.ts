@@ -10,7 +10,7 @@ import { goBack, navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { cookies } from '@/platform/cookies';
 
-import type { useWebView } from '../useWebView';
+import type { useWebView } from '../webPages/useWebView';
 import type { ConnectionErrorInfo } from './ConnectionErrorInfo';
 import { t } from './wording.fr';
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 
-import { useTags } from '../useTags';
-import { useWebView } from '../useWebView';
+import { useTags } from '../tags/useTags';
+import { useWebView } from '../webPages/useWebView';
 import { createConnectionErrorMapper } from './createConnectionErrorMapper';
 
 /** The function that describes a failed sign-in to the customer. A screen gets the same one at each render. */

@@ -4,7 +4,7 @@ import type { FilledUrl } from '@/core/config/urls';
 import type { Stores } from '@/core/stores';
 import type { TagCoStore } from '@/core/tags/TagCoStore';
 
-import { webviewUri } from '../webviewUri';
+import { webviewUri } from './webviewUri';
 import type { PageParams } from './PageRequest';
 
 /** The address that a screen asks for; empty when it names none, or a key that nobody knows. */

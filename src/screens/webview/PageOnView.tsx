@@ -3,13 +3,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Header } from '@/components/Header';
+import { Header } from '@/components/headers/Header';
 import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { useStores } from '@/core/stores';
 import { onMessageType } from '@/core/webview/onMessageType';
 import { IconName, SpacerSize, View } from '@/design/app';
-import { useShareWifi } from '@/screenHelpers/useShareWifi';
+import { useShareWifi } from '@/screenHelpers/webPages/useShareWifi';
 
 import { consoleChannel } from './consoleChannel';
 import { followAddress } from './followAddress';

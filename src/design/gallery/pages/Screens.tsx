@@ -3,14 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BoxBottom } from '@/components/BoxBottom';
-import { BoxHandle } from '@/components/BoxHandle';
-import { CenteredComponent } from '@/components/CenteredComponent';
-import { CustomOptions } from '@/components/CustomOptions';
-import { Header } from '@/components/Header';
-import { HeaderBack } from '@/components/HeaderBack';
-import { MainHeaderTitle } from '@/components/MainHeaderTitle';
-import { standardHeader } from '@/components/standardHeader';
+import { BoxBottom } from '@/components/layout/BoxBottom';
+import { BoxHandle } from '@/components/layout/BoxHandle';
+import { CenteredComponent } from '@/components/layout/CenteredComponent';
+import { CustomOptions } from '@/components/layout/CustomOptions';
+import { Header } from '@/components/headers/Header';
+import { HeaderBack } from '@/components/headers/HeaderBack';
+import { MainHeaderTitle } from '@/components/headers/MainHeaderTitle';
+import { standardHeader } from '@/components/headers/standardHeader';
 import { TimerButton } from '@/components/TimerButton';
 import { navigationRef } from '@/navigation/navigate';
 

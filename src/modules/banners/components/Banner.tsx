@@ -1,4 +1,4 @@
-import { CustomSection } from '@/components/CustomSection';
+import { CustomSection } from '@/components/layout/CustomSection';
 import { Spacer, SpacerSize } from '@/design/app';
 
 import { FollowedView } from './FollowedView';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useInView } from '@/components/InViewProvider';
+import { useInView } from '@/components/inView/InViewProvider';
 import { View } from '@/design/app';
 
 import type { keyBanner } from '../keyBanner';

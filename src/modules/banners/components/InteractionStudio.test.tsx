@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { View } from 'react-native';
 
-import { InViewProvider } from '@/components/InViewProvider';
+import { InViewProvider } from '@/components/inView/InViewProvider';
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
 import { hydrate } from '@/core/persistence/hydrate';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';

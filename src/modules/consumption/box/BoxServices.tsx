@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { useStores } from '@/core/stores';
 import { Divider, Link } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { PricedRow } from '../components/PricedRow';
 import { t } from './wording.fr';

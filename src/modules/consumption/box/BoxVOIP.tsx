@@ -5,8 +5,8 @@ import type { BoxCounter } from '@/core/types/consumption';
 import { formatTimeDuration } from '@/core/utils/durations';
 import { safeDivision } from '@/core/utils/numbers';
 import { Divider, Link } from '@/design/app';
-import { useFlag } from '@/screenHelpers/useFlag';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import { PricedRow } from '../components/PricedRow';

@@ -1,4 +1,4 @@
-import { ErrorNotification } from '@/components/ErrorNotification';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 

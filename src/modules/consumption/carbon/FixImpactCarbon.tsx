@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { FixImpactCarbonModal } from './FixImpactCarbonModal';
 import { FixImpactNotificationTitle } from './FixImpactNotificationTitle';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ErrorNotification } from '@/components/ErrorNotification';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import type { Maybe } from '@/core/types/Answered';
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';

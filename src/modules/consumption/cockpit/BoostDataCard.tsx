@@ -6,7 +6,7 @@ import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { isMobile } from '@/core/utils/lineTypes';
 import { Divider, SpacerSize, Text, View } from '@/design/app';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { RefillProgress } from '../components/RefillProgress';
 import { BoostDataCardConsumption } from './BoostDataCardConsumption';

@@ -7,9 +7,9 @@ import { TagCoType } from '@/core/tags/enums';
 import type { ActionClic } from '@/core/tags/enums';
 import type { TagFields } from '@/core/tags/pageVariables';
 import { getTypeForTag, objectToString } from '@/core/utils/tags';
-import { useAdjustEvent } from '@/screenHelpers/useAdjustEvent';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useTags } from '@/screenHelpers/useTags';
+import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 /** The page, as its presses and the pages that it opens name it. */
 export const consumptionPage = { page: 'Synthese_conso', parcours: 'Ma_conso', univers: 'Ma_conso' };

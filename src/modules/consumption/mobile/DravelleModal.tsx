@@ -1,5 +1,5 @@
 import { Button, ButtonVariant, Modal, ModalBody, ModalFooter, Text } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { DravelleNotification } from '../alerts/DravelleNotification';
 import { t } from '../alerts/wording.fr';

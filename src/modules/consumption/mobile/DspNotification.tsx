@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/core/stores';
 import { ActionClic } from '@/core/tags/enums';
 import { Alert, Link, StatusState, Text } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { consumptionPage, useConsumptionClick } from '../hooks/tags';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { ErrorNotification } from '@/components/ErrorNotification';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { formatBytes } from '@/core/utils/quantities';
 import { Divider } from '@/design/app';
-import { useFlag } from '@/screenHelpers/useFlag';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import type { MainData } from '../models/mainData';

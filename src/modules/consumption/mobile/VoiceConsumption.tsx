@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { ErrorNotification } from '@/components/ErrorNotification';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import type { VoiceCounter } from '@/core/types/consumption';
 import { formatSeconds } from '@/core/utils/durations';

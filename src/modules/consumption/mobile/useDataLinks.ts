@@ -2,7 +2,7 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { ActionClic } from '@/core/tags/enums';
 import { UserRight } from '@/core/UserRight';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { consumptionPage, useConsumptionClick, useDataRefillTag } from '../hooks/tags';
 import { t } from '../wording.fr';

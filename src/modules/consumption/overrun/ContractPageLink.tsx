@@ -1,6 +1,6 @@
 import type { UriKey } from '@/core/config/tables/uri';
 import { Link } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 interface ContractPageLinkProps {
   uriKey: UriKey;

@@ -1,6 +1,6 @@
 import { getUrl } from '@/core/config/urls';
 import { Button, ButtonVariant, Link, Modal, ModalBody, ModalFooter, Text } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { stack } from '../components/stack';
 import { t } from './wording.fr';

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
-import { CustomSection } from '@/components/CustomSection';
-import { ErrorNotification } from '@/components/ErrorNotification';
-import { GreyBackground } from '@/components/GreyBackground';
+import { CustomSection } from '@/components/layout/CustomSection';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { GreyBackground } from '@/components/layout/GreyBackground';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { isMobile } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Icon, IconColor, IconName, ScrollView, TesseraColor } from '@/design/app';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { PricedRow } from '../components/PricedRow';
 import { ResetInfo } from '../components/ResetInfo';

@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 
-import { CustomSection } from '@/components/CustomSection';
-import { GreyBackground } from '@/components/GreyBackground';
-import { GreyPageHeader } from '@/components/GreyPageHeader';
-import { drawSections } from '@/components/sections';
+import { CustomSection } from '@/components/layout/CustomSection';
+import { GreyBackground } from '@/components/layout/GreyBackground';
+import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
+import { drawSections } from '@/components/layout/sections';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { isKubo } from '@/core/utils/lineTypes';

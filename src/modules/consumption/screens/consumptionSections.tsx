@@ -1,4 +1,4 @@
-import type { SectionRow } from '@/components/sections';
+import type { SectionRow } from '@/components/layout/sections';
 
 import { BoxConsumption } from '../box/BoxConsumption';
 import { ResetInfo } from '../components/ResetInfo';

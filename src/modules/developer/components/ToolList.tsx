@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { FlatListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { GreyBackground } from '@/components/GreyBackground';
+import { GreyBackground } from '@/components/layout/GreyBackground';
 import { SpacerSize } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { GreyBackground } from '@/components/GreyBackground';
+import { GreyBackground } from '@/components/layout/GreyBackground';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { ScrollView, Section, SpacerSize } from '@/design/app';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { castUriType } from '@/core/config/urls';
 import { Button, Text, Title } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DeveloperScreens } from '../DeveloperScreens';
 import { Field, Panel, RouteTile } from './pieces';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { graphQlStatus, isGraphQLUp } from '@/core/services/isGraphQLUp';
 import type { GatewayState } from '@/core/services/isGraphQLUp';
 import { Tag, Text, View } from '@/design/app';
-import { useEnv } from '@/screenHelpers/useEnv';
+import { useEnv } from '@/screenHelpers/config/useEnv';
 
 /** Whether the gateway of the current environment answers. */
 export function GraphqlApiStatus({ small = false }: { small?: boolean }) {

@@ -5,7 +5,7 @@ import { useStores } from '@/core/stores';
 import { alphabeticOrder } from '@/core/utils/texts';
 import { Chips, ChipsList } from '@/design/app';
 import { storage } from '@/platform/storage';
-import { useRedraw } from '@/screenHelpers/useRedraw';
+import { useRedraw } from '@/screenHelpers/screen/useRedraw';
 
 import { Field, Panel, SwitchLine } from '../components/pieces';
 import { ToolList } from '../components/ToolList';

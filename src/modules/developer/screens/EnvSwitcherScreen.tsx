@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { currentEnvConfig, currentURIsConfig } from '@/core/config/environments';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Text, Title, View } from '@/design/app';
-import { useEnv } from '@/screenHelpers/useEnv';
-import { useLocale } from '@/screenHelpers/useLocale';
+import { useEnv } from '@/screenHelpers/config/useEnv';
+import { useLocale } from '@/screenHelpers/config/useLocale';
 
 import { Panel } from '../components/pieces';
 import { ToolPage } from '../components/ToolPage';

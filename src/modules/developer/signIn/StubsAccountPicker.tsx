@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Box, Icon, IconName, IconSize, SpacerSize, Text, View } from '@/design/app';
-import { useEnv } from '@/screenHelpers/useEnv';
+import { useEnv } from '@/screenHelpers/config/useEnv';
 
 import { Field, Line } from '../components/pieces';
 import { t } from '../wording.fr';

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { Spacer, SpacerSize } from '@/design/app';
 import { Skeleton } from '@/design/components/Skeleton';
-import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { useHomeSkeleton } from '@/screenHelpers/customer/useHomeSkeleton';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { KeptPlace } from '../components/KeptPlace';
 import { getAlertConfig } from './rules';

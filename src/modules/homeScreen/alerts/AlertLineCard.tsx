@@ -6,9 +6,9 @@ import { StoreStatus } from '@/core/StoreStatus';
 import type { KnownContract } from '@/core/utils/contracts';
 import { BoxFooter, Column, Columns, Icon, SpacerSize, TesseraColor, Text, View } from '@/design/app';
 import { useEsimNavigation } from '@/modules/esim';
-import { useFlag } from '@/screenHelpers/useFlag';
-import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
-import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useHomeSkeleton } from '@/screenHelpers/customer/useHomeSkeleton';
+import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import { KeptPlace } from '../components/KeptPlace';
 import { getAlertProps } from './getAlertProps';

@@ -6,7 +6,7 @@ import { useStores } from '@/core/stores';
 import { SpacerSize, View } from '@/design/app';
 import { useEsimEligibity } from '@/modules/esim';
 import { BottomTapScreens } from '@/navigation/routeNames';
-import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
+import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import { getAllAlertConfigs, hasUnpayedNotificationForContract } from './rules';
 import { SectionAlertBox } from './SectionAlertBox';

@@ -1,7 +1,7 @@
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
-import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
+import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import { unpaidNotice } from './rules';
 import './wording.fr';

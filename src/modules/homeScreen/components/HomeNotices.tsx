@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useStores } from '@/core/stores';
 import { SpacerSize, View } from '@/design/app';
 import { NotificationsSlider } from '@/modules/notifications';
-import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
+import { useHomeSkeleton } from '@/screenHelpers/customer/useHomeSkeleton';
 
 /**
  * The notices under the greeting. While they are awaited, their place is kept only for somebody who had some the

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { BoxBottom } from '@/components/BoxBottom';
+import { BoxBottom } from '@/components/layout/BoxBottom';
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { Section, SpacerSize, TesseraColor, Title, TitleLevels } from '@/design/app';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { Button, Section, Spacer, SpacerSize, TesseraColor } from '@/design/app';
-import { useFlag } from '@/screenHelpers/useFlag';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 /** Lets the operator see that its toggles reach the applications in production. */
 export const TestFlagProduction = observer(function TestFlagProduction() {

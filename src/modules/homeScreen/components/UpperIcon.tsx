@@ -7,8 +7,8 @@ import { tWithConditions } from '@/core/wording/t';
 import { Badge, Column, Columns, Icon, IconColor, IconName, IconSize, StatusState, View } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { NavigationScreens } from '@/navigation/routeNames';
-import { useMailsRedirection } from '@/screenHelpers/useMailsRedirection';
-import { useTags } from '@/screenHelpers/useTags';
+import { useMailsRedirection } from '@/screenHelpers/webPages/useMailsRedirection';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { t } from '../wording.fr';
 

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { homeElementsPage } from '@/core/tags/homePage';
 import { SpacerSize } from '@/design/app';
 import { InteractionStudio, keyBanner } from '@/modules/banners';
-import { useFlag } from '@/screenHelpers/useFlag';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { KeptPlace } from './KeptPlace';
 

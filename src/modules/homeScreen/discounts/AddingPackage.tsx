@@ -7,7 +7,7 @@ import { is4GOr5GBox } from '@/core/utils/lineTypes';
 import { addEuros } from '@/core/utils/money';
 import { replaceSpacesByUnderscore } from '@/core/utils/texts';
 import { AttachModal } from '@/modules/myLinesNew';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { AddingPackageSkeleton } from './AddingPackageSkeleton';
 import { AddingPackageTemplate } from './AddingPackageTemplate';

@@ -5,7 +5,7 @@ import { useStores } from '@/core/stores';
 import { homePage } from '@/core/tags/homePage';
 import { nerioBackground, Section, SpacerSize, TesseraColor, View } from '@/design/app';
 import { InteractionStudio, keyBanner, useInteractionStudio } from '@/modules/banners';
-import { useFlag } from '@/screenHelpers/useFlag';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { KeptPlace } from '../components/KeptPlace';
 import { AddingPackage } from './AddingPackage';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { useInView } from '@/components/InViewProvider';
+import { useInView } from '@/components/inView/InViewProvider';
 import { useStores } from '@/core/stores';
 import { SpacerSize, Title, TitleLevels } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';

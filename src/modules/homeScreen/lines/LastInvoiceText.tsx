@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { formatDateToDayMonth } from '@/core/utils/dateTexts';
 import { SpacerSize, Text } from '@/design/app';
-import { useInvoices } from '@/screenHelpers/useInvoices';
+import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 
 import { amountText } from '../amountText';
 import { t } from './wording.fr';

@@ -7,7 +7,7 @@ import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { CardRow } from '../components/CardRow';
 import { LineCard } from './LineCard';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { CustomSection } from '@/components/CustomSection';
+import { CustomSection } from '@/components/layout/CustomSection';
 import { TesseraColor } from '@/design/app';
 
 import { AlertHomeError } from '../alerts/AlertHomeError';

@@ -12,8 +12,8 @@ import {
   Title,
   TitleLevels,
 } from '@/design/app';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
-import { useProfileType } from '@/screenHelpers/useProfileType';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useProfileType } from '@/screenHelpers/customer/useProfileType';
 
 import { t } from './wording.fr';
 

@@ -1,7 +1,7 @@
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
-import { lastInvoiceOf } from '@/screenHelpers/useInvoices';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { lastInvoiceOf } from '@/screenHelpers/customer/useInvoices';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { useShownLines } from './useShownLines';
 

@@ -1,6 +1,6 @@
 import { Button, Modal, ModalBody, ModalFooter } from '@/design/app';
-import { useDeconnection } from '@/screenHelpers/useDeconnection';
-import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
+import { useDeconnection } from '@/screenHelpers/session/useDeconnection';
+import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import type { HomeModalProps } from './HomeModalProps';
 import { t } from './wording.fr';

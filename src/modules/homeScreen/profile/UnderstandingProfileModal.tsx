@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { Button, Modal, ModalBody, ModalFooter, SpacerSize } from '@/design/app';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { DelegatedSection, LimitedSection, TitularSection } from './profileSections';
 import { t } from './wording.fr';

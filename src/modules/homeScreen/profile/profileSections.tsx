@@ -2,7 +2,7 @@ import { capitalizeFirstLetterAndMinimize } from '@/core/utils/texts';
 import type { Maybe } from '@/core/types/Answered';
 import { Column, Columns, Divider, Icon, IconName, List, ListItem, Text, TypographyBold } from '@/design/app';
 import type { FullName } from '@/screenHelpers/lineSelector/rights';
-import { useProfileType } from '@/screenHelpers/useProfileType';
+import { useProfileType } from '@/screenHelpers/customer/useProfileType';
 
 import { t } from './wording.fr';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TagCoType } from '@/core/tags/enums';
 import { Box, BoxContent, Icon, IconSize, SpacerSize, Text } from '@/design/app';
 import type { IconColor, IconName } from '@/design/app';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import type { RatingStatus } from './enums';
 import { answerPage } from './pages';

@@ -5,8 +5,8 @@ import { RatingModalFrequency } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { Button, Modal, ModalBody, ModalFooter, Spacer, SpacerSize, Text } from '@/design/app';
-import { useFlag } from '@/screenHelpers/useFlag';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { questionPage } from './pages';
 import { RatingBoxA, RatingBoxB } from './ratingBoxes';

@@ -7,8 +7,8 @@ import { getEloquantParams } from '@/core/utils/survey';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { storeReview } from '@/platform/storeReview';
-import { useTags } from '@/screenHelpers/useTags';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useTags } from '@/screenHelpers/tags/useTags';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { ratingBoxClick } from './enums';
 import { clickPage } from './pages';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { GreyBackground } from '@/components/GreyBackground';
+import { GreyBackground } from '@/components/layout/GreyBackground';
 
 /** The greeting's picture begins right under the status bar, and scrolls away beneath it. */
 export const HomeFrame = ({ children }: { children: ReactNode }) => (

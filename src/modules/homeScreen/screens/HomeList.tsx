@@ -3,13 +3,13 @@ import { useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { ListRenderItem, ScrollView } from 'react-native';
 
-import { useInView } from '@/components/InViewProvider';
-import { drawSections } from '@/components/sections';
-import type { SectionRow } from '@/components/sections';
+import { useInView } from '@/components/inView/InViewProvider';
+import { drawSections } from '@/components/layout/sections';
+import type { SectionRow } from '@/components/layout/sections';
 import type { KnownContract } from '@/core/utils/contracts';
 import { SpacerSize } from '@/design/app';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
-import { useScrollTop } from '@/screenHelpers/useScrollTop';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
 
 import { MyLinesCard } from '../lines/MyLinesCard';
 import { useShownLines } from '../lines/useShownLines';

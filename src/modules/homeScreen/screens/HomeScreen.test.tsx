@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { runInAction, when } from 'mobx';
 import type { ComponentType } from 'react';
 
-import { InViewProvider } from '@/components/InViewProvider';
+import { InViewProvider } from '@/components/inView/InViewProvider';
 import { AppFlowContext } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { flag } from '@/core/config/tables/flag';

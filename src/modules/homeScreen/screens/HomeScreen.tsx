@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { AdjustEventValue } from '@/core/config/tables/adjust';
-import { useAdjustEvent } from '@/screenHelpers/useAdjustEvent';
-import { useFlag } from '@/screenHelpers/useFlag';
-import { useInaAppNotifTargeting } from '@/screenHelpers/useInaAppNotifTargeting';
-import { useRatingPopin } from '@/screenHelpers/useRatingPopin';
+import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useInaAppNotifTargeting } from '@/screenHelpers/customer/useInaAppNotifTargeting';
+import { useRatingPopin } from '@/screenHelpers/prompts/useRatingPopin';
 
 import { DeconnectionModal } from '../modals/DeconnectionModal';
 import { ShareMyScreenWithCdc } from '../modals/ShareMyScreenWithCdc';

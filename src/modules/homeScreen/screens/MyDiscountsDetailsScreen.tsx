@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
-import { GreyBackground } from '@/components/GreyBackground';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { GreyBackground } from '@/components/layout/GreyBackground';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { BoxDiscounts } from '../discounts/BoxDiscounts';
 import { DetailsSection } from '../discounts/DetailsSection';

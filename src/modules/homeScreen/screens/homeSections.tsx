@@ -1,4 +1,4 @@
-import type { SectionRow } from '@/components/sections';
+import type { SectionRow } from '@/components/layout/sections';
 import { UpdateNotification } from '@/modules/onBoarding';
 
 import { BottomBanner } from '../components/banners';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button, Image, Modal, ModalBody, ModalFooter, Spacer, SpacerSize } from '@/design/app';
-import { useLocalizedValue } from '@/screenHelpers/useLocalizedValue';
+import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import type { Slide } from './slides';
 import { t } from './wording.fr';

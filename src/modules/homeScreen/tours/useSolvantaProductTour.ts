@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import { productTourHelper } from '@/core/utils/quickAccess';
-import { useFlag } from '@/screenHelpers/useFlag';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 /** Opens the tour once, for somebody who has discounts for several lines. */
 export function useSolvantaProductTour() {

@@ -6,7 +6,7 @@ import { Button, ButtonVariant } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import type { InvoiceRow } from '@/packages/invoices';
 import { files } from '@/platform/files';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { downloadInvoice } from '../downloadInvoice';
 import { INVOICE_ERROR, InvoiceRoutes } from '../routeNames';

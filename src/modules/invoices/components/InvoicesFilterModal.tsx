@@ -24,8 +24,8 @@ import {
 } from '@/design/app';
 import { stores } from '@/packages/invoices';
 import type { InvoiceFilter } from '@/packages/invoices';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { t } from '../wording.fr';
 

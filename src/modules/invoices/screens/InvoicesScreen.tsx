@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { ErrorNotification } from '@/components/ErrorNotification';
-import { GreyBackground } from '@/components/GreyBackground';
-import { GreyPageHeader } from '@/components/GreyPageHeader';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { GreyBackground } from '@/components/layout/GreyBackground';
+import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
 import { AdjustEventValue } from '@/core/config/constants';
 import { useStores } from '@/core/stores';
 import { Button, ButtonVariant, SpacerSize, Title, TitleLevels, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 import { stores } from '@/packages/invoices';
-import { useAdjustEvent } from '@/screenHelpers/useAdjustEvent';
-import { useTraces } from '@/screenHelpers/useTraces';
+import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
+import { useTraces } from '@/screenHelpers/tags/useTraces';
 
 import { FilterLink } from '../components/FilterLink';
 import { InvoiceList } from '../components/InvoiceList';

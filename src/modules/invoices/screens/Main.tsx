@@ -1,4 +1,4 @@
-import { standardHeader } from '@/components/standardHeader';
+import { standardHeader } from '@/components/headers/standardHeader';
 import { createStack } from '@/navigation/createStack';
 import { goBack } from '@/navigation/navigate';
 

@@ -7,7 +7,7 @@ import { Service } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { useBiometryOffer } from '../helpers/useBiometryOffer';
 import { BiometryModal } from './BiometryModal';

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackgroundHeight } from '@/components/BackgroundHeight';
+import { BackgroundHeight } from '@/components/layout/BackgroundHeight';
 import { Logo } from '@/components/Logo';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { Box, BoxContent, Hero, nerioBackground, ScrollView, SpacerSize, View } from '@/design/app';
 import { DeveloperEntry } from '@/modules/developer';
 import { statusBar } from '@/platform/statusBar';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 interface WelcomeLayoutProps {
   /** The content of the card. */

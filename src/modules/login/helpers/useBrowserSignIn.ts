@@ -7,7 +7,7 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { inAppBrowser } from '@/platform/inAppBrowser';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { t } from '../wording.fr';
 import { clickName } from './clickName';

@@ -4,8 +4,8 @@ import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { t } from '../wording.fr';
 import { goToPwdForgotten } from './goToPwdForgotten';

@@ -1,7 +1,7 @@
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import type { TagFields } from '@/core/tags/pageVariables';
-import { useTags } from '@/screenHelpers/useTags';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useTags } from '@/screenHelpers/tags/useTags';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 import type { PageParams } from '@/screenHelpers/webPages/PageRequest';
 
 import { clickName } from './clickName';

@@ -2,7 +2,7 @@ import { Button, IconColor, IconName, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-import { MessageLayout } from '@/components/MessageLayout';
+import { MessageLayout } from '@/components/layout/MessageLayout';
 import { t } from '../wording.fr';
 
 /** Stands where the forms for accounts and passwords will be, and says where to get help meanwhile. */

@@ -7,7 +7,7 @@ import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button, Spacer, SpacerSize, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 
-import { MessageLayout } from '@/components/MessageLayout';
+import { MessageLayout } from '@/components/layout/MessageLayout';
 import { useErrorAndTimerHandling } from '../helpers/useErrorAndTimerHandling';
 import { t } from '../wording.fr';
 

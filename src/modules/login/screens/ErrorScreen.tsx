@@ -7,7 +7,7 @@ import { Button, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 import { links } from '@/platform/links';
 
-import { MessageLayout } from '@/components/MessageLayout';
+import { MessageLayout } from '@/components/layout/MessageLayout';
 import { t } from '../wording.fr';
 
 const testId = 'buttonGoBack';

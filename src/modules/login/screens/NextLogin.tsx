@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
-import { NotificationError } from '@/components/NotificationError';
+import { NotificationError } from '@/components/errors/NotificationError';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { Service } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
 import { Link, Spacer, SpacerSize, Text, Title } from '@/design/app';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useTags } from '@/screenHelpers/useTags';
-import { useTraces } from '@/screenHelpers/useTraces';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useTags } from '@/screenHelpers/tags/useTags';
+import { useTraces } from '@/screenHelpers/tags/useTraces';
 
 import { BiometryBox } from '../components/BiometryBox';
 import { LegalNoticesInterstitial } from '../components/LegalNoticesInterstitial';

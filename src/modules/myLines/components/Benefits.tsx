@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Link, Slider, Title, TitleLevels } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import type { Contract } from '../models/Contract';

@@ -1,5 +1,5 @@
 import type { Maybe } from '@/core/types/Answered';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 import { LeadingBox } from './LeadingBox';

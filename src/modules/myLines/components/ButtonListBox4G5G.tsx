@@ -1,6 +1,6 @@
 import type { Maybe } from '@/core/types/Answered';
 import { Button } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 

@@ -6,7 +6,7 @@ import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import { useClickTag } from '../useClickTag';

@@ -9,8 +9,8 @@ import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
-import { useFlag } from '@/screenHelpers/useFlag';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import { EnumPricePackage, myLineNavigationScreenList } from '../routeNames';

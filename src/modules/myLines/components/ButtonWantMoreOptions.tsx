@@ -5,7 +5,7 @@ import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button, Spacer, SpacerSize } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import { useClickTag } from '../useClickTag';

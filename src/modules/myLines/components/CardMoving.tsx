@@ -11,7 +11,7 @@ import {
   TypographyBold,
   TypographyColor,
 } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 import { cardStyles } from './cardStyles';

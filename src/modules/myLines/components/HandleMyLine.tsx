@@ -1,4 +1,4 @@
-import { BoxBottom } from '@/components/BoxBottom';
+import { BoxBottom } from '@/components/layout/BoxBottom';
 import { TypeLine } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import { IconName } from '@/design/app';

@@ -1,7 +1,7 @@
 import type { UserRight } from '@/core/UserRight';
 import { Alert, Divider, Link, StatusState, Text, TextLevels, TypographyBold, View } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { profilStatusCase } from '../models/profilStatusCase';
 import { t } from '../wording.fr';

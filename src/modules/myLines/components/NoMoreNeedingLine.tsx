@@ -6,8 +6,8 @@ import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
 import { isBox } from '@/core/utils/lineTypes';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
-import { useFlag } from '@/screenHelpers/useFlag';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import { useClickTag } from '../useClickTag';

@@ -1,7 +1,7 @@
 import { TypeLine } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import { Link, Spacer, SpacerSize, Text, TextLevels, TypographyBold } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 import { allOptionsPage } from './allOptionsPage';

@@ -19,7 +19,7 @@ import {
   Title,
   TitleLevels,
 } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { RecommendedOption } from '../types';
 import { t } from '../wording.fr';

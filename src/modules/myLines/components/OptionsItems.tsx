@@ -1,5 +1,5 @@
 import { ContentSize, Slider } from '@/design/app';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { Contract } from '../models/Contract';
 import type { LineOption } from '../types';

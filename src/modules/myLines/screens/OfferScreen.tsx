@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite';
 
-import { CustomSection } from '@/components/CustomSection';
-import { GreyBackground } from '@/components/GreyBackground';
-import { GreyPageHeader } from '@/components/GreyPageHeader';
-import { useInView } from '@/components/InViewProvider';
-import { drawSections } from '@/components/sections';
+import { CustomSection } from '@/components/layout/CustomSection';
+import { GreyBackground } from '@/components/layout/GreyBackground';
+import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
+import { useInView } from '@/components/inView/InViewProvider';
+import { drawSections } from '@/components/layout/sections';
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { ScrollView, TesseraColor } from '@/design/app';
 import { InteractionStudio, keyBanner } from '@/modules/banners';
-import { useFlag } from '@/screenHelpers/useFlag';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useScrollTop } from '@/screenHelpers/useScrollTop';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { cardStyles } from '../components/cardStyles';
 import { OfferSkeleton } from '../components/OfferSkeleton';

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 
-import { CustomSection } from '@/components/CustomSection';
-import { GreyBackground } from '@/components/GreyBackground';
-import { GreyPageHeader } from '@/components/GreyPageHeader';
+import { CustomSection } from '@/components/layout/CustomSection';
+import { GreyBackground } from '@/components/layout/GreyBackground';
+import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { ScrollView, Spacer, SpacerSize, TesseraColor, Title, TitleLevels } from '@/design/app';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useScrollTop } from '@/screenHelpers/useScrollTop';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { EnrichOffer } from '../components/EnrichOffer';
 import { OfferSkeleton } from '../components/OfferSkeleton';

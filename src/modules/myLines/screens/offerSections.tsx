@@ -1,4 +1,4 @@
-import type { SectionRow } from '@/components/sections';
+import type { SectionRow } from '@/components/layout/sections';
 import type { Stores } from '@/core/stores';
 
 import { Benefits } from '../components/Benefits';

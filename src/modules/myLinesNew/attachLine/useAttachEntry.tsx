@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ActionClic, TagCoType } from '@/core/tags/enums';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { AttachModal } from './AttachModal';
 

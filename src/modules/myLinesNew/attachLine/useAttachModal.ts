@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { navigate } from '@/navigation/navigate';
-import { useTags } from '@/screenHelpers/useTags';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useTags } from '@/screenHelpers/tags/useTags';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 import { lpChoice } from './lpChoice';

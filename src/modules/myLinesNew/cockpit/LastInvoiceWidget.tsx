@@ -16,8 +16,8 @@ import {
 } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
-import { useInvoices } from '@/screenHelpers/useInvoices';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { useInvoices } from '@/screenHelpers/customer/useInvoices';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { t } from './wording.fr';
 

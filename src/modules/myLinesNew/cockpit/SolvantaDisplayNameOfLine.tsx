@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { MyLinesTags } from '@/components/lineTags/MyLinesTags';
 import { useStores } from '@/core/stores';
 import { Spacer, SpacerSize, Title, TitleLevels } from '@/design/app';
-import { useIsSolvanta } from '@/screenHelpers/useIsSolvanta';
+import { useIsSolvanta } from '@/screenHelpers/customer/useIsSolvanta';
 
 /** Names the line that the cockpit is about, and says what is special about it. */
 export const SolvantaDisplayNameOfLine = observer(function SolvantaDisplayNameOfLine() {

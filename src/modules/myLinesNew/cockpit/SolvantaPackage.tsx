@@ -16,7 +16,7 @@ import {
 } from '@/design/app';
 import { MyLinesRouteName } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
-import { useIsSolvanta } from '@/screenHelpers/useIsSolvanta';
+import { useIsSolvanta } from '@/screenHelpers/customer/useIsSolvanta';
 
 import { SolvantaPackageTag } from './SolvantaPackageTag';
 import { t } from './wording.fr';

@@ -1,4 +1,4 @@
-import type { SectionRow } from '@/components/sections';
+import type { SectionRow } from '@/components/layout/sections';
 import { FixeConsumption } from '@/modules/consumption';
 import { AlertMyLinesError } from '@/modules/homeScreen';
 

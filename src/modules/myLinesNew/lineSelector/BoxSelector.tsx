@@ -4,7 +4,7 @@ import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
 import { nationalize } from '@/core/utils/phoneNumbers';
 import { Text, TextLevels } from '@/design/app';
-import { useComputed } from '@/screenHelpers/useComputed';
+import { useComputed } from '@/screenHelpers/screen/useComputed';
 
 import { SelectorBox } from './SelectorBox';
 

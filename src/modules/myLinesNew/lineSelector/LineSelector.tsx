@@ -6,7 +6,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { SpacerSize, TesseraColor, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { t } from '../wording.fr';
 import { AttachSelector } from './AttachSelector';

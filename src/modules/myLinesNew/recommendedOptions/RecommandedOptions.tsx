@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { ErrorNotification } from '@/components/ErrorNotification';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { Box, BoxContent } from '@/design/app';
 

@@ -1,7 +1,7 @@
 import { useStores } from '@/core/stores';
 import { TypeOffre } from '@/modules/myLines';
 import type { OptionItem } from '@/modules/myLines';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../cockpit/wording.fr';
 

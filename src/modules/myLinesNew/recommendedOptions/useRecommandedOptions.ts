@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { useFetchAdditionalOffers } from '@/screenHelpers/useFetchAdditionalOffers';
+import { useFetchAdditionalOffers } from '@/screenHelpers/customer/useFetchAdditionalOffers';
 
 import { loadRecommendedOptions } from './loadRecommendedOptions';
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { CustomSection } from '@/components/CustomSection';
-import { GreyBackground } from '@/components/GreyBackground';
-import { MainHeaderTitle } from '@/components/MainHeaderTitle';
-import { drawSections } from '@/components/sections';
+import { CustomSection } from '@/components/layout/CustomSection';
+import { GreyBackground } from '@/components/layout/GreyBackground';
+import { MainHeaderTitle } from '@/components/headers/MainHeaderTitle';
+import { drawSections } from '@/components/layout/sections';
 import { barOverlap } from '@/components/tabBar/tabPlaces';
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
@@ -13,12 +13,12 @@ import { isMobile } from '@/core/utils/lineTypes';
 import { ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
-import { useFocusEffect } from '@/screenHelpers/useFocusEffect';
-import { useInvoices } from '@/screenHelpers/useInvoices';
-import { useProfileRights } from '@/screenHelpers/useProfileRights';
-import { useScrollToElement } from '@/screenHelpers/useScrollToElement';
-import { useTagChildLine } from '@/screenHelpers/useTagChildLine';
-import { useTags } from '@/screenHelpers/useTags';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useInvoices } from '@/screenHelpers/customer/useInvoices';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useScrollToElement } from '@/screenHelpers/screen/useScrollToElement';
+import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { lineSections, titleSections } from '../cockpit/cockpitSections';
 import { useIsRendering } from '../cockpit/useIsRendering';

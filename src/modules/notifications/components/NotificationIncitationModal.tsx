@@ -1,8 +1,8 @@
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { tWithConditions } from '@/core/wording/t';
 import { Button, Modal, ModalBody, ModalFooter, Text, TextLevels } from '@/design/app';
-import { useTracking468 } from '@/screenHelpers/tagPlan';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTracking468 } from '@/screenHelpers/tags/tagPlan';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { t } from '../wording.fr';
 

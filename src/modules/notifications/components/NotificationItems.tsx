@@ -19,7 +19,7 @@ import {
   TypographyBold,
 } from '@/design/app';
 import { BottomTapScreens, NavigationScreens } from '@/navigation/routeNames';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 interface NotificationItemsProps {
   item: VisibleNotification;

@@ -1,5 +1,5 @@
 import { ActionClic, TagCoType } from '@/core/tags/enums';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { useNotificationsIncitations } from './useNotificationsIncitations';
 

@@ -6,7 +6,7 @@ import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { settings } from '@/platform/settings';
 import { storage } from '@/platform/storage';
-import { useAppState } from '@/screenHelpers/useAppState';
+import { useAppState } from '@/screenHelpers/session/useAppState';
 
 import { handlePermissionNotif } from '../permission';
 

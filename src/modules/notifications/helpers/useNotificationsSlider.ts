@@ -8,8 +8,8 @@ import { homeElementsPage } from '@/core/tags/homePage';
 import type { VisibleNotification } from '@/core/types/notification';
 import { formatLabel } from '@/core/utils/texts';
 import { BottomTapScreens } from '@/navigation/routeNames';
-import { useHomeSkeleton } from '@/screenHelpers/useHomeSkeleton';
-import { useTags } from '@/screenHelpers/useTags';
+import { useHomeSkeleton } from '@/screenHelpers/customer/useHomeSkeleton';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { mobileNetworkNotice } from '../rules';
 

@@ -2,19 +2,19 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CustomSection } from '@/components/CustomSection';
-import { ErrorNotification } from '@/components/ErrorNotification';
-import { GreyBackground } from '@/components/GreyBackground';
-import { GreyPageHeader } from '@/components/GreyPageHeader';
+import { CustomSection } from '@/components/layout/CustomSection';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { GreyBackground } from '@/components/layout/GreyBackground';
+import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
 import { MoreDetailsModal } from '@/components/notifications/MoreDetailsModal';
-import { SafeAreaViewCustom } from '@/components/SafeAreaViewCustom';
+import { SafeAreaViewCustom } from '@/components/layout/SafeAreaViewCustom';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoType } from '@/core/tags/enums';
 import type { VisibleNotification } from '@/core/types/notification';
 import { tWithConditions } from '@/core/wording/t';
 import { IconName, ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { DisplayMoreItems, shortLength } from '../components/DisplayMoreItems';
 import { EmptyNotificationView } from '../components/EmptyNotificationView';

@@ -5,9 +5,9 @@ import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
-import { useExternalLink } from '@/screenHelpers/useExternalLink';
-import { useTags } from '@/screenHelpers/useTags';
-import { useWebView } from '@/screenHelpers/useWebView';
+import { useExternalLink } from '@/screenHelpers/webPages/useExternalLink';
+import { useTags } from '@/screenHelpers/tags/useTags';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 import { homePage as pageParams } from '@/core/tags/homePage';
 
 import { createNotifForUpadate } from '../createNotifForUpadate';

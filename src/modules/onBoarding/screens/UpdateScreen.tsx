@@ -17,7 +17,7 @@ import {
 import { NavigationContainerScreens } from '@/navigation/routeNames';
 import { links } from '@/platform/links';
 import { splash } from '@/platform/splash';
-import { useTags } from '@/screenHelpers/useTags';
+import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { storeUrl } from '../createNotifForUpadate';
 import { t } from '../wording.fr';

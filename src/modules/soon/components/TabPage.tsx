@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CustomSection } from '@/components/CustomSection';
-import { MainHeaderTitle } from '@/components/MainHeaderTitle';
+import { CustomSection } from '@/components/layout/CustomSection';
+import { MainHeaderTitle } from '@/components/headers/MainHeaderTitle';
 import { ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
 
 interface TabPageProps {

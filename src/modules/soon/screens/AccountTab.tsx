@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Button } from '@/design/app';
 import { DeveloperEntry } from '@/modules/developer';
-import { useDeconnection } from '@/screenHelpers/useDeconnection';
+import { useDeconnection } from '@/screenHelpers/session/useDeconnection';
 
 import { SoonMessage } from '../components/SoonMessage';
 import { TabPage } from '../components/TabPage';

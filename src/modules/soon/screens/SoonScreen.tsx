@@ -1,4 +1,4 @@
-import { CustomSection } from '@/components/CustomSection';
+import { CustomSection } from '@/components/layout/CustomSection';
 import { Button, ScrollView, Spacer, SpacerSize, TesseraColor, View } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';

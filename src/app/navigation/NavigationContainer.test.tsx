@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { AppFlowContext, initialRequestInfo } from '@/core/appFlow/useAppFlow';
+import type { AppFlow } from '@/core/appFlow/useAppFlow';
+import { setCurrentEnv, setCurrentURIs } from '@/core/config/environments';
+import { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { Kaleon } from '@/core/logger/KaleonProvider';
+import { userState } from '@/core/session/userState';
+import { StoresContext } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { Text } from '@/design/app';
+import { UpdateScreen } from '@/modules/onBoarding/screens/UpdateScreen';
+import { links } from '@/platform/links';
+import type { JournalEntry } from '@/platform/standIn/outsideWorld';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { Operator } from '../../../operator/operator';
+import { navigate } from '@/navigation/navigate';
+import { NavigationContainer } from './NavigationContainer';
+import type { Routes } from '@/navigation/RoutesContext';
+
+interface Phone {
+  journal: JournalEntry[];
+  toBackground(): void;
+  toForeground(): void;
+}
+
+const phone = (globalThis as unknown as { device: Phone }).device;
+
+const Welcome = () => <Text>Bienvenue</Text>;
+const Forms = () => null;
+
+const routes: Routes = {
+  signedIn: [],
+  signedOut: [
+    { name: 'LoginScreen', screen: Welcome },
+    { name: 'PwdForgotten', screen: Forms },
+  ],
+  signInErrors: [],
+  UpdateScreen,
+};
+
+const kaleon = new KaleonHandler();
+const traceScreen = jest.spyOn(kaleon, 'traceScreen').mockImplementation(() => {});
+let stores: RootStore;
+
+/** A customer who signed out opens the application. */
+beforeEach(async () => {
+  stores = await operatorStores(new Operator());
+  stores.appFlowStore.setUserState(userState.disconnected);
+  phone.journal.length = 0;
+  traceScreen.mockClear();
+  render(
+    <Kaleon value={{ kaleon }}>
+      <StoresContext value={stores}>
+        <AppFlowContext value={{ isAuthent: false, requestInfo: initialRequestInfo } as AppFlow}>
+          <NavigationContainer routes={routes} />
+        </AppFlowContext>
+      </StoresContext>
+    </Kaleon>,
+  );
+  await act(async () => {});
+});
+
+const calls = (name: string) =>
+  phone.journal.filter(({ call }) => call === name).map(({ details: [first] }) => first);
+const go = (name: string) => act(async () => navigate(name));
+
+test('the first screen is not traced, each further one is, once', async () => {
+  expect(screen.getByText('Bienvenue')).toBeTruthy();
+  expect(traceScreen).not.toHaveBeenCalled();
+  await go('PwdForgotten');
+  await go('PwdForgotten');
+  expect(traceScreen.mock.calls).toEqual([['PwdForgotten', { label: 'navigation' }]]);
+  expect(calls('trackScreen')).toEqual(['', 'PwdForgotten']);
+});
+
+test('campaigns hear nothing of a local environment', async () => {
+  setCurrentEnv('LOCAL');
+  setCurrentURIs('LOCAL');
+  await go('PwdForgotten');
+  setCurrentEnv('PROD');
+  setCurrentURIs('PROD');
+  expect(traceScreen).toHaveBeenCalledTimes(1);
+  expect(calls('trackScreen')).toEqual(['']);
+});
+
+test('leaving the application clears the number on its icon, coming back does not', async () => {
+  act(phone.toBackground);
+  expect(calls('setBadge')).toEqual([0]);
+  act(phone.toForeground);
+  expect(calls('setBadge')).toEqual([0]);
+});
+
+test('an application that is too old shows the way to the new one, and nothing else', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  const { setVersiontConfig, setForcingUpdate } = stores.distantConfigStore;
+  act(() => {
+    setVersiontConfig({ minVersionAnd: 26, minVersionApp: '90.0.0' });
+    setForcingUpdate();
+  });
+  fireEvent.press(await screen.findByText('Mettre à jour'));
+  expect(open).toHaveBeenCalledWith(expect.stringContaining('/applications/ardex/android'));
+  expect(screen.queryByText('Bienvenue')).toBeNull();
+  await go('LoginScreen');
+  expect(screen.getByText('Mettre à jour')).toBeTruthy();
+});

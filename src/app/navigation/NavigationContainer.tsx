@@ -1,0 +1,84 @@
+import { DefaultTheme } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { StatusBarHero } from '@/components/headers/StatusBarHero';
+import { useStores } from '@/core/stores';
+import { getColorStyle } from '@/design/theme';
+import { device } from '@/platform/device';
+import { SplashScreen } from '@/screens/SplashScreen';
+import { WebviewModal } from '@/screens/WebviewModal';
+
+import { Container } from '@/navigation/Container';
+import { navigationRef } from '@/navigation/navigate';
+import { RootNavigator } from './RootNavigator';
+import { RoutesContext } from '@/navigation/RoutesContext';
+import type { Routes } from '@/navigation/RoutesContext';
+import { useScreenTracking } from '@/navigation/useScreenTracking';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: getColorStyle('BACKGROUND') },
+};
+
+/** A browser measures its window later, and the first screen waits for nothing. */
+const noMetrics = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** The top of the screens: the forced update alone, or the application under its splash. */
+export const NavigationContainer = observer(function NavigationContainer({ routes }: { routes: Routes }) {
+  const { needToUpdateApp } = useStores().distantConfigStore;
+  const { UpdateScreen } = routes;
+  return (
+    <RoutesContext value={routes}>
+      <Container
+        ref={navigationRef}
+        navigationInChildEnabled
+        theme={theme}
+        // A name that no navigator knows changes nothing.
+        onUnhandledAction={() => {}}
+        {...useScreenTracking()}
+      >
+        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noMetrics}>
+          {needToUpdateApp ? (
+            <>
+              <StatusBarHero />
+              <UpdateScreen />
+            </>
+          ) : (
+            <Application />
+          )}
+          <WebviewModal />
+        </SafeAreaProvider>
+      </Container>
+    </RoutesContext>
+  );
+});
+
+NavigationContainer.displayName = 'NavigationContainerAuthent';
+
+const Application = observer(function Application() {
+  const { appFlowStore, configStore, webviewStore } = useStores();
+  const isIos = device.os() === 'ios';
+  return (
+    <>
+      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <KeyboardAvoidingView
+        behavior={isIos ? 'padding' : 'height'}
+        keyboardVerticalOffset={isIos ? 0 : -500}
+        enabled={configStore.enableKeyboardAvoidingView}
+        // What a web page covers is not read aloud.
+        importantForAccessibility={webviewStore.isClosed ? 'auto' : 'no-hide-descendants'}
+        style={styles.whole}
+      >
+        {appFlowStore.splashHidden && <RootNavigator />}
+      </KeyboardAvoidingView>
+      <SplashScreen />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+
+import { lockTimeLeft } from '@/auth/lockTimeLeft';
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
+import { GraphQLErrorsSingleton } from '@/core/gateway/GraphQLErrorsSingleton';
+import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { useConnectionErrorMapper } from '@/screenHelpers/connectionErrors/useConnectionErrorMapper';
+
+import { navigate } from '@/navigation/navigate';
+import { RootScreens } from '@/navigation/routeNames';
+
+/**
+ * Leads whoever could not sign in to the screen that says why, and keeps a locked sign-in locked. A customer
+ * who is let in already, and whose session could not be renewed for now, is not disturbed.
+ */
+export function useRootNavigatorErrorHandling(isLetIn: boolean): void {
+  const { kaleon, loginStore } = useStores();
+  const { requestInfo } = useAppFlow();
+  const describe = useConnectionErrorMapper();
+
+  const tell = useEffectEvent((screen: string, errorCode: string) => {
+    if (!isLetIn) navigate(screen, { errorCode });
+  });
+
+  useEffect(() => {
+    if (lockTimeLeft(loginStore.lockDate) > 0) tell(RootScreens.ERROR, 'LOCKED_LOGIN');
+  }, [loginStore]);
+
+  const follow = useEffectEvent(({ isError, subcode, requestState }: typeof requestInfo) => {
+    if (!isError || subcode === null) return;
+    const { lockDate, isErrorScreen, navigationScreenName = RootScreens.ERROR } = describe(subcode);
+    if (lockDate) loginStore.setLockDate(Date.now());
+    if (!isErrorScreen) return;
+    const error = GraphQLErrorsSingleton.getInstance().getGraphQLError;
+    kaleon.traceError({ name: 'Authentification Error' }, 'ErrorInfo', {
+      error,
+      requestState,
+      subCode: subcode,
+    });
+    tell(navigationScreenName, subcode);
+  });
+  useEffect(() => follow(requestInfo), [requestInfo]);
+}

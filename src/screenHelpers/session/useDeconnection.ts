@@ -1,0 +1,42 @@
+import { openLogoutPage } from '@/auth/openLogoutPage';
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
+import { currentEnvType } from '@/core/config/environments';
+import { useStores } from '@/core/stores';
+import { ActionClic, TagCoType } from '@/core/tags/enums';
+
+import { useTags } from '../tags/useTags';
+
+const click = { actionclic: ActionClic.REDIRECTION, categorieclic: 'Mon_compte', nomclic: 'Se_deconnecter' };
+const page = {
+  page: 'Homepage',
+  pageCategorie: 'Information',
+  parcours: 'Home_Solvanta',
+  univers: 'Homepage',
+};
+
+/** `const { onDisconnectClick } = useDeconnection()` signs the customer out. */
+export function useDeconnection(): { onDisconnectClick(): Promise<void> } {
+  const stores = useStores();
+  const { reset } = useAppFlow();
+  const { sendTags } = useTags();
+  const { biometryStore, kaleon, resetUserInfo } = stores;
+
+  async function forget(): Promise<void> {
+    await resetUserInfo();
+    biometryStore.reset();
+    reset();
+  }
+
+  async function onDisconnectClick(): Promise<void> {
+    void sendTags(TagCoType.CLIC, click, page);
+    if (currentEnvType === 'LOCAL') await forget();
+    // The keychain keeps what greets the customer and, by their finger or face, lets them in again.
+    else if (biometryStore.isRmeStrong || biometryStore.isRtkStrong) await resetUserInfo();
+    else
+      void openLogoutPage(stores, () => {
+        forget().catch((error: unknown) => kaleon.traceError(error, 'useDeconnection'));
+      });
+  }
+
+  return { onDisconnectClick };
+}
