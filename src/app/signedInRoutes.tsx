@@ -1,3 +1,5 @@
+import { observer } from 'mobx-react-lite';
+
 import { standardHeader } from '@/components/headers/standardHeader';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
@@ -110,8 +112,8 @@ const signedInRoutes: RouteRow[] = [
 ];
 
 /** Everything that a signed-in customer can reach. */
-export function SignedIn() {
+export const SignedIn = observer(function SignedIn() {
   useSignedInServices();
   usePollOnAppChange(useStores().notificationsStore);
   return <AuthenticatedNavigator routes={signedInRoutes} />;
-}
+});
