@@ -7,7 +7,10 @@ export interface GraphError {
   extensions?: Record<string, unknown>;
 }
 
-/** Data and errors stand side by side: a part that fails takes no other with it. */
+/**
+ * Data and errors stand side by side: a part that fails takes no other with it. No list holds a null: see
+ * `failedItems.ts`.
+ */
 export interface GraphAnswer<Data> {
   data?: Data;
   /** Absent when there are none. */

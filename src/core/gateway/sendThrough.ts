@@ -1,9 +1,10 @@
 import { ApolloLink } from '@apollo/client/link';
-import { parse } from 'graphql';
+import { Kind, OperationTypeNode, parse } from 'graphql';
 import type { DocumentNode } from 'graphql';
 import { firstValueFrom } from 'rxjs';
 
-import type { GraphAnswer, GraphClient, GraphRequest } from './GraphClient';
+import { dropFailedItems } from './failedItems';
+import type { GraphClient, GraphRequest } from './GraphClient';
 
 const parsed = new Map<string, DocumentNode>();
 
@@ -13,6 +14,11 @@ export function parseDocument(text: string): DocumentNode {
   return document;
 }
 
+const isMutation = ({ definitions }: DocumentNode): boolean =>
+  definitions.some(
+    (node) => node.kind === Kind.OPERATION_DEFINITION && node.operation === OperationTypeNode.MUTATION,
+  );
+
 /** Links may ask an operation for the client that sent it. None of ours does, so the cache can stay out. */
 const noClient = {} as ApolloLink.ExecuteContext;
 
@@ -21,7 +27,10 @@ export function sendThrough(links: ApolloLink[]): GraphClient['query'] {
   const chain = ApolloLink.from(links);
   return async <Data, Variables>({ query, ...request }: GraphRequest<Data, Variables>) => {
     const operation = { ...request, query: parseDocument(query) } as ApolloLink.Request;
-    const { data, errors } = await firstValueFrom(ApolloLink.execute(chain, operation, noClient));
-    return { ...(data && { data }), ...(errors?.length && { errors }) } as GraphAnswer<Data>;
+    const response = await firstValueFrom(ApolloLink.execute(chain, operation, noClient));
+    const answer = dropFailedItems({ data: response.data as Data, errors: response.errors ?? [] });
+    // An order that went through must not look failed for an item that its receipt lacks.
+    if (isMutation(operation.query) && !response.errors?.length) delete answer.errors;
+    return answer;
   };
 }

@@ -1,0 +1,43 @@
+import { ApolloLink } from '@apollo/client/link';
+import { of } from 'rxjs';
+
+import { isEmptiedList } from './failedItems';
+import type { GraphAnswer } from './GraphClient';
+import { sendThrough } from './sendThrough';
+
+const answered = (response: GraphAnswer<object>, document = 'query Lines { lines }') =>
+  sendThrough([new ApolloLink(() => of(response as ApolloLink.Result))])({
+    query: document,
+  });
+
+test('an answer in which no item failed is left as it is', async () => {
+  const data = { lines: [{ id: 1, name: null, options: [], figures: [0, false, ''] }] };
+  expect(await answered({ data })).toStrictEqual({ data });
+});
+
+test('items that failed are dropped at any depth, and the errors keep their paths', async () => {
+  const errors = [
+    { message: 'Down', path: ['lines', 0, 'id'] },
+    { message: 'Down', path: ['lines', 1, 'options', 1] },
+  ];
+  const answer = await answered({ data: { lines: [null, { options: ['a', null] }] }, errors });
+  expect(answer).toEqual({ data: { lines: [{ options: ['a'] }] }, errors });
+});
+
+test('an item that is missing without an error gets one', async () => {
+  const { data, errors } = await answered({ data: { lines: ['a', null] } });
+  expect(data).toEqual({ lines: ['a'] });
+  expect(errors).toMatchObject([{ path: ['lines', 1] }]);
+  expect(errors?.some(isEmptiedList)).toBe(false);
+});
+
+test('a list that is left empty is a field that failed', async () => {
+  const { data, errors } = await answered({ data: { lines: { items: [null, null] } } });
+  expect(data).toEqual({ lines: { items: null } });
+  expect(errors?.filter(isEmptiedList)).toMatchObject([{ path: ['lines', 'items'] }]);
+});
+
+test('an order that the gateway accepted gets no error of ours', async () => {
+  const answer = await answered({ data: { order: { lines: ['a', null] } } }, 'mutation Order { order }');
+  expect(answer).toStrictEqual({ data: { order: { lines: ['a'] } } });
+});

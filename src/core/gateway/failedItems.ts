@@ -1,0 +1,47 @@
+import type { GraphAnswer, GraphError } from './GraphClient';
+
+type Path = NonNullable<GraphError['path']>;
+
+const emptiedCode = 'LIST_LEFT_EMPTY';
+
+/** Whether the error stands for a list all of whose items failed. Its path is that of the list. */
+export const isEmptiedList = ({ extensions }: GraphError): boolean => extensions?.code === emptiedCode;
+
+const isWithin = (path: Path, { path: errorPath }: GraphError): boolean =>
+  path.every((step, index) => errorPath?.[index] === step);
+
+/**
+ * GraphQL reports an item that failed as a null in its list. Such items are dropped here, so that no store
+ * or screen meets one. A list that loses all its items becomes null, like any field that failed: an empty
+ * list always means that the operator has none.
+ *
+ * The gateway's errors stay as they are, so the indexes in their paths still count the dropped items. An
+ * error is added for each list that was left empty, and for each dropped item that had none.
+ */
+export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>): GraphAnswer<Data> {
+  const allErrors = [...errors];
+
+  function cleanList(list: unknown[], path: Path): unknown[] | null {
+    const kept = list.flatMap((item, index) => {
+      const itemPath = [...path, index];
+      const cleaned = clean(item, itemPath);
+      if (cleaned !== null) return [cleaned];
+      const isReported = allErrors.some((error) => isWithin(itemPath, error));
+      if (!isReported) allErrors.push({ message: 'An item of the list is missing', path: itemPath });
+      return [];
+    });
+    if (kept.length > 0 || list.length === 0) return kept;
+    allErrors.push({ message: 'Every item of the list failed', path, extensions: { code: emptiedCode } });
+    return null;
+  }
+
+  function clean(value: unknown, path: Path): unknown {
+    if (Array.isArray(value)) return cleanList(value, path);
+    if (typeof value !== 'object' || value === null) return value;
+    const fields = Object.entries(value).map(([name, field]) => [name, clean(field, [...path, name])]);
+    return Object.fromEntries(fields);
+  }
+
+  const cleanedData = data && (clean(data, []) as Data);
+  return { ...(cleanedData && { data: cleanedData }), ...(allErrors.length > 0 && { errors: allErrors }) };
+}
