@@ -1,0 +1,147 @@
+import { observable, runInAction, untracked } from 'mobx';
+
+import { StoreStatus } from '@/core/StoreStatus';
+
+import { holdsNothing } from './ask';
+import type { Request } from './ask';
+import { settle } from './settle';
+import type { Settled, Tracer } from './settle';
+
+interface Pending {
+  done: Promise<boolean>;
+  /** It was sent before the value was marked stale: its response is shown, but is not current. */
+  isStale: boolean;
+}
+
+export interface FetchState<Value> {
+  status: StoreStatus;
+  value?: Value | undefined;
+  error?: unknown;
+  pending?: Pending;
+}
+
+export const createStates = <Value>() => observable.map<string, FetchState<Value>>({}, { deep: false });
+
+/**
+ * One value that is fetched and kept. A store holds it and offers getters over it:
+ *
+ *     readonly shops = new Fetched<Shop[]>(kaleon, 'fetchShops');
+ *     fetchShops = (client) => this.shops.load(() => ask(client, { query: SHOPS }, (data) => data.shops?.items));
+ *
+ * The value stays during a reload and after a failure. It is observed as a whole: replace it, never change it.
+ */
+export class Fetched<Value> {
+  constructor(
+    private readonly tracer: Tracer,
+    private readonly traceName: string,
+    /** These two are for `FetchedByKey`, whose entries share one map. */
+    private readonly states = createStates<Value>(),
+    private readonly key = '',
+  ) {}
+
+  private get state(): FetchState<Value> {
+    return this.states.get(this.key) ?? { status: StoreStatus.OFFLINE };
+  }
+
+  /** Undefined as long as nothing is known. */
+  get value(): Value | undefined {
+    return this.state.value;
+  }
+
+  /** LOADING, ERROR and STALE may each come with a value. */
+  get status(): StoreStatus {
+    return this.state.status;
+  }
+
+  get isLoading(): boolean {
+    return this.status === StoreStatus.LOADING;
+  }
+
+  /** The value is whole and current. */
+  get isLoaded(): boolean {
+    return this.status === StoreStatus.ONLINE;
+  }
+
+  /** The last request failed, in whole or in part. If there is a value, show it with a notice. */
+  get hasFailed(): boolean {
+    return this.status === StoreStatus.ERROR;
+  }
+
+  /** Why it failed: an `AnswerError` if the gateway said why. */
+  get error(): unknown {
+    return this.state.error;
+  }
+
+  /**
+   * For every visit, and for a retry: sends the request unless the value is current, and joins one that is
+   * under way. Never rejects; resolves to whether it succeeded in whole.
+   */
+  load(request: Request<Value>): Promise<boolean> {
+    const { status, pending } = untracked(() => this.state);
+    if (status === StoreStatus.ONLINE) return Promise.resolve(true);
+    return pending && !pending.isStale ? pending.done : this.reload(request);
+  }
+
+  /** After an order, or for a pull to refresh: always sends, and drops the response to an earlier request. */
+  reload(request: Request<Value>): Promise<boolean> {
+    return runInAction(() => {
+      const pending: Pending = {
+        isStale: false,
+        done: settle(request).then((settled) => this.finish(pending, settled)),
+      };
+      this.write({ status: StoreStatus.LOADING, value: this.value, pending });
+      return pending.done;
+    });
+  }
+
+  /** Takes a current value that came another way, such as with the response to an order. */
+  set(value: Value): void {
+    this.write({ status: StoreStatus.ONLINE, value });
+  }
+
+  /**
+   * For the setter of a persisted field: what an earlier run kept is shown, and fetched again. An empty value is
+   * left out, since a store also saves its empty default, and that is not the operator's "none".
+   */
+  restore(value: Value | null | undefined): void {
+    runInAction(() => {
+      const { state } = this;
+      if (value === null || holdsNothing(value) || state.value !== undefined) return;
+      const status = state.status === StoreStatus.OFFLINE ? StoreStatus.STALE : state.status;
+      this.write({ ...state, status, value });
+    });
+  }
+
+  /** The value stays, and the next `load` fetches it again. */
+  markStale(): void {
+    runInAction(() => {
+      const { pending, value } = this.state;
+      if (pending) pending.isStale = true;
+      else if (this.isLoaded) this.write({ status: StoreStatus.STALE, value });
+    });
+  }
+
+  /** Forgets the value, and drops the response to a request that is under way. */
+  reset(): void {
+    runInAction(() => this.states.delete(this.key));
+  }
+
+  private finish(
+    pending: Pending,
+    { value = this.value, error }: Settled<Value>,
+  ): boolean | Promise<boolean> {
+    // Whoever waited for a request that was replaced waits for its replacement.
+    if (this.state.pending !== pending) return this.state.pending?.done ?? this.isLoaded;
+    if (error) {
+      this.tracer.traceError(error, this.traceName);
+      this.write({ status: StoreStatus.ERROR, value, error });
+    } else {
+      this.write({ status: pending.isStale ? StoreStatus.STALE : StoreStatus.ONLINE, value });
+    }
+    return !error;
+  }
+
+  private write(state: FetchState<Value>): void {
+    runInAction(() => this.states.set(this.key, state));
+  }
+}
