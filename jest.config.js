@@ -1,5 +1,13 @@
+const { transform } = require('jest-expo/android/jest-preset');
+
+const scripts = '\\.[jt]sx?$';
+const [, babelOptions] = transform[scripts];
+
 module.exports = {
   preset: 'jest-expo/android',
+  // Names the cache of compiled files, which would otherwise be one for each checkout.
+  id: 'ardex',
+  transform: { [scripts]: ['<rootDir>/scripts/jest/transformer.js', babelOptions] },
   roots: ['<rootDir>/src', '<rootDir>/operator', '<rootDir>/scripts'],
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setupEach.ts'],

@@ -7,7 +7,8 @@ import type { Browser, Request } from '@playwright/test';
 import { startOperator } from '../operator/server';
 import { loads, median, phone, seconds, slowedBy, slowPage, timeUntil } from './measuring';
 
-const mostTimesBlank = 2;
+const mostTimesPlain = 2;
+const mostKilobytes = 330;
 
 interface Load {
   /** When the first text was on the screen, in milliseconds. */
@@ -41,8 +42,13 @@ const summary = (all: Load[]): Load => ({
   code: median(all.map(({ code }) => code)),
 });
 
-/** The limit is against "Blank", which is built exactly like ours; "Plain" is the same one as Expo exports it. */
+/** The limit is against "Plain", a blank application as Expo exports it; "Blank" is the same, prepared like ours. */
 const sites = { Ardex: 'dist', Blank: 'build/blank', Plain: 'build/blank-plain' };
+
+function fail(reason: string) {
+  console.log(reason);
+  process.exitCode = 1;
+}
 
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
@@ -59,16 +65,16 @@ async function measure() {
   await Promise.all([browser.close(), ...runs.map(({ server }) => server.close())]);
 
   const rows = runs.map(({ name, results }) => ({ name, ...summary(results) }));
-  const [ours = NaN, blank = NaN] = rows.map(({ text }) => text);
+  const [ours = NaN, , plain = NaN] = rows.map(({ text }) => text);
+  const [ourCode = NaN] = rows.map(({ code }) => code);
   console.log(`First text on the screen, processor slowed ${slowedBy} times; compressed code until then`);
   for (const { name, text, code } of rows) {
     const ratio = name === 'Ardex' ? '' : `   Ardex takes ${(ours / text).toFixed(2)} times as long`;
     console.log(`${name.padEnd(8)}${seconds(text)}${(code / 1000).toFixed(0).padStart(7)} kB${ratio}`);
   }
-  if (ours / blank > mostTimesBlank) {
-    console.log(`The first screen takes more than ${mostTimesBlank} times a blank application's.`);
-    process.exitCode = 1;
-  }
+  if (ours / plain > mostTimesPlain)
+    fail(`The first screen takes more than ${mostTimesPlain} times as long as "Plain".`);
+  if (ourCode / 1000 > mostKilobytes) fail(`The first code is larger than ${mostKilobytes} kB.`);
 }
 
 void measure();

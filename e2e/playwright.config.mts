@@ -23,7 +23,7 @@ export default defineConfig({
   outputDir: '../build/walks',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A walk that passes only the second time is reported as flaky, with its first failure and its trace.
+  // A walk that passes only the second time is reported as flaky, with its first failure.
   retries: 1,
   // Other checks may use the same processor.
   timeout: 60_000,
@@ -31,10 +31,11 @@ export default defineConfig({
   use: {
     ...phone,
     viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 2,
+    deviceScaleFactor: 1,
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
     launchOptions: { executablePath: chromium() },
-    trace: 'retain-on-failure',
+    // Tracing nearly doubles what a walk costs. `--trace on` records a first run too.
+    trace: 'on-first-retry',
   },
 });

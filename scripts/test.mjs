@@ -1,10 +1,14 @@
-/** `npm test`: every check of the project. With `--android`, also the build for Android. */
+/**
+ * `npm test`: every check of the project. With `--android`, also the build for Android.
+ * `npm test -- <folder>…`: the formatting, lint and tests of these folders or files, and the types.
+ */
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { resolve } from 'node:path';
 
 import { chromium } from './lib/chromium.mjs';
 import { install } from './lib/install.mjs';
-import { inProject } from './lib/project.mjs';
-import { program, run } from './lib/run.mjs';
+import { inProject, root } from './lib/project.mjs';
+import { giveUp, program, run } from './lib/run.mjs';
 
 const jestReport = 'build/jest.json';
 const walksReport = 'build/walks.json';
@@ -12,12 +16,51 @@ const walksReport = 'build/walks.json';
 /** The walks take longest, and wait for a browser that must keep up: the other checks let them go first. */
 const check = (...commandLine) => run(commandLine, { yielding: true });
 
-const checks = {
-  Formatting: () => check(...program('prettier'), '--check', '.', '--log-level', 'warn'),
-  Lint: () => check(...program('eslint'), '.', '--max-warnings', '0'),
-  Types: () => check(...program('typescript', 'tsc'), '--noEmit'),
+const folders = process.argv.slice(2).filter((argument) => !argument.startsWith('--'));
+const checked = folders.length > 0 ? folders : ['.'];
+
+const prettierCache = ['--cache', '--cache-location', 'build/prettier.cache'];
+const typesCache = ['--incremental', '--tsBuildInfoFile', 'build/types.tsbuildinfo'];
+const jest = [...program('jest'), '--json', '--outputFile', jestReport];
+
+const sourceChecks = {
+  Formatting: () =>
+    check(
+      ...program('prettier'),
+      '--check',
+      ...checked,
+      ...prettierCache,
+      '--ignore-unknown',
+      '--log-level',
+      'warn',
+    ),
+  Lint: () =>
+    check(
+      ...program('oxlint'),
+      ...checked,
+      '--deny-warnings',
+      '--report-unused-disable-directives',
+      '--no-error-on-unmatched-pattern',
+    ),
+  // Always the whole project: a change in one folder breaks its callers in others.
+  Types: () => check(...program('typescript-native', 'tsc'), '--noEmit', ...typesCache),
+};
+
+const escapeRegExp = (text) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+
+/** Jest takes patterns: `src/modules/line` must not choose `src/modules/lines` too. */
+const patternOf = (folder) => `^${escapeRegExp(resolve(root, folder))}($|[\\\\/])`;
+
+/** Several people may check their folders on one machine, so this takes two workers only. */
+const folderChecks = {
+  ...sourceChecks,
+  Tests: () => check(...jest, '--maxWorkers=2', '--passWithNoTests', ...folders.map(patternOf)),
+};
+
+const projectChecks = {
+  ...sourceChecks,
   Imports: () => check(...program('dependency-cruiser', 'depcruise'), 'src', 'operator'),
-  Tests: () => check(...program('jest'), '--json', '--outputFile', jestReport),
+  Tests: () => check(...jest),
   Walks: () => {
     const walks = ['test', '--config', 'e2e', '--reporter', 'list,json'];
     const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(walksReport) };
@@ -50,13 +93,14 @@ function countTests() {
   };
 }
 
+for (const folder of folders) if (!existsSync(resolve(root, folder))) giveUp(`There is no ${folder}.`);
 await install();
 // Found, or installed, before anything runs: without it there is no whole test.
-process.env.CHROMIUM_PATH = chromium();
+if (folders.length === 0) process.env.CHROMIUM_PATH = chromium();
 mkdirSync(inProject('build'), { recursive: true });
 for (const old of [jestReport, walksReport]) rmSync(inProject(old), { force: true });
 
-const all = Object.entries(checks);
+const all = Object.entries(folders.length > 0 ? folderChecks : projectChecks);
 if (process.argv.includes('--android')) all.push(['Android', buildForAndroid]);
 const results = await Promise.all(all.map(report));
 const { passed, failed, flaky } = countTests();

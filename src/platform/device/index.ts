@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 import type { Device } from './types';
 
 export const device: Device = {
-  // eslint-disable-next-line no-restricted-syntax -- the one place that answers the question
+  // eslint-disable-next-line ardex/no-platform-os -- the one place that answers the question
   os: () => (Platform.OS === 'ios' ? 'ios' : 'android'),
   osVersion: () => String(Platform.Version),
   maker: () => ExpoDevice.manufacturer ?? '',
