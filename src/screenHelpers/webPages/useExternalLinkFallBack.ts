@@ -15,7 +15,8 @@ type UrlList =
 
 /** A list received from afar stands in for the built-in one: merged, it could grow but not shrink. */
 function isListed(url: string, name: UrlList, { distantConfigStore }: Stores): boolean {
-  const remote = (distantConfigStore.distantConfig?.data as AppConfig | undefined)?.parameters?.[name];
+  const config: AppConfig | undefined = distantConfigStore.distantConfig?.data;
+  const remote = config?.parameters?.[name];
   const fragments = remote?.length ? remote : getConfigParameter(name);
   return fragments?.some((fragment) => url.includes(fragment)) ?? false;
 }
