@@ -83,6 +83,12 @@ module.exports = ({ types: t, caller }) => {
   };
 };
 
-/** What prepared code depends on besides its own text. */
-module.exports.fingerprint = () =>
-  [__filename, ...allListings.map(fileOf)].map((file) => readFileSync(file, 'utf8')).join('\n');
+const textOf = (files) => files.map((file) => readFileSync(file, 'utf8')).join('\n');
+
+/** What all prepared code depends on besides its own text. */
+module.exports.fingerprint = () => textOf([__filename, ...libraryListings.map(fileOf)]);
+
+/** What code depends on as well, if it names one of our listings. */
+module.exports.ownFingerprint = () => textOf(ownListings.map(fileOf));
+module.exports.namesOwnListing = (source) =>
+  ownListings.some((listing) => source.includes(listing.replace(/\/index$/, '')));
