@@ -12,9 +12,8 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { createAppFlow } from './createAppFlow';
 import type { AppFlowTags } from './createAppFlow';
 
-/** What the next sign-in loads anew, unless there is nothing yet. The account joins with its own. */
+/** What the next sign-in loads anew. The account joins with its own. */
 const loadedStores = (root: RootStore) => [
-  root.myLinesStore,
   root.consumptionHorsForfaitStore,
   root.listePeriodesConsoFixeStore,
   root.eligibiliteDeblocageStore,
@@ -34,9 +33,9 @@ export function useAppFlowContextCreate(
       ...createAppFlow(stores, senders, tags),
       reset() {
         stores.appFlowStore.setAppFlowState(stateAppFlow.INITIAL);
-        for (const store of loadedStores(stores)) {
-          if (store.storeStatus !== StoreStatus.OFFLINE) store.setStoreStatus(StoreStatus.STALE);
-        }
+        const { myLinesStore } = stores;
+        if (myLinesStore.storeStatus !== StoreStatus.OFFLINE) myLinesStore.setStoreStatus(StoreStatus.STALE);
+        for (const store of loadedStores(stores)) store.setStoreStatus(StoreStatus.STALE);
         stub.reset();
         securing.reset();
       },

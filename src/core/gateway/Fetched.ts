@@ -25,8 +25,8 @@ export const createStates = <Value>() => observable.map<string, FetchState<Value
 /**
  * One value that is fetched and kept. A store holds it and offers getters over it:
  *
- *     readonly shops = new Fetched<Shop[]>(kaleon, 'fetchShops');
- *     fetchShops = (client) => this.shops.load(() => ask(client, { query: SHOPS }, (data) => data.shops?.items));
+ *     this.shops = new Fetched<Shop[]>(kaleon, 'fetchShops');
+ *     await this.shops.load(() => ask(client, { query: SHOPS }, (data) => data.shops?.items));
  *
  * The value stays during a reload and after a failure. It is observed as a whole: replace it, never change it.
  */

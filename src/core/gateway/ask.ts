@@ -27,7 +27,7 @@ export function holdsNothing(value: unknown): boolean {
 }
 
 /**
- * Picks a value from a response of the gateway.
+ * Picks a value from a response of the gateway. Of a list, pick the list itself rather than the record around it.
  *
  * - No data, or null picked: throws. Where the operator says "none" with a null, pick `data.x?.items ?? []`.
  * - Errors, and nothing in what was picked: throws, because a list that errors left empty is not "none".

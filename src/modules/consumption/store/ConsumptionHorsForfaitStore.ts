@@ -1,6 +1,9 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
-import type { GraphAnswer, GraphClient } from '@/core/gateway/GraphClient';
+import { ask } from '@/core/gateway/ask';
+import type { Fetched } from '@/core/gateway/Fetched';
+import { FetchedByKey } from '@/core/gateway/FetchedByKey';
+import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -9,7 +12,6 @@ import type { Maybe } from '@/core/types/Answered';
 import { getOtherService, getYourCom, getYourService } from '../lookups';
 import type { BoughtRefills, OverrunDetail } from '../types';
 import { HORS_FORFAIT } from './overrunDocument';
-import type { OverrunAnswer } from './overrunDocument';
 
 declare module '@/core/stores' {
   interface Stores {
@@ -18,50 +20,45 @@ declare module '@/core/stores' {
 }
 
 interface Charges {
-  detail?: Maybe<OverrunDetail>;
-  refills?: Maybe<BoughtRefills>;
-  /** The last question got no whole answer. */
-  hasFailed?: boolean;
+  detail: Maybe<OverrunDetail>;
+  refills: Maybe<BoughtRefills>;
 }
-
-const traceName = 'fetchHorsForfait';
 
 /** What mobile lines were charged outside their plans. It is kept by line, and read for the current one. */
 export class ConsumptionHorsForfaitStore {
-  storeStatus = StoreStatus.OFFLINE;
-  /** The line of the last whole answer. */
-  lastContractIdUsed: string | undefined = undefined;
-  private byContract = new Map<string, Charges>();
+  private readonly byContract: FetchedByKey<Charges>;
 
   constructor(
     private readonly rootStore: RootStore,
-    private readonly kaleon: KaleonHandler,
+    kaleon: KaleonHandler,
   ) {
-    makeAutoObservable<this, 'rootStore' | 'kaleon' | 'byContract'>(
-      this,
-      { rootStore: false, kaleon: false, byContract: observableShallow },
-      { autoBind: true },
-    );
+    this.byContract = new FetchedByKey(kaleon, 'fetchHorsForfait');
+    makeAutoObservable<this, 'rootStore'>(this, { rootStore: false }, { autoBind: true });
   }
 
   private get contractId(): string {
     return this.rootStore.consumptionStore.currentContractId;
   }
 
-  private get current(): Charges {
-    return this.byContract.get(this.contractId) ?? {};
+  /** The current line's. */
+  get charges(): Fetched<Charges> {
+    return this.byContract.at(this.contractId);
   }
 
-  get detailsHF(): Maybe<OverrunDetail> {
-    return this.current.detail;
-  }
-
-  get rechargesDataAchetees(): Maybe<BoughtRefills> {
-    return this.current.refills;
+  get storeStatus(): StoreStatus {
+    return this.charges.status;
   }
 
   get hasFailed(): boolean {
-    return !!this.current.hasFailed;
+    return this.charges.hasFailed;
+  }
+
+  get detailsHF(): Maybe<OverrunDetail> {
+    return this.charges.value?.detail;
+  }
+
+  get rechargesDataAchetees(): Maybe<BoughtRefills> {
+    return this.charges.value?.refills;
   }
 
   /** The total comes with the line's counters, and is known before its detail. */
@@ -76,41 +73,25 @@ export class ConsumptionHorsForfaitStore {
     };
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
-  }
-
-  /** Asks about the current line, unless its answer is there. Never rejects: after a failure, the next call asks. */
   async fetchHorsForfait(client: GraphClient, isMobileLine: boolean): Promise<void> {
-    const idContract = this.contractId;
-    const isHeld = idContract === this.lastContractIdUsed && this.storeStatus === StoreStatus.ONLINE;
-    if (!isMobileLine || !idContract || isHeld) return;
-    try {
-      const answer = await client.query({ query: HORS_FORFAIT, variables: { idContract } });
-      if (answer.errors) this.kaleon.traceError(answer.errors, traceName);
-      this.keep(idContract, answer);
-    } catch (error) {
-      this.kaleon.traceError(error, traceName);
-      this.keep(idContract, {});
-    }
+    // Both are read now: the current line may be another one when the response comes.
+    const { contractId: idContract, charges } = this;
+    if (!isMobileLine || !idContract) return;
+    await charges.load(() =>
+      ask(client, { query: HORS_FORFAIT, variables: { idContract } }, (data) => ({
+        // Either field may fail alone, and then stays as it was known.
+        detail: data.consulterDetailUsagesHorsForfait ?? charges.value?.detail,
+        refills: data.consulterRechargesDataAchetees ?? charges.value?.refills,
+      })),
+    );
   }
 
-  /** What an answer lacks stays as it was known of that line. */
-  private keep(id: string, { data, errors }: GraphAnswer<OverrunAnswer>): void {
-    const known = this.byContract.get(id);
-    const hasFailed = !data || !!errors;
-    this.byContract.set(id, {
-      detail: data?.consulterDetailUsagesHorsForfait ?? known?.detail,
-      refills: data?.consulterRechargesDataAchetees ?? known?.refills,
-      hasFailed,
-    });
-    if (hasFailed) return;
-    this.lastContractIdUsed = id;
-    this.setStoreStatus(StoreStatus.ONLINE);
+  /** Only STALE is set from outside: the other statuses follow from the requests. */
+  setStoreStatus(status: StoreStatus): void {
+    if (status === StoreStatus.STALE) this.byContract.markStale();
   }
 
   reset(): void {
-    this.byContract.clear();
-    this.setStoreStatus(StoreStatus.STALE);
+    this.byContract.reset();
   }
 }

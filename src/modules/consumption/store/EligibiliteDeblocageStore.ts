@@ -1,5 +1,8 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
+import { ask } from '@/core/gateway/ask';
+import type { Fetched } from '@/core/gateway/Fetched';
+import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
@@ -16,49 +19,45 @@ declare module '@/core/stores' {
   }
 }
 
-const traceName = 'fetchEligibiliteDeblocage';
-
 /** What the customer may do about data outside the plan. It is kept by line, and read for the current one. */
 export class EligibiliteDeblocageStore {
-  storeStatus = StoreStatus.OFFLINE;
-  private byContract = new Map<string, Eligibilities>();
-  /** The lines with a whole answer, since the last time that everything was to be loaded anew. */
-  private fetched = new Set<string>();
-  private readonly beingAsked = new Set<string>();
+  private readonly byContract: FetchedByKey<Eligibilities>;
 
   constructor(
     private readonly rootStore: RootStore,
-    private readonly kaleon: KaleonHandler,
+    kaleon: KaleonHandler,
   ) {
-    makeAutoObservable<this, 'rootStore' | 'kaleon' | 'byContract' | 'beingAsked'>(
-      this,
-      { rootStore: false, kaleon: false, beingAsked: false, byContract: observableShallow },
-      { autoBind: true },
-    );
+    this.byContract = new FetchedByKey(kaleon, 'fetchEligibiliteDeblocage');
+    makeAutoObservable<this, 'rootStore'>(this, { rootStore: false }, { autoBind: true });
   }
 
   private get contractId(): string {
     return this.rootStore.consumptionStore.currentContractId;
   }
 
-  private get current(): Eligibilities {
-    return this.byContract.get(this.contractId) ?? {};
+  /** The current line's. */
+  private get rights(): Fetched<Eligibilities> {
+    return this.byContract.at(this.contractId);
+  }
+
+  get storeStatus(): StoreStatus {
+    return this.rights.status;
   }
 
   get isDataFetched(): boolean {
-    return this.fetched.has(this.contractId);
+    return this.rights.isLoaded;
   }
 
   get eligibiliteDeblocageHFFREUR() {
-    return this.current.eligibiliteDeblocageHFFREUR;
+    return this.rights.value?.eligibiliteDeblocageHFFREUR;
   }
 
   get eligibiliteDeblocageHFRDM() {
-    return this.current.eligibiliteDeblocageHFRDM;
+    return this.rights.value?.eligibiliteDeblocageHFRDM;
   }
 
   get eligibiliteChangementProfilData() {
-    return this.current.eligibiliteChangementProfilData;
+    return this.rights.value?.eligibiliteChangementProfilData;
   }
 
   /** The alert about the current line's data outside the plan. */
@@ -72,64 +71,30 @@ export class EligibiliteDeblocageStore {
     );
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
-    if (status === StoreStatus.STALE) this.fetched.clear();
-  }
-
-  /** Asks about the current line, unless its answer is there. Never rejects: after a failure, the next call asks. */
   async fetchEligibiliteDeblocage(client: GraphClient): Promise<void> {
-    const idContract = this.contractId;
-    if (!idContract || this.isDataFetched || this.beingAsked.has(idContract)) return;
-    this.beingAsked.add(idContract);
-    try {
-      const { data, errors } = await client.query({
-        query: ELIGIBILITE_DEBLOCAGE,
-        variables: { idContract },
-      });
-      if (errors) this.kaleon.traceError(errors, traceName);
-      if (!data) return;
-      this.setEligibiliteDeblocageHFRDM(idContract, data.eligibiliteDeblocageHFRDM);
-      this.setEligibiliteDeblocageHFFREUR(
-        idContract,
-        data.eligibiliteDeblocageHFFREUR_eligibiliteDeblocageHFEUR,
-      );
-      this.setEligibiliteChangementProfilData(idContract, data.eligibiliteChangementProfilData);
-      if (!errors) this.markFetched(idContract);
-    } catch (error) {
-      this.kaleon.traceError(error, traceName);
-    } finally {
-      this.beingAsked.delete(idContract);
-    }
+    const { contractId: idContract, rights } = this;
+    if (!idContract) return;
+    await rights.load(() =>
+      ask(client, { query: ELIGIBILITE_DEBLOCAGE, variables: { idContract } }, (data) => {
+        // Each field may fail alone, and then stays as it was known.
+        const known = rights.value;
+        return {
+          eligibiliteDeblocageHFRDM: data.eligibiliteDeblocageHFRDM ?? known?.eligibiliteDeblocageHFRDM,
+          eligibiliteDeblocageHFFREUR:
+            data.eligibiliteDeblocageHFFREUR_eligibiliteDeblocageHFEUR ?? known?.eligibiliteDeblocageHFFREUR,
+          eligibiliteChangementProfilData:
+            data.eligibiliteChangementProfilData ?? known?.eligibiliteChangementProfilData,
+        };
+      }),
+    );
   }
 
-  setEligibiliteDeblocageHFRDM(id: string, record: Eligibilities['eligibiliteDeblocageHFRDM']): void {
-    if (record) this.keep(id, { eligibiliteDeblocageHFRDM: record });
-  }
-
-  setEligibiliteDeblocageHFFREUR(id: string, record: Eligibilities['eligibiliteDeblocageHFFREUR']): void {
-    if (record) this.keep(id, { eligibiliteDeblocageHFFREUR: record });
-  }
-
-  setEligibiliteChangementProfilData(
-    id: string,
-    record: Eligibilities['eligibiliteChangementProfilData'],
-  ): void {
-    if (record) this.keep(id, { eligibiliteChangementProfilData: record });
-  }
-
-  private keep(id: string, records: Eligibilities): void {
-    this.byContract.set(id, { ...this.byContract.get(id), ...records });
-  }
-
-  private markFetched(id: string): void {
-    this.fetched.add(id);
-    this.setStoreStatus(StoreStatus.ONLINE);
+  /** Only STALE is set from outside: the other statuses follow from the requests. */
+  setStoreStatus(status: StoreStatus): void {
+    if (status === StoreStatus.STALE) this.byContract.markStale();
   }
 
   reset(): void {
-    this.byContract.clear();
-    this.beingAsked.clear();
-    this.setStoreStatus(StoreStatus.STALE);
+    this.byContract.reset();
   }
 }

@@ -1,5 +1,8 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
+import { ask } from '@/core/gateway/ask';
+import type { Fetched } from '@/core/gateway/Fetched';
+import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
@@ -20,10 +23,6 @@ declare module '@/core/stores' {
   }
 }
 
-const traceName = 'fetchListePeriodesConsoFixe';
-
-const keyOf = (contractId: string, type: string) => `${contractId}/${type}`;
-
 const titlesOf = (kind: string) => ({
   title: t(`modules.consumption.vod${kind}Title`),
   emptyTitle: t(`modules.consumption.vod${kind}EmptyTitle`),
@@ -31,22 +30,15 @@ const titlesOf = (kind: string) => ({
 
 /** The calls and videos of each box's latest period. They are kept by line, and read for the current one. */
 export class ListePeriodesConsoFixeStore {
-  storeStatus = StoreStatus.OFFLINE;
-  /** By line and type of counter, as the next two. */
-  periodesFixe = new Map<string, BoxPeriods>();
-  /** How the last question ended, since the last time that everything was to be loaded anew. */
-  private outcomes = new Map<string, 'answered' | 'failed'>();
-  private readonly beingAsked = new Set<string>();
+  /** By line and type of counter. */
+  private readonly periodesFixe: FetchedByKey<BoxPeriods>;
 
   constructor(
     private readonly rootStore: RootStore,
-    private readonly kaleon: KaleonHandler,
+    kaleon: KaleonHandler,
   ) {
-    makeAutoObservable<this, 'rootStore' | 'kaleon' | 'beingAsked'>(
-      this,
-      { rootStore: false, kaleon: false, beingAsked: false, periodesFixe: observableShallow },
-      { autoBind: true },
-    );
+    this.periodesFixe = new FetchedByKey(kaleon, 'fetchListePeriodesConsoFixe');
+    makeAutoObservable<this, 'rootStore'>(this, { rootStore: false }, { autoBind: true });
   }
 
   private get contractId(): string {
@@ -57,18 +49,21 @@ export class ListePeriodesConsoFixeStore {
     return this.rootStore.consumptionStore.currentContract?.suiviConsoFixe?.compteursConso ?? [];
   }
 
+  private periodsOf(type: string): Fetched<BoxPeriods> {
+    return this.periodesFixe.at(`${this.contractId}/${type}`);
+  }
+
   private get voipPeriod(): Maybe<BoxPeriod> {
-    return this.periodesFixe.get(keyOf(this.contractId, 'VOIP'))?.periode?.[0];
+    return this.periodsOf('VOIP').value?.periode?.[0];
   }
 
   private get vodPeriod(): Maybe<BoxPeriod> {
-    return this.periodesFixe.get(keyOf(this.contractId, 'VOD'))?.periode?.[0];
+    return this.periodsOf('VOD').value?.periode?.[0];
   }
 
   /** Which of the current box's periods could not be had. */
   get failed(): { voip: boolean; vod: boolean } {
-    const hasFailed = (type: string) => this.outcomes.get(keyOf(this.contractId, type)) === 'failed';
-    return { voip: hasFailed('VOIP'), vod: hasFailed('VOD') };
+    return { voip: this.periodsOf('VOIP').hasFailed, vod: this.periodsOf('VOD').hasFailed };
   }
 
   get voip() {
@@ -92,52 +87,26 @@ export class ListePeriodesConsoFixeStore {
     return { ...videosOf(this.vodPeriod, 'Achat'), achatTypeVOD: titlesOf('Achat') };
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
-    if (status === StoreStatus.STALE) this.outcomes.clear();
-  }
-
-  setPeriodeFixe(contractId: string, type: string, periods: BoxPeriods): void {
-    this.periodesFixe.set(keyOf(contractId, type), periods);
-  }
-
-  /** Asks for the current box's periods that have no answer yet, all at once. Never rejects. */
+  /** Fetches the current box's periods, all at once. */
   async fetchListePeriodesConsoFixe(client: GraphClient): Promise<void> {
     const types = this.counters.flatMap((counter) => counter?.typeConsoFixe ?? []);
-    await Promise.all(
-      types.filter((type) => type !== 'DATA').map((type) => this.fetchPeriod(client, this.contractId, type)),
+    await Promise.all(types.filter((type) => type !== 'DATA').map((type) => this.fetchPeriods(client, type)));
+  }
+
+  private fetchPeriods(client: GraphClient, typeConsoFixe: string): Promise<boolean> {
+    const request = { query: LISTE_PERIODE_FIXE, variables: { idContract: this.contractId, typeConsoFixe } };
+    return this.periodsOf(typeConsoFixe).load(() =>
+      ask(client, request, (data) => data.consulterListePeriodeConsoFixe),
     );
   }
 
-  private async fetchPeriod(client: GraphClient, idContract: string, typeConsoFixe: string): Promise<void> {
-    const key = keyOf(idContract, typeConsoFixe);
-    if (this.outcomes.get(key) === 'answered' || this.beingAsked.has(key)) return;
-    this.beingAsked.add(key);
-    try {
-      const { data, errors } = await client.query({
-        query: LISTE_PERIODE_FIXE,
-        variables: { idContract, typeConsoFixe },
-      });
-      if (errors) this.kaleon.traceError(errors, traceName);
-      const periods = data?.consulterListePeriodeConsoFixe;
-      if (periods) this.setPeriodeFixe(idContract, typeConsoFixe, periods);
-      this.settle(key, !!periods && !errors);
-    } catch (error) {
-      this.kaleon.traceError(error, traceName);
-      this.settle(key, false);
-    }
-  }
-
-  private settle(key: string, isAnswered: boolean): void {
-    this.beingAsked.delete(key);
-    this.outcomes.set(key, isAnswered ? 'answered' : 'failed');
-    if (isAnswered) this.setStoreStatus(StoreStatus.ONLINE);
+  /** Only STALE is set from outside: the other statuses follow from the requests. */
+  setStoreStatus(status: StoreStatus): void {
+    if (status === StoreStatus.STALE) this.periodesFixe.markStale();
   }
 
   reset(): void {
-    this.periodesFixe.clear();
-    this.beingAsked.clear();
-    this.setStoreStatus(StoreStatus.STALE);
+    this.periodesFixe.reset();
   }
 }
 
