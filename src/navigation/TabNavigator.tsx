@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 
+import { AboveTabsContext } from '@/components/layout/useBottomInset';
 import { TabBar } from '@/components/tabBar/TabBar';
 import { useStores } from '@/core/stores';
 import type { Stores } from '@/core/stores';
@@ -29,19 +30,21 @@ export const TabNavigator = observer(function TabNavigator({ tabs }: { tabs: rea
   const stores = useStores();
   useIsTarget();
   return (
-    <Tabs.Navigator tabBar={drawBar} screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
-      {tabs
-        .filter(({ when }) => when?.(stores) ?? true)
-        .map(({ name, label, icon, screen }) => (
-          // The bar takes the icon's name from the title.
-          <Tabs.Screen
-            key={name}
-            name={name}
-            component={screen}
-            options={{ tabBarLabel: label(stores), title: icon }}
-          />
-        ))}
-    </Tabs.Navigator>
+    <AboveTabsContext value>
+      <Tabs.Navigator tabBar={drawBar} screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+        {tabs
+          .filter(({ when }) => when?.(stores) ?? true)
+          .map(({ name, label, icon, screen }) => (
+            // The bar takes the icon's name from the title.
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={screen}
+              options={{ tabBarLabel: label(stores), title: icon }}
+            />
+          ))}
+      </Tabs.Navigator>
+    </AboveTabsContext>
   );
 });
 

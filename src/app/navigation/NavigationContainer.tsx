@@ -6,7 +6,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { StatusBarHero } from '@/components/headers/StatusBarHero';
 import { useStores } from '@/core/stores';
 import { getColorStyle } from '@/design/theme';
-import { device } from '@/platform/device';
 import { SplashScreen } from '@/screens/SplashScreen';
 import { WebviewModal } from '@/screens/WebviewModal';
 
@@ -62,13 +61,13 @@ NavigationContainer.displayName = 'NavigationContainerAuthent';
 
 const Application = observer(function Application() {
   const { appFlowStore, configStore, webviewStore } = useStores();
-  const isIos = device.os() === 'ios';
   return (
     <>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      {/* Edge to edge, Android doesn't shrink the window for the keyboard. This view starts at the window's top,
+          so it needs no offset, and every screen in it ends above the keyboard. */}
       <KeyboardAvoidingView
-        behavior={isIos ? 'padding' : 'height'}
-        keyboardVerticalOffset={isIos ? 0 : -500}
+        behavior="padding"
         enabled={configStore.enableKeyboardAvoidingView}
         // What a web page covers is not read aloud.
         importantForAccessibility={webviewStore.isClosed ? 'auto' : 'no-hide-descendants'}

@@ -8,7 +8,7 @@ interface ErrorNotificationProps {
   /** Says what is missing, where its place does not. */
   title?: string;
   /** Asks for the data again; settles with the answer. */
-  onRetry?: () => Promise<void>;
+  onRetry?: () => unknown;
 }
 
 /** Stands in place of a block whose data is missing. */
@@ -17,8 +17,11 @@ export function ErrorNotification({ title, onRetry }: ErrorNotificationProps) {
 
   async function retry() {
     setBusy(true);
-    await onRetry?.();
-    setBusy(false);
+    try {
+      await onRetry?.();
+    } finally {
+      setBusy(false);
+    }
   }
 
   return (

@@ -1,18 +1,9 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import {
-  Column,
-  Columns,
-  Icon,
-  IconName,
-  IconSize,
-  Spacer,
-  SpacerSize,
-  Title,
-  TitleLevels,
-  View,
-} from '@/design/app';
+import { Column, Columns, Icon, IconName, IconSize, Spacer, SpacerSize, View } from '@/design/app';
 
+import { HeaderTitleNav } from './HeaderTitleNav';
 import { t } from '../wording.fr';
 
 interface HeaderProps {
@@ -26,11 +17,13 @@ interface HeaderProps {
   leftOnClick?: () => void;
   /** What the second control is called for those who don't see it. */
   leftLabel?: string;
+  /** A second control of any other kind. */
+  action?: ReactNode;
 }
 
-/** The top of a screen that is shown as a modal. */
+/** A control that leaves, and a centred title: the top of the web view, and of a `Screen` with a bar. */
 export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID, ...second }: HeaderProps) {
-  const { leftIcon, leftOnClick, leftLabel } = second;
+  const { leftIcon, leftOnClick, leftLabel, action } = second;
   return (
     <View style={styles.header}>
       <Spacer size={SpacerSize.THREE} />
@@ -44,16 +37,15 @@ export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID,
             accessibilityLabel={t(icon === IconName.TIMES ? 'common.close' : 'common.back')}
           />
         </Column>
-        <Column style={leftIcon == null && styles.centered}>
-          <Title level={TitleLevels.FIVE} typo="has-text-centered">
-            {title}
-          </Title>
+        <Column style={leftIcon == null && !action && styles.centered}>
+          {!!title && <HeaderTitleNav title={title} />}
         </Column>
         {leftIcon != null && (
           <Column size={1} narrow>
             <Icon name={leftIcon} onClick={() => leftOnClick?.()} accessibilityLabel={leftLabel} />
           </Column>
         )}
+        {!!action && <Column narrow>{action}</Column>}
       </Columns>
     </View>
   );

@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CenteredComponent } from '../layout/CenteredComponent';
 import { CustomSection } from '../layout/CustomSection';
 import { Header } from './Header';
-import { HeaderBack } from './HeaderBack';
+import { standardHeader } from './standardHeader';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -28,13 +28,10 @@ test('a modal is closed by its cross, and has a second control only when it is g
 });
 
 test.each([
-  ['the header of a stack', { canGoBack: true }, 1, 0],
-  ['the first screen of a stack', { canGoBack: false }, 0, 0],
-  ['the top of a page', { canGoBack: true, displayTitle: true }, 1, 1],
-  ['a page without a title', { canGoBack: true, displayTitle: true, displaySecondTitle: false }, 1, 0],
-])('%s', (_, props, buttons, titles) => {
-  show(<HeaderBack title="Mes lignes" goBack={goBack} {...props} />);
-  expect(screen.queryAllByText('Mes lignes')).toHaveLength(titles);
+  [true, 1],
+  [false, 0],
+])("with a screen to go back to: %s, a stack's header has %d arrow", (canGoBack, buttons) => {
+  show(<>{standardHeader(goBack).headerLeft?.({ canGoBack })}</>);
   for (const button of screen.queryAllByRole('button', { name: 'Retour' })) fireEvent.press(button);
   expect(goBack).toHaveBeenCalledTimes(buttons);
 });

@@ -1,24 +1,37 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
 
+import { Icon, IconName, IconSize } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 
-import { HeaderBack } from './HeaderBack';
+import { t } from '../wording.fr';
 import { HeaderTitleNav } from './HeaderTitleNav';
 import { globalHeaderStyle } from '../layout/sharedStyles';
 
 /**
- * The header that most stacks give their screens: `screenOptions={standardHeader()}`. A stack may lead back in
- * a way of its own.
+ * A stack's own header, for routes that don't stand in a `Screen` with one: `screenOptions={standardHeader()}`. A
+ * stack may lead back in a way of its own.
  */
 export const standardHeader = (
   leadBack: () => void = goBack,
   testId?: string,
 ): NativeStackNavigationOptions => ({
-  headerLeft: ({ canGoBack = false }) => (
-    <HeaderBack canGoBack={canGoBack} goBack={leadBack} testId={testId} />
-  ),
+  headerLeft: ({ canGoBack }) =>
+    canGoBack ? (
+      <View style={styles.back}>
+        <Icon
+          name={IconName.ARROW_LEFT}
+          size={IconSize.MEDIUM}
+          onClick={() => leadBack()}
+          testId={testId}
+          accessibilityLabel={t('common.back')}
+        />
+      </View>
+    ) : null,
   headerTitle: ({ children }) => <HeaderTitleNav title={children} />,
   headerTitleAlign: 'center',
   headerStyle: globalHeaderStyle,
   headerShadowVisible: false,
 });
+
+const styles = StyleSheet.create({ back: { flexDirection: 'row', marginLeft: 10 } });

@@ -30,7 +30,7 @@ export const loadNotifications: Loader = async ({ client, idPerson, stores }) =>
 
   const list = data?.consulterListeNotification_consulterNotifications;
   if (!list) {
-    end();
+    end(StoreStatus.ERROR);
     return false;
   }
   runInAction(() => (notificationsStore.personId = idPerson));

@@ -1,4 +1,4 @@
-import { MainHeaderTitle } from '@/components/headers/MainHeaderTitle';
+import { Screen } from '@/components/screen/Screen';
 import type { RouteRow } from '@/navigation/routes';
 
 import { SoonScreen } from './screens/SoonScreen';
@@ -19,10 +19,9 @@ export const soon = (subject: Subject, ...names: string[]): RouteRow[] =>
 export const soonTab = (subject: Subject) =>
   function SoonTab() {
     return (
-      <>
-        <MainHeaderTitle title={titleOf(subject)} />
+      <Screen header="tab" title={titleOf(subject)} scroll={false} padded={false}>
         <SoonScreen />
-      </>
+      </Screen>
     );
   };
 

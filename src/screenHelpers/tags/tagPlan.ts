@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { TagCoType } from '@/core/tags/enums';
 import type { TagFields } from '@/core/tags/pageVariables';
 
-import { useFocusEffect } from '../screen/useFocusEffect';
+import { usePageTag } from './usePageTag';
 import { useTags } from './useTags';
 
 /**
@@ -42,13 +42,7 @@ function useSender(): (page: TagFields) => void {
  * counts while it is open, and anew when what it is about changes.
  */
 function useOnFocus(page: TagFields, isOpen = true, subject?: unknown): void {
-  const send = useSender();
-  useFocusEffect(
-    (isFocused) => {
-      if (isFocused && isOpen) send(page);
-    },
-    [isOpen, subject],
-  );
+  usePageTag(isOpen ? page : undefined, 'focus', [subject]);
 }
 
 /** Counts the page each time it opens, whatever has the focus. */

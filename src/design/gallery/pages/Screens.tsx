@@ -8,13 +8,12 @@ import { BoxHandle } from '@/components/layout/BoxHandle';
 import { CenteredComponent } from '@/components/layout/CenteredComponent';
 import { CustomOptions } from '@/components/layout/CustomOptions';
 import { Header } from '@/components/headers/Header';
-import { HeaderBack } from '@/components/headers/HeaderBack';
-import { MainHeaderTitle } from '@/components/headers/MainHeaderTitle';
+import { Screen } from '@/components/screen/Screen';
 import { standardHeader } from '@/components/headers/standardHeader';
 import { TimerButton } from '@/components/TimerButton';
 import { navigationRef } from '@/navigation/navigate';
 
-import { Icon, IconName, Spacer, Text, Title } from '../../app';
+import { Button, Icon, IconName, Spacer, Text, Title } from '../../app';
 import type { Specimen } from '../Chapter';
 
 const nothing = () => undefined;
@@ -67,30 +66,23 @@ export const screens: Specimen[] = [
       />
     </EdgeToEdge>,
   ],
-  [
-    'HeaderBack displayTitle',
-    <EdgeToEdge>
-      <HeaderBack canGoBack displayTitle title="Mes factures" goBack={nothing} />
+  ...(['bar', 'page', 'modal', 'tab'] as const).map((header): Specimen => [
+    `Screen header=${header}`,
+    <EdgeToEdge height={280}>
+      <Screen
+        header={header}
+        title="Mes factures"
+        onBack={nothing}
+        footer={
+          <Button variant="PRIMARY" onClick={nothing}>
+            Continuer
+          </Button>
+        }
+      >
+        <Text>Le contenu de l’écran</Text>
+      </Screen>
     </EdgeToEdge>,
-  ],
-  [
-    'HeaderBack backgroundColor',
-    <EdgeToEdge>
-      <HeaderBack canGoBack displayTitle title="Mon option" backgroundColor="INFO_FADE" goBack={nothing} />
-    </EdgeToEdge>,
-  ],
-  [
-    'MainHeaderTitle',
-    <EdgeToEdge>
-      <MainHeaderTitle title="Mes lignes" />
-    </EdgeToEdge>,
-  ],
-  [
-    'MainHeaderTitle paddingLess',
-    <EdgeToEdge>
-      <MainHeaderTitle title="Mes lignes" paddingLess />
-    </EdgeToEdge>,
-  ],
+  ]),
   [
     'CenteredComponent',
     <EdgeToEdge height={500}>

@@ -3,14 +3,11 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 
-import { CustomSection } from '@/components/layout/CustomSection';
-import { GreyBackground } from '@/components/layout/GreyBackground';
-import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
+import { Screen } from '@/components/screen/Screen';
 import { drawSections } from '@/components/layout/sections';
-import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { isKubo } from '@/core/utils/lineTypes';
-import { ScrollView, Spacer, SpacerSize, TesseraColor } from '@/design/app';
+import { View } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { stack } from '../components/stack';
@@ -32,25 +29,14 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
 
   const isPlainBox = isKubo(currentContract);
   return (
-    <GreyBackground safeBottom>
-      <GreyPageHeader title={t(`modules.consumption.myConsuSub.${isPlainBox}`)} />
-      <ScrollView
-        id="consumptionScreenScrollView"
-        ref={scrollView}
-        bounce={!!getConfigParameter('scrollview_bounce')}
-        refresh
-        onRefresh={onRefresh}
-      >
-        <CustomSection
-          key={String(isPlainBox)}
-          backgroundColor={TesseraColor.NEUTRAL_FADE}
-          paddingless={['TOP']}
-          style={stack.apart}
-        >
-          {drawSections(consumptionSections, { isPlainBox, source: params?.source ?? source })}
-        </CustomSection>
-        <Spacer size={SpacerSize.EIGHT} />
-      </ScrollView>
-    </GreyBackground>
+    <Screen
+      header="page"
+      title={t(`modules.consumption.myConsuSub.${isPlainBox}`)}
+      scroll={{ id: 'consumptionScreenScrollView', ref: scrollView, refresh: true, onRefresh }}
+    >
+      <View key={String(isPlainBox)} style={stack.apart}>
+        {drawSections(consumptionSections, { isPlainBox, source: params?.source ?? source })}
+      </View>
+    </Screen>
   );
 });

@@ -2,11 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { GreyBackground } from '@/components/layout/GreyBackground';
-import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
+import { Screen } from '@/components/screen/Screen';
 import { AdjustEventValue } from '@/core/config/constants';
 import { useStores } from '@/core/stores';
-import { Button, ButtonVariant, SpacerSize, Title, TitleLevels, View } from '@/design/app';
+import { Button, ButtonVariant, SpacerSize, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 import { stores } from '@/packages/invoices';
 import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
@@ -60,25 +59,19 @@ export const InvoicesScreen = observer(function InvoicesScreen() {
   useTraces('InvoicesScreen');
 
   return (
-    <GreyBackground safeBottom>
-      <GreyPageHeader />
-      <View style={styles.title}>
-        <Title level={TitleLevels.TWO}>{t('modules.invoices.title.invoices')}</Title>
-        <FilterLink />
-      </View>
+    <Screen
+      header="page"
+      title={t('modules.invoices.title.invoices')}
+      action={<FilterLink />}
+      scroll={false}
+      padded={false}
+    >
       <Content />
-    </GreyBackground>
+    </Screen>
   );
 });
 
 const styles = StyleSheet.create({
-  title: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: pageMargin,
-    paddingBottom: SpacerSize.THREE,
-  },
   error: { paddingHorizontal: pageMargin, paddingVertical: SpacerSize.TWO },
   foot: { gap: SpacerSize.FOUR },
 });

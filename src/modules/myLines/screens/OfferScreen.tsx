@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite';
 
 import { CustomSection } from '@/components/layout/CustomSection';
-import { GreyBackground } from '@/components/layout/GreyBackground';
-import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
+import { Screen } from '@/components/screen/Screen';
 import { useInView } from '@/components/inView/InViewProvider';
 import { drawSections } from '@/components/layout/sections';
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
-import { TagCoType } from '@/core/tags/enums';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
-import { ScrollView, TesseraColor } from '@/design/app';
+import { TesseraColor } from '@/design/app';
 import { InteractionStudio, keyBanner } from '@/modules/banners';
 import { useFlag } from '@/screenHelpers/config/useFlag';
-import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
-import { useTags } from '@/screenHelpers/tags/useTags';
+import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { cardStyles } from '../components/cardStyles';
 import { OfferSkeleton } from '../components/OfferSkeleton';
@@ -49,7 +46,6 @@ const pageParamsOf = (typeLine: TypeLine, page: string) => ({
 export const OfferScreen = observer(function OfferScreen() {
   useLineDetails();
   const stores = useStores();
-  const { sendTags } = useTags();
   const { checkAllInView } = useInView();
   const { isOfferBannerAboveTitleEnabled } = useFlag('ENABLE_OFFER_BANNER_ABOVE_TITLE');
   const { currentContract, isLoading } = stores.myLinesStore;
@@ -57,48 +53,45 @@ export const OfferScreen = observer(function OfferScreen() {
   const { page, title } = offersByType[typeLine] ?? mobileOffer;
   const scrollView = useScrollTop([id]);
 
-  useFocusEffect(
-    (isFocused) => {
-      if (isFocused) void sendTags(TagCoType.PAGE, pageParamsOf(typeLine, page));
-    },
-    [isMobile, id],
-  );
+  usePageTag(pageParamsOf(typeLine, page), 'focus', [isMobile, id]);
 
   return (
-    <GreyBackground safeBottom>
-      <GreyPageHeader title={t(`modules.myLines.offer.title.${title}`)} />
-      <ScrollView ref={scrollView} onLayout={checkAllInView}>
-        {isLoading ? (
-          <OfferSkeleton />
-        ) : (
-          <>
-            <CustomSection
-              backgroundColor={TesseraColor.NEUTRAL_FADE}
-              paddingless={['TOP']}
-              style={cardStyles.apart}
-            >
-              <InteractionStudio
-                interactionEndPoint="offer_banner_above_title_interaction_path"
-                analyticsName="App_forfait_haut"
-                traceErrorScreenName="HomeScreen"
-                pageParams={pageParamsOf(typeLine, page)}
-                bannerKey={keyBanner.OFFER_BANNER}
-                cacheKey={keyBanner.OFFER_BANNER}
-                flag={isOfferBannerAboveTitleEnabled && isMobile}
-                disabledPadding
-              />
-              {drawSections(offerSections, stores)}
-            </CustomSection>
-            <CustomSection
-              backgroundColor={TesseraColor.NEUTRAL_FADE}
-              paddingless={['TOP']}
-              style={cardStyles.apart}
-            >
-              {drawSections(lineSections, stores)}
-            </CustomSection>
-          </>
-        )}
-      </ScrollView>
-    </GreyBackground>
+    <Screen
+      header="page"
+      title={t(`modules.myLines.offer.title.${title}`)}
+      scroll={{ ref: scrollView, onLayout: checkAllInView }}
+      padded={false}
+    >
+      {isLoading ? (
+        <OfferSkeleton />
+      ) : (
+        <>
+          <CustomSection
+            backgroundColor={TesseraColor.NEUTRAL_FADE}
+            paddingless={['TOP']}
+            style={cardStyles.apart}
+          >
+            <InteractionStudio
+              interactionEndPoint="offer_banner_above_title_interaction_path"
+              analyticsName="App_forfait_haut"
+              traceErrorScreenName="HomeScreen"
+              pageParams={pageParamsOf(typeLine, page)}
+              bannerKey={keyBanner.OFFER_BANNER}
+              cacheKey={keyBanner.OFFER_BANNER}
+              flag={isOfferBannerAboveTitleEnabled && isMobile}
+              disabledPadding
+            />
+            {drawSections(offerSections, stores)}
+          </CustomSection>
+          <CustomSection
+            backgroundColor={TesseraColor.NEUTRAL_FADE}
+            paddingless={['TOP']}
+            style={cardStyles.apart}
+          >
+            {drawSections(lineSections, stores)}
+          </CustomSection>
+        </>
+      )}
+    </Screen>
   );
 });

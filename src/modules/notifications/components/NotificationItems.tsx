@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { NoticeIcon } from '@/components/notifications/NoticeIcon';
 import { useNoticeLink } from '@/components/notifications/useNoticeLink';
 import { useStores } from '@/core/stores';
-import { ActionClic, TagCoType } from '@/core/tags/enums';
 import type { VisibleNotification } from '@/core/types/notification';
 import { formatLabel } from '@/core/utils/texts';
 import {
@@ -19,7 +18,7 @@ import {
   TypographyBold,
 } from '@/design/app';
 import { BottomTapScreens, NavigationScreens } from '@/navigation/routeNames';
-import { useTags } from '@/screenHelpers/tags/useTags';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
 interface NotificationItemsProps {
   item: VisibleNotification;
@@ -36,13 +35,12 @@ const originOf = (keyWording: string) =>
 /** What a press on a row does. */
 function usePress({ item, setIsActiveModal, setIsActiveModalIndex }: NotificationItemsProps) {
   const { notificationsStore } = useStores();
-  const { sendTags } = useTags();
+  const tagClick = useClickTag();
   const follow = useNoticeLink();
 
   return () => {
     const { id, keyWording, modal } = item;
-    void sendTags(TagCoType.CLIC, {
-      actionclic: ActionClic.REDIRECTION,
+    tagClick({
       categorieclic: 'Journal_activites',
       nomclic: `Notifications_JA_${formatLabel(keyWording).join('_')}`,
     });

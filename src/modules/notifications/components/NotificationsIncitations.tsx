@@ -25,26 +25,23 @@ export function NotificationsIncitations() {
   if (isNotificationsGranted) return null;
 
   return (
-    <>
-      <Box backgroundColor={TesseraColor.MAIN}>
-        <BoxContent>
-          <Columns verticalAlign="ALIGNED_CENTER">
-            <Column narrow>
-              <Icon name={IconName.BELL_RINGING} size={IconSize.MEDIUM} color={IconColor.WHITE} />
-            </Column>
-            <Column>
-              <Text inverted level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-                {t('modules.notifications.notificationsIncitations.title')}
-              </Text>
-            </Column>
-          </Columns>
-          <Spacer size={SpacerSize.FOUR} />
-          <Button variant="SECONDARY" onClick={activate}>
-            {t('modules.notifications.notificationsIncitations.button')}
-          </Button>
-        </BoxContent>
-      </Box>
-      <Spacer size={SpacerSize.FIVE} />
-    </>
+    <Box backgroundColor={TesseraColor.MAIN}>
+      <BoxContent>
+        <Columns verticalAlign="ALIGNED_CENTER">
+          <Column narrow>
+            <Icon name={IconName.BELL_RINGING} size={IconSize.MEDIUM} color={IconColor.WHITE} />
+          </Column>
+          <Column>
+            <Text inverted level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+              {t('modules.notifications.notificationsIncitations.title')}
+            </Text>
+          </Column>
+        </Columns>
+        <Spacer size={SpacerSize.FOUR} />
+        <Button variant="SECONDARY" onClick={activate}>
+          {t('modules.notifications.notificationsIncitations.button')}
+        </Button>
+      </BoxContent>
+    </Box>
   );
 }

@@ -1,14 +1,16 @@
+import { StyleSheet } from 'react-native';
+
 import {
   Box,
   BoxContent,
   Column,
   Columns,
-  Spacer,
   SpacerSize,
   Text,
   TextLevels,
   Title,
   TitleLevels,
+  View,
 } from '@/design/app';
 
 const Row = () => (
@@ -35,9 +37,10 @@ const Row = () => (
 
 /** Stands where the list will be. */
 export const Skeleton = () => (
-  <>
+  <View style={styles.rows}>
     <Row />
-    <Spacer size={SpacerSize.TWO} />
     <Row />
-  </>
+  </View>
 );
+
+const styles = StyleSheet.create({ rows: { gap: SpacerSize.TWO } });

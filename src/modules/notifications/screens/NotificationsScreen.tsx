@@ -1,26 +1,24 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CustomSection } from '@/components/layout/CustomSection';
-import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { GreyBackground } from '@/components/layout/GreyBackground';
-import { GreyPageHeader } from '@/components/headers/GreyPageHeader';
 import { MoreDetailsModal } from '@/components/notifications/MoreDetailsModal';
-import { SafeAreaViewCustom } from '@/components/layout/SafeAreaViewCustom';
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { Screen } from '@/components/screen/Screen';
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
-import { TagCoType } from '@/core/tags/enums';
 import type { VisibleNotification } from '@/core/types/notification';
 import { tWithConditions } from '@/core/wording/t';
-import { IconName, ScrollView, SpacerSize, TesseraColor, View } from '@/design/app';
-import { useTags } from '@/screenHelpers/tags/useTags';
+import { IconName, SpacerSize, View } from '@/design/app';
+import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { DisplayMoreItems, shortLength } from '../components/DisplayMoreItems';
 import { EmptyNotificationView } from '../components/EmptyNotificationView';
 import { NotificationItems } from '../components/NotificationItems';
 import { NotificationsIncitations } from '../components/NotificationsIncitations';
 import { Skeleton } from '../components/Skeleton';
+import { loadNotifications } from '../loadNotifications';
 import { t } from '../wording.fr';
 
 const page = {
@@ -36,12 +34,10 @@ interface NoticeListProps {
 }
 
 const NoticeList = observer(function NoticeList(props: NoticeListProps) {
-  const { notifications, storeStatus } = useStores().notificationsStore;
+  const { notifications } = useStores().notificationsStore;
   const [shouldDisplayAllNotifications, showAll] = useState(false);
-  if (notifications.length === 0)
-    return storeStatus === StoreStatus.ERROR ? <ErrorNotification /> : <EmptyNotificationView />;
   return (
-    <>
+    <View>
       <View style={styles.rows}>
         {notifications.slice(0, shouldDisplayAllNotifications ? undefined : shortLength).map((item) => (
           <NotificationItems key={item.id} item={item} {...props} />
@@ -57,19 +53,35 @@ const NoticeList = observer(function NoticeList(props: NoticeListProps) {
         shouldDisplayAllNotifications={shouldDisplayAllNotifications}
         handleShowAll={showAll}
       />
-    </>
+    </View>
   );
 });
+
+/** The notices are loaded after the sign-in. When that failed, each visit asks again, and so does what this returns. */
+function useReload(): () => Promise<unknown> {
+  const stores = useStores();
+  const client = useProvidedGraphClient();
+  const reload = useCallback(
+    () =>
+      loadNotifications({ client, idPerson: stores.authStore.idPerson, stores }).catch((error: unknown) =>
+        stores.kaleon.traceError(error, 'loadNotifications'),
+      ),
+    [client, stores],
+  );
+  useEffect(() => {
+    if (stores.notificationsStore.storeStatus === StoreStatus.ERROR) void reload();
+  }, [reload, stores]);
+  return reload;
+}
 
 /** Everything that the operator tells the customer. */
 export const NotificationsScreen = observer(function NotificationsScreen() {
   const { notificationsStore } = useStores();
-  const { sendTags } = useTags();
   const [isActiveModal, setIsActiveModal] = useState(false);
   const [detailed, setDetailed] = useState<VisibleNotification>();
 
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each visit
-  useEffect(() => void sendTags(TagCoType.PAGE, page), []);
+  const reload = useReload();
+  usePageTag(page, 'mount');
 
   function closeDetails() {
     setIsActiveModal(false);
@@ -77,29 +89,24 @@ export const NotificationsScreen = observer(function NotificationsScreen() {
     notificationsStore.setNotificationRead(detailed?.id);
   }
 
-  if (notificationsStore.isLoading) {
-    return (
-      <SafeAreaViewCustom fullScreen>
-        <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE}>
-          <Skeleton />
-        </CustomSection>
-      </SafeAreaViewCustom>
-    );
-  }
   return (
-    <GreyBackground safeBottom>
-      <GreyPageHeader title={t('modules.notifications.title')} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
-          <NotificationsIncitations />
-          <NoticeList
-            setIsActiveModal={setIsActiveModal}
-            setIsActiveModalIndex={(index) => setDetailed(notificationsStore.notifications[index])}
-          />
-        </CustomSection>
-      </ScrollView>
+    <Screen header="page" title={t('modules.notifications.title')}>
+      <NotificationsIncitations />
+      <LoadSwitch
+        hasFailed={notificationsStore.storeStatus === StoreStatus.ERROR}
+        isLoading={notificationsStore.isLoading || !notificationsStore.isDataFetched}
+        isEmpty={notificationsStore.notifications.length === 0}
+        onRetry={reload}
+        skeleton={<Skeleton />}
+        empty={<EmptyNotificationView />}
+      >
+        <NoticeList
+          setIsActiveModal={setIsActiveModal}
+          setIsActiveModalIndex={(index) => setDetailed(notificationsStore.notifications[index])}
+        />
+      </LoadSwitch>
       <MoreDetailsModal isActiveModal={isActiveModal} notification={detailed} onClose={closeDetails} />
-    </GreyBackground>
+    </Screen>
   );
 });
 

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { StoreStatus } from '@/core/StoreStatus';
+import { SpacerSize } from '@/design/app';
+import { Loader } from '@/design/components/Loader';
+
+import { ErrorNotification } from '../errors/ErrorNotification';
+
+interface Views {
+  /** Sends the request again. Return its promise: the notice is busy until it settles. */
+  onRetry: () => unknown;
+  /** Says what is missing, in place of the general title of a failure. */
+  errorTitle?: string;
+  /** Stands while there is nothing to show yet; a spinner by default. */
+  skeleton?: ReactNode;
+  /** Says "none". Never shown after a failure or during a request. */
+  empty?: ReactNode;
+}
+
+interface EntryProps<Value> extends Views {
+  entry: { readonly status: StoreStatus; readonly value: Value | undefined };
+  /** By default, a list without items is empty. Null always is. */
+  isEmpty?: (value: NonNullable<Value>) => boolean;
+  children?: ReactNode | ((value: NonNullable<Value>) => ReactNode);
+}
+
+interface FlagProps extends Views {
+  entry?: undefined;
+  hasFailed: boolean;
+  isLoading: boolean;
+  /** There is nothing to show, whatever the reason. */
+  isEmpty: boolean;
+  children?: ReactNode;
+}
+
+const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
+
+function readEntry<Value>({ entry: { status, value }, isEmpty = isEmptyList, children }: EntryProps<Value>) {
+  const isAwaited = value === undefined && status !== StoreStatus.ONLINE;
+  const flags = {
+    hasFailed: status === StoreStatus.ERROR,
+    isLoading: status === StoreStatus.LOADING || isAwaited,
+  };
+  if (value == null || isEmpty(value)) return { ...flags, isEmpty: true, children: null };
+  return { ...flags, isEmpty: false, children: typeof children === 'function' ? children(value) : children };
+}
+
+const spinner = () => (
+  <View style={styles.spinner}>
+    <Loader />
+  </View>
+);
+
+/**
+ * Failed, loading, empty or filled, from a store's entry or from three flags. What is known stays on view during a
+ * reload, and below the notice of a failure.
+ */
+export const LoadSwitch = observer(function LoadSwitch<Value>(props: EntryProps<Value> | FlagProps) {
+  const { onRetry, errorTitle, skeleton = spinner(), empty } = props;
+  const { hasFailed, isLoading, isEmpty, children } = props.entry ? readEntry(props) : props;
+  const placeholder = isLoading ? skeleton : empty;
+  return (
+    <>
+      {hasFailed && <ErrorNotification title={errorTitle} onRetry={onRetry} />}
+      {isEmpty ? !hasFailed && placeholder : children}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ spinner: { alignItems: 'center', paddingVertical: SpacerSize.EIGHT } });
