@@ -17,6 +17,8 @@ interface Views {
   skeleton?: ReactNode;
   /** Says "none". Never shown after a failure or during a request. */
   empty?: ReactNode;
+  /** Stands below the notice of a failure while nothing is known. Mostly the notice is enough. */
+  fallback?: ReactNode;
 }
 
 interface EntryProps<Value> extends Views {
@@ -55,16 +57,22 @@ const spinner = () => (
 
 /**
  * Failed, loading, empty or filled, from a store's entry or from three flags. What is known stays on view during a
- * reload, and below the notice of a failure.
+ * reload, and below the notice of a failure. An entry that was never requested counts as loading: where no request
+ * will be sent, don't render the switch.
+ *
+ *     <LoadSwitch entry={store.shops} onRetry={load} skeleton={<Skeleton />} empty={<NoShop />}>
+ *       {(shops) => <Shops shops={shops} />}
+ *     </LoadSwitch>
  */
 export const LoadSwitch = observer(function LoadSwitch<Value>(props: EntryProps<Value> | FlagProps) {
-  const { onRetry, errorTitle, skeleton = spinner(), empty } = props;
+  const { onRetry, errorTitle, skeleton = spinner(), empty, fallback } = props;
   const { hasFailed, isLoading, isEmpty, children } = props.entry ? readEntry(props) : props;
   const placeholder = isLoading ? skeleton : empty;
+  const withoutContent = hasFailed ? fallback : placeholder;
   return (
     <>
       {hasFailed && <ErrorNotification title={errorTitle} onRetry={onRetry} />}
-      {isEmpty ? !hasFailed && placeholder : children}
+      {isEmpty ? withoutContent : children}
     </>
   );
 });

@@ -1,8 +1,6 @@
-import { standardHeader } from '@/components/headers/standardHeader';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
-import { t } from './models/wording.fr';
 import { ConsumptionScreens } from './routeNames';
 
 /** The consumption screen itself is one of the cockpit's routes. */
@@ -10,11 +8,5 @@ export const consumptionRoutes: RouteRow[] = [
   {
     name: ConsumptionScreens.PACKAGE_OVERRUN_SCREEN,
     screen: lazyScreen(async () => (await import('./overrun/PackageOverrun')).PackageOverrun),
-    options: () => ({
-      ...standardHeader(),
-      headerShown: true,
-      headerBackTitle: ' ',
-      title: t('modules.consumption.understandOverrun'),
-    }),
   },
 ];

@@ -6,7 +6,6 @@ export const t = withTexts({
     consumption: {
       in: 'en',
       unlimited: 'illimité',
-      understandOverrun: 'Mon hors-forfait',
       // The first of each three is the gateway's word, and is never shown.
       vodAchatType: 'ACHAT',
       vodAchatTitle: 'Achats',

@@ -1,16 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
-import { CustomSection } from '@/components/layout/CustomSection';
-import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { GreyBackground } from '@/components/layout/GreyBackground';
-import { getConfigParameter } from '@/core/config/appConfig';
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { Screen } from '@/components/screen/Screen';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { TagCoType } from '@/core/tags/enums';
 import { isMobile } from '@/core/utils/lineTypes';
-import { Box, BoxContent, Icon, IconColor, IconName, ScrollView, TesseraColor } from '@/design/app';
-import { useTags } from '@/screenHelpers/tags/useTags';
+import { Box, BoxContent, Icon, IconColor, IconName, View } from '@/design/app';
+import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { PricedRow } from '../components/PricedRow';
 import { ResetInfo } from '../components/ResetInfo';
@@ -43,31 +40,39 @@ function Total({ amount }: { amount: number }) {
 export const PackageOverrun = observer(function PackageOverrun() {
   const { consumptionHorsForfaitStore, lineSelectoreStore } = useStores();
   const client = useProvidedGraphClient();
-  const { sendTags } = useTags();
-  const { fetchHorsForfait, hasFailed, packageOverrun } = consumptionHorsForfaitStore;
+  const { charges, fetchHorsForfait, packageOverrun } = consumptionHorsForfaitStore;
   const { id, overrunValue, yourCom, rechargeData, yourService, otherService } = packageOverrun;
   const isMobileLine = isMobile(lineSelectoreStore.currentContract);
 
   // The line may change while the screen is open, and its figures may come after a link has opened it.
   useEffect(() => void fetchHorsForfait(client, isMobileLine), [client, fetchHorsForfait, id, isMobileLine]);
-  useEffect(() => void sendTags(TagCoType.PAGE, pageTag), [sendTags]);
+  usePageTag(pageTag, 'mount');
+
+  const detail = (
+    <View style={stack.apart}>
+      <MobileExceededYourService idContract={id} yourCom={yourCom} rechargeData={rechargeData} />
+      <MobileExceededOtherService idContract={id} yourService={yourService} otherService={otherService} />
+    </View>
+  );
+  const isRequested = isMobileLine && !!id;
 
   return (
-    <GreyBackground safeBottom>
-      <ScrollView key={id} bounce={getConfigParameter('scrollview_bounce') ?? false}>
-        <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} style={stack.apart}>
-          <ResetInfo />
-          <Total amount={overrunValue} />
-          {hasFailed && (
-            <ErrorNotification
-              title={t('modules.consumption.overrunUnavailable')}
-              onRetry={() => fetchHorsForfait(client, isMobileLine)}
-            />
-          )}
-          <MobileExceededYourService idContract={id} yourCom={yourCom} rechargeData={rechargeData} />
-          <MobileExceededOtherService idContract={id} yourService={yourService} otherService={otherService} />
-        </CustomSection>
-      </ScrollView>
-    </GreyBackground>
+    <Screen key={id} title={t('modules.consumption.understandOverrun')}>
+      <ResetInfo />
+      <Total amount={overrunValue} />
+      {isRequested ? (
+        <LoadSwitch
+          entry={charges}
+          errorTitle={t('modules.consumption.overrunUnavailable')}
+          onRetry={() => fetchHorsForfait(client, isMobileLine)}
+          // Its links work without any figures.
+          fallback={detail}
+        >
+          {detail}
+        </LoadSwitch>
+      ) : (
+        detail
+      )}
+    </Screen>
   );
 });

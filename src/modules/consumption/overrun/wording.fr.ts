@@ -8,6 +8,7 @@ export const t = withTexts({
   overtakingOrNotIncludeMobile: 'Au-delà du forfait ou non incluses',
   modules: {
     consumption: {
+      understandOverrun: 'Mon hors-forfait',
       overrunUnavailable: 'Vos dépenses détaillées sont indisponibles',
       myValmorinServices: 'Mes services Valmorin',
       myCom: 'Mes communications',

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { showLine } from '@/testing/showLine';
 
@@ -10,4 +10,8 @@ test('notices that could not be loaded are not told as "nothing new"', async () 
   await showLine(operator, '81002001', 'Notifications');
   expect(await screen.findByText('Ces informations sont indisponibles')).toBeOnTheScreen();
   expect(screen.queryByText('Rien de nouveau')).toBeNull();
+
+  operator.switches.reset();
+  await userEvent.press(screen.getByText('Réessayer'));
+  await waitFor(() => expect(screen.queryByText('Ces informations sont indisponibles')).toBeNull());
 });
