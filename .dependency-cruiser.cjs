@@ -38,6 +38,14 @@ module.exports = {
       },
     ),
     forbid(
+      'app-takes-index-routes-stores-and-loaders',
+      { path: '^src/app/', pathNot: '\\.test\\.' },
+      {
+        path: '^src/(modules|packages)/',
+        pathNot: ['^src/(modules|packages)/[^/]+/index\\.tsx?$', '/(routes|loaders|\\w+Store)\\.tsx?$'],
+      },
+    ),
+    forbid(
       'the-product-without-tests',
       { path: '^src/', pathNot: ['\\.test\\.', '^src/testing/'] },
       { path: '^(src/testing|operator|e2e)/' },

@@ -1,3 +1,4 @@
+import { features } from './features';
 import type { JournalEntry } from './journal';
 import { Switches } from './switches';
 
@@ -8,11 +9,13 @@ import { Switches } from './switches';
 export class Operator {
   journal: JournalEntry[] = [];
   readonly switches = new Switches();
+  /** Handed on from here, since features ask for the people and so can't be imported by them. */
+  features = features;
   private memory = new Map<unknown, unknown>();
 
   /** What a back end remembers, made when it is first asked for and forgotten by a reset. */
-  remember<State>(make: () => State): State {
-    if (!this.memory.has(make)) this.memory.set(make, make());
+  remember<State>(make: (operator: Operator) => State): State {
+    if (!this.memory.has(make)) this.memory.set(make, make(this));
     return this.memory.get(make) as State;
   }
 

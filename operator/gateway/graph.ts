@@ -1,19 +1,20 @@
+import { features } from '../features';
 import { catalogueFields } from './catalogueFields';
 import { chargeFields } from './chargeFields';
 import { consumptionFields } from './consumptionFields';
+import { joinFields } from './joinFields';
 import { lineFields } from './lineFields';
-import { noticeFields } from './noticeFields';
 import { offerFields } from './offerFields';
 import { personFields } from './personFields';
 import type { RootFields } from './RootField';
 
-/** Everything that the gateway answers. A feature adds its fields here. */
-export const graph: RootFields = {
-  ...personFields,
-  ...lineFields,
-  ...offerFields,
-  ...catalogueFields,
-  ...consumptionFields,
-  ...chargeFields,
-  ...noticeFields,
-};
+/** Everything that the gateway answers. A feature brings its own fields, through `features/list.ts`. */
+export const graph: RootFields = joinFields(
+  personFields,
+  lineFields,
+  offerFields,
+  catalogueFields,
+  consumptionFields,
+  chargeFields,
+  ...features.map(({ fields = {} }) => fields),
+);

@@ -3,6 +3,7 @@ import type { Customer, Discount } from '../people/Customer';
 import { customersOf } from '../people/customers';
 import { GatewayError } from './GatewayError';
 import { invoiceFieldsOf } from './invoiceFields';
+import { joinFields } from './joinFields';
 import { ofPerson } from './RootField';
 import type { RootFields } from './RootField';
 
@@ -25,7 +26,9 @@ function discountsOf({ discounts, person }: Customer) {
 const phonesOf = ({ person }: Customer) => person.coordonneesContact?.telephones ?? [];
 
 export const personFields: RootFields = {
-  consulterPersonne: ofPerson((customer) => ({ ...customer.person, ...invoiceFieldsOf(customer) })),
+  consulterPersonne: ofPerson((customer) =>
+    joinFields<unknown>({ ...customer.person }, invoiceFieldsOf(customer)),
+  ),
   consulterContratsSignesPersonne: ofPerson(({ person }) => {
     if (!person.contratsSignes) throw new GatewayError('Cette personne n’est titulaire d’aucun contrat');
     return person.contratsSignes;

@@ -1,3 +1,4 @@
+import { withFeatures } from '../features/withFeatures';
 import type { Operator } from '../operator';
 
 import { claire } from './claire';
@@ -15,20 +16,24 @@ import { thomas } from './thomas';
 import { yanis } from './yanis';
 
 /** Everybody whom the operator knows, as on the first day. */
-const everybody = (): Customer[] => [
-  claire(),
-  hugo(),
-  sofia(),
-  malik(),
-  ines(),
-  georges(),
-  nadia(),
-  paul(),
-  elodie(),
-  thomas(),
-  lucie(),
-  yanis(),
-];
+const everybody = (operator: Operator): Customer[] =>
+  withFeatures(
+    [
+      claire(),
+      hugo(),
+      sofia(),
+      malik(),
+      ines(),
+      georges(),
+      nadia(),
+      paul(),
+      elodie(),
+      thomas(),
+      lucie(),
+      yanis(),
+    ],
+    operator,
+  );
 
 /** Everybody, with what they changed since. */
 export const customersOf = (operator: Operator): Customer[] => operator.remember(everybody);

@@ -1,4 +1,5 @@
 import type { PartialAppContext } from '@/core/appContext';
+import { loadPushHandlers as handlers } from '@/modules/notifications/loaders';
 import { links } from '@/platform/links';
 import { notices } from '@/platform/notices';
 import { push } from '@/platform/push';
@@ -11,8 +12,6 @@ import { App } from './App';
  * screens. Whoever needs a member first creates it; nobody replaces it.
  */
 const partialAppContext: PartialAppContext = {};
-
-const handlers = () => import('@/modules/notifications/pushHandlers');
 
 const receive = async (message: unknown) => (await handlers()).handleNotif(partialAppContext, message);
 push.onForegroundMessage((message) => void receive(message));

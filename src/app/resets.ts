@@ -7,7 +7,10 @@ import { push } from '@/platform/push';
 /** A step that gives back a promise is waited for. */
 type Reset = (root: RootStore) => void | Promise<unknown>;
 
-/** What makes the application forget a person, in this order. A feature adds its steps in their place. */
+/**
+ * What makes the application forget a person, in this order. A feature adds its steps in their place:
+ * `resets.test.ts` fails for a store that has none, unless it is named there with a reason.
+ */
 export const resets: Reset[] = [
   // While the operator still knows who asks. It may know the phone from an earlier run alone.
   (rootStore) => {

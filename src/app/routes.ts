@@ -1,5 +1,6 @@
 import { developerRoutes } from '@/modules/developer';
-import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/outerRoutes';
+import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/routes';
+import { UpdateScreen } from '@/modules/onBoarding/routes';
 import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { Routes } from '@/navigation/RoutesContext';
@@ -14,7 +15,5 @@ export const routes: Routes = {
   ],
   signedOut: [...signedOutRoutes, ...developerRoutes],
   signInErrors: signInErrorRoutes,
-  UpdateScreen: lazyScreen(
-    async () => (await import('@/modules/onBoarding/screens/UpdateScreen')).UpdateScreen,
-  ),
+  UpdateScreen,
 };

@@ -3,11 +3,12 @@ import { runInAction } from 'mobx';
 
 import { Service } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
-import { getRouteName, navigate } from '@/navigation/navigate';
+import { getRouteName, navigateUnchecked } from '@/navigation/navigate';
 import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
 
 import { Operator } from '../../operator/operator';
+import { signedInRoutes } from './signedInRoutes';
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 let stores: RootStore;
@@ -25,12 +26,17 @@ async function open() {
 }
 
 async function go(name: string) {
-  act(() => navigate(name));
+  act(() => navigateUnchecked(name));
   await settle();
 }
 
 const turnOn = (name: string) =>
   act(() => stores.distantConfigStore.setDistantToggles([{ name, enabled: true }]));
+
+test('no two routes have one name', () => {
+  const names = signedInRoutes.map(({ name }) => name);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});
 
 test('a place whose feature is still to come leads back home', async () => {
   await open();

@@ -1,109 +1,80 @@
 import { observer } from 'mobx-react-lite';
 
-import { standardHeader } from '@/components/headers/standardHeader';
-import { flag } from '@/core/config/tables/flag';
-import type { FlagName } from '@/core/flags/flagKeyNames';
 import { useStores } from '@/core/stores';
-import { developerRoutes } from '@/modules/developer';
-import { discountRoutes } from '@/modules/homeScreen';
+import { accountFormRoutes } from '@/modules/accountForm/routes';
+import { assistanceRoutes } from '@/modules/assistance/routes';
+import { blockedCallsRoutes } from '@/modules/blockedCalls/routes';
+import { boxHandlerRoutes } from '@/modules/boxHandler/routes';
+import { chatRoutes } from '@/modules/chat/routes';
 import { consumptionRoutes } from '@/modules/consumption/routes';
-import { invoiceRoutes, invoicesListRoute } from '@/modules/invoices/routes';
+import { customizeMyLinesRoutes } from '@/modules/customizeMyLines/routes';
+import { developerRoutes } from '@/modules/developer';
+import { equipmentReturnRoutes } from '@/modules/equipmentReturn/routes';
+import { esimRoutes } from '@/modules/esim/routes';
+import { gigaDonRoutes } from '@/modules/gigaDon/routes';
+import { discountRoutes } from '@/modules/homeScreen/routes';
+import { invoiceRoutes } from '@/modules/invoices/routes';
+import { meiliSearchRoutes } from '@/modules/meiliSearch/routes';
+import { mobileNetworkRoutes } from '@/modules/mobileNetwork/routes';
+import { myAccountRoutes } from '@/modules/myAccount/routes';
+import { equipmentRoutes } from '@/modules/myLines/equipment/routes';
+import { formerCustomerRoutes } from '@/modules/myLines/formerCustomers/routes';
+import { lineDetailRoutes } from '@/modules/myLines/routes';
+import { attachLineRoutes } from '@/modules/myLinesNew/attachLine/routes';
+import { boostDataRoutes } from '@/modules/myLinesNew/boostData/routes';
 import { cockpitRoutes } from '@/modules/myLinesNew/routes';
+import { usePollOnAppChange } from '@/modules/notifications';
 import { notificationRoutes } from '@/modules/notifications/routes';
-import { usePollOnAppChange } from '@/modules/notifications/usePollOnAppChange';
-import { soon, SoonScreen } from '@/modules/soon';
-import { AuthenticatedNavigator } from '@/navigation/AuthenticatedNavigator';
-import { goBack } from '@/navigation/navigate';
-import { ForgottenPwdScreens, NavigationScreens, RootScreens } from '@/navigation/routeNames';
+import { offerChangeRoutes } from '@/modules/offerChange/routes';
+import { onBoardingRoutes } from '@/modules/onBoarding/routes';
+import { orderTrackingRoutes } from '@/modules/orderTracking/routes';
+import { shoppingRoutes } from '@/modules/shopping/routes';
+import { uberizationRoutes } from '@/modules/uberization/routes';
+import { uniqueIdRoutes } from '@/modules/uniqueID/routes';
+import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
+import { AuthenticatedNavigator } from '@/navigation/AuthenticatedNavigator';
 import { TabNavigator } from '@/navigation/TabNavigator';
 import { webviewRoute } from '@/screens/webviewRoute';
 
 import { useSignedInServices } from './navigation/useSignedInServices';
 import { tabs } from './tabs';
-import { t } from './wording.fr';
-
-const onlyWith = (name: FlagName, rows: RouteRow[]): RouteRow[] =>
-  rows.map((row) => ({
-    ...row,
-    when: ({ distantConfigStore }) => distantConfigStore.isToggleActive(flag[name]),
-  }));
 
 const Tabs = () => <TabNavigator tabs={tabs} />;
 
-/**
- * Every route above the tabs. A feature's routes come as one list, in the place that `soon` keeps for them;
- * until then each says that it isn't there yet. No name stands here twice.
- */
-const signedInRoutes: RouteRow[] = [
+/** The stack of a signed-in customer, which opens on its first route. Each feature has one line here. */
+export const signedInRoutes: RouteRow[] = [
+  ...onBoardingRoutes,
   { name: RootScreens.BOTTOM_TAB_NAVIGATOR, screen: Tabs },
-
+  ...accountFormRoutes,
+  ...assistanceRoutes,
+  ...blockedCallsRoutes,
+  ...boxHandlerRoutes,
+  ...chatRoutes,
   ...consumptionRoutes,
-
-  // Home
-  ...notificationRoutes,
-  ...soon('credentials', ForgottenPwdScreens.UNIQUE_ID),
-  webviewRoute,
-  ...soon('box', NavigationScreens.BoxHandler),
+  ...customizeMyLinesRoutes,
+  ...equipmentReturnRoutes,
+  ...esimRoutes,
+  ...gigaDonRoutes,
   ...discountRoutes,
-
-  ...soon('assistance', 'AssistanceScreen', 'MeiliSearchScreen', 'MeiliSearchResultScreen'),
   ...invoiceRoutes,
-
-  // My lines
-  ...soon('offer', 'DetailedPriceScreen', 'DetailedMobilePackageScreen', 'ModalPriceScreen'),
-  ...soon('line', 'ManageAndSetupLineScreen', 'ManageMyPhoneScreen'),
-  ...onlyWith('ENABLE_BLOCKED_CALLS', soon('line', 'BlockedCallScreen')),
-
-  ...soon('esim', 'EsimInstallScreen'),
-
+  ...meiliSearchRoutes,
+  ...mobileNetworkRoutes,
+  ...myAccountRoutes,
+  ...equipmentRoutes,
+  ...formerCustomerRoutes,
+  ...lineDetailRoutes,
+  ...attachLineRoutes,
+  ...boostDataRoutes,
   ...cockpitRoutes,
-
-  ...soon('names', 'RenameAllLinesScreen', 'RenameMyLineScreen'),
-  ...soon('attachLine', 'AttachLineScreen'),
-
-  // The account
-  ...soon('meansOfPayment', 'MyMeansOfPaymentScreen', 'MyMeansOfPaymentWebviewScreen'),
-  ...soon('credentials', 'MyCredentialsScreen'),
-  ...soon('contactDetails', 'MyContactDetailsScreen', 'ChangeContactDetailsScreen'),
-  ...soon('password', RootScreens.FORGOTTEN_PWD_NAVIGATOR),
-  ...soon('settings', 'Settings'),
-  ...soon('chat', ForgottenPwdScreens.CHAT_SCREEN),
-  ...soon('contact', 'ContactUsScreen'),
-  ...soon('contracts', 'ContractsScreen', 'DocumentsScreen'),
-  ...soon('about', 'AboutUsScreen'),
-  ...soon('favouriteShop', 'FavoriteShopSelectionScreen'),
-
-  ...soon('technician', 'UberizationScreen', 'UberizationAlreadyRatedScreen'),
-  ...soon('shop', 'HomeShopScreen'),
-  ...soon('planChange', 'MobileMigrationLineSelector'),
-  ...soon('gigaDon', 'GigaDonHub'),
-  ...soon('mobileNetwork', 'MobileNetwork'),
-  ...soon('assistance', 'AssistanceItemScreen'),
-
-  // Screens that belong to no group
-  ...soon('box', RootScreens.ONBOARDING_FIXE_NAVIGATOR),
-  ...soon('credentials', RootScreens.UNIQUE_ID_NAVIGATOR),
-  ...soon('planChange', RootScreens.MOBILE_MIGRATION_SCREEN),
-  ...soon('shop', RootScreens.SHOPPING_SCREEN),
-  ...soon('orders', RootScreens.ORDER_TRACKING_SCREEN),
-  invoicesListRoute,
-  {
-    name: RootScreens.MY_LINES_CUSTOMER_CANCELLED_SCREEN,
-    screen: SoonScreen,
-    options: ({ lineSelectoreStore }) => ({
-      ...standardHeader(goBack, 'linesCustomerCancelled'),
-      headerShown: true,
-      title: t(
-        lineSelectoreStore.lineSelectorListAll.length === 1
-          ? 'modules.myLinesNew.cancelledLineScreen.titleSingular'
-          : 'modules.myLines.title',
-      ),
-    }),
-  },
-  ...onlyWith('ENABLE_EQUIPMENT_RESTITUTION', soon('restitution', RootScreens.EQUIPMENT_RESTITUTION_SCREEN)),
-  ...soon('landlineHolder', RootScreens.QUILLON_CONNECION_SCREEN),
+  ...notificationRoutes,
+  ...offerChangeRoutes,
+  ...orderTrackingRoutes,
+  ...shoppingRoutes,
+  ...uberizationRoutes,
+  ...uniqueIdRoutes,
+  webviewRoute,
   {
     name: RootScreens.ERROR,
     screen: lazyScreen(async () => (await import('@/screens/GenericErrorScreen')).GenericErrorScreen),

@@ -1,8 +1,10 @@
 import type { Stores } from '@/core/stores';
 import { IconName } from '@/design/icons/iconNames';
+import { AssistanceTab } from '@/modules/assistance/routes';
 import { HomeTab } from '@/modules/homeScreen';
-import { Main } from '@/modules/myLinesNew/Main';
-import { AccountTab, soonTab } from '@/modules/soon';
+import { AccountTab } from '@/modules/myAccount/routes';
+import { LinesTab } from '@/modules/myLinesNew/routes';
+import { ShopTab } from '@/modules/shopping/routes';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import type { TabRow } from '@/navigation/TabNavigator';
 import { profileRightsOf } from '@/screenHelpers/customer/useProfileRights';
@@ -14,7 +16,7 @@ const isCustomer = ({ authStore }: Stores) => !authStore.isCancelledCustomers;
 const usesLinesOfOthers = ({ lineSelectoreStore }: Stores) =>
   profileRightsOf(lineSelectoreStore.clientCategorySolvanta).isDelegatedOrRestricted;
 
-/** The tabs, from left to right. A feature puts its own screen in its place. */
+/** The tabs, from left to right. Each screen comes from its feature. */
 export const tabs: TabRow[] = [
   {
     name: BottomTapScreens.HOME_SCREEN,
@@ -26,20 +28,20 @@ export const tabs: TabRow[] = [
     name: BottomTapScreens.MY_NEW_LINES_NAVIGATOR,
     label: (stores) => t(usesLinesOfOthers(stores) ? 'common.line' : 'common.lines'),
     icon: IconName.BOX_MOBILE,
-    screen: Main,
+    screen: LinesTab,
   },
   {
     name: BottomTapScreens.HOME_SHOP_NAVIGATOR,
     label: () => t('common.myStore'),
     icon: IconName.SHOPPING_BAG,
-    screen: soonTab('shop'),
+    screen: ShopTab,
     when: isCustomer,
   },
   {
     name: BottomTapScreens.ASSISTANCE_NAVIGATOR,
     label: () => t('common.help'),
     icon: IconName.QUESTION_CIRCLE,
-    screen: soonTab('assistance'),
+    screen: AssistanceTab,
   },
   {
     name: BottomTapScreens.MY_ACCOUNT_NAVIGATOR,

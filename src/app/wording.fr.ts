@@ -10,8 +10,4 @@ export const t = withTexts({
     lines: 'Lignes',
     myStore: 'Boutique',
   },
-  modules: {
-    myLines: { title: 'Mes lignes' },
-    myLinesNew: { cancelledLineScreen: { titleSingular: 'Ma ligne' } },
-  },
 });

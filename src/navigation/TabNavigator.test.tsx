@@ -22,7 +22,7 @@ const send = jest.spyOn(tagManager, 'send');
 let drawn: string[];
 let stores: RootStore;
 
-function row(name: string, label: string): TabRow {
+function row(name: TabRow['name'], label: string): TabRow {
   function Screen() {
     drawn.push(name);
     return null;

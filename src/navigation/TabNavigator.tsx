@@ -10,11 +10,12 @@ import { useIsTarget } from '@/screenHelpers/screen/useIsTarget';
 
 import { createTabs } from './createTabs';
 import { Navigators } from './routeNames';
+import type { RouteName } from './RouteParams';
 import { screenLayout } from './routes';
 
 /** One tab. A feature offers its own, and the application puts them in order. */
 export interface TabRow {
-  name: string;
+  name: RouteName;
   label: (stores: Stores) => string;
   icon: string;
   screen: ComponentType;

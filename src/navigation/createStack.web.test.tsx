@@ -5,7 +5,7 @@ import { standardHeader } from '@/components/headers/standardHeader';
 import { Text } from '@/design/app';
 
 import { createStack } from './createStack.web';
-import { navigate, navigationRef } from './navigate';
+import { navigateUnchecked, navigationRef } from './navigate';
 
 const Stack = createStack();
 const First = () => <Text>Les lignes</Text>;
@@ -22,7 +22,7 @@ test("a browser's stack shows its last screen, with a header that leads back", (
   );
   expect(screen.queryByText('Lignes')).toBeNull();
 
-  act(() => navigate('Second'));
+  act(() => navigateUnchecked('Second'));
   expect(screen.getByRole('heading', { name: 'Facture' })).toBeVisible();
   expect(screen.getByText('Les lignes', { includeHiddenElements: true })).not.toBeVisible();
 

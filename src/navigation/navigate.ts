@@ -1,8 +1,8 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
-export type RouteParams = Record<string, unknown>;
+import type { ParamsArgument, RouteName } from './RouteParams';
 
-export const navigationRef = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 /** The route that the customer looks at; empty before any navigator is mounted. */
 export const getRouteName = (): string =>
@@ -10,11 +10,18 @@ export const getRouteName = (): string =>
 
 /**
  * Goes to a route by its bare name, from anywhere: the nearest navigator that knows the name answers. A
- * screen that is open already is returned to and gets the new parameters. An unknown name changes nothing.
+ * screen that is open already is returned to and gets the new parameters.
  */
-export function navigate(name: string, params?: RouteParams): void {
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
+  navigateUnchecked(name, params);
+}
+
+/** For a name that comes from outside the code, such as a link or remote content. An unknown one changes nothing. */
+export function navigateUnchecked(name: string, params?: object): void {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  // A nested navigator reads `pop` from its parameters; without it, it would open its screen a second time.
+  const withPop = params && 'screen' in params ? { ...params, pop: true } : params;
+  navigationRef.dispatch(CommonActions.navigate(name, withPop, { pop: true }));
 }
 
 export const canGoBack = (): boolean => navigationRef.isReady() && navigationRef.canGoBack();

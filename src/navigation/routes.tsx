@@ -2,18 +2,31 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Suspense, useEffect, useState } from 'react';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 
+import { flag } from '@/core/config/tables/flag';
+import type { FlagName } from '@/core/flags/flagKeyNames';
 import type { Stores } from '@/core/stores';
+
+import type { RouteName } from './RouteParams';
 
 type RouteOptions = NativeStackNavigationOptions;
 
 /** One route of a stack. Features offer theirs as lists of rows, and the application puts them in order. */
 export interface RouteRow {
-  name: string;
+  name: RouteName;
   screen: ComponentType;
+  /** What the screen gets unless its opener says otherwise. */
+  initialParams?: object;
   options?: RouteOptions | ((stores: Stores) => RouteOptions);
   /** The route exists only while this holds. */
   when?: (stores: Stores) => boolean;
 }
+
+/** Routes that exist only while a toggle is on. */
+export const onlyWith = (name: FlagName, rows: RouteRow[]): RouteRow[] =>
+  rows.map((row) => ({
+    ...row,
+    when: ({ distantConfigStore }) => distantConfigStore.isToggleActive(flag[name]),
+  }));
 
 /**
  * A screen whose code is loaded when it is opened: `lazyScreen(async () => (await import('./A')).A)`. React's own
@@ -43,6 +56,7 @@ interface ScreenProps {
   name: string;
   component: ComponentType;
   options: RouteOptions;
+  initialParams?: object;
 }
 
 /** The rows as screens of a stack, to be placed between its own ones. */
@@ -53,11 +67,12 @@ export const drawRoutes = (
 ): ReactElement[] =>
   rows
     .filter(({ when }) => when?.(stores) ?? true)
-    .map(({ name, screen, options = {} }) => (
+    .map(({ name, screen, initialParams, options = {} }) => (
       <Screen
         key={name}
         name={name}
         component={screen}
+        initialParams={initialParams}
         options={typeof options === 'function' ? options(stores) : options}
       />
     ));

@@ -35,7 +35,7 @@ const usualError = ({ iconColor, iconName, firstFnText }: ErrorRecord = {}): Err
 
 /** The error screen of the whole application: a route of its own, or another screen's with what went wrong. */
 export function GenericErrorScreen({ customError }: { customError?: ErrorRecord }) {
-  const params = useRouteParams<ErrorRecord>();
+  const params = useRouteParams<'Error'>();
   const error = customError ?? usualError(params);
   const { firstFnButton, firstFnText, secondFnButton, secondFnText } = error;
   return (

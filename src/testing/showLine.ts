@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { sendGraphqlData } from '@/app/appFlow/sendGraphqlData';
 import { Service } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
-import { navigate } from '@/navigation/navigate';
+import { navigateUnchecked } from '@/navigation/navigate';
 
 import type { Operator } from '../../operator/operator';
 import { tokensOf } from '../../operator/signOn/Tokens';
@@ -36,7 +36,7 @@ export async function showLine(operator: Operator, contractId: string, route: st
   stores.lineSelectoreStore.currentContractId = contractId;
   stores.homeStore.productTourStatus = true;
   await showApplication(stores, { isAuthent: true });
-  await act(async () => navigate(route));
+  await act(async () => navigateUnchecked(route));
   return stores;
 }
 

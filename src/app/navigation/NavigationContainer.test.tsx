@@ -15,7 +15,7 @@ import type { JournalEntry } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
-import { navigate } from '@/navigation/navigate';
+import { navigateUnchecked } from '@/navigation/navigate';
 import { NavigationContainer } from './NavigationContainer';
 import type { Routes } from '@/navigation/RoutesContext';
 
@@ -64,7 +64,7 @@ beforeEach(async () => {
 
 const calls = (name: string) =>
   phone.journal.filter(({ call }) => call === name).map(({ details: [first] }) => first);
-const go = (name: string) => act(async () => navigate(name));
+const go = (name: string) => act(async () => navigateUnchecked(name));
 
 test('the first screen is not traced, each further one is, once', async () => {
   expect(screen.getByText('Bienvenue')).toBeTruthy();

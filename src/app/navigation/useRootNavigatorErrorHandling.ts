@@ -19,7 +19,7 @@ export function useRootNavigatorErrorHandling(isLetIn: boolean): void {
   const { requestInfo } = useAppFlow();
   const describe = useConnectionErrorMapper();
 
-  const tell = useEffectEvent((screen: string, errorCode: string) => {
+  const tell = useEffectEvent((screen: 'Error' | 'CriticalError', errorCode: string) => {
     if (!isLetIn) navigate(screen, { errorCode });
   });
 

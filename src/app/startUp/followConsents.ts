@@ -5,7 +5,7 @@ import { setupAdjust } from '@/core/services/sdk/setupAdjust';
 import { disableInteractionTracking, setupOneSDK } from '@/core/services/sdk/setupOneSDK';
 import { setupNuvix } from '@/core/services/sdk/setupNuvix';
 import type { RootStore } from '@/core/stores';
-import { TagCoPrivacyEmitter } from '@/modules/tagCommanderPrivacy/TagCoPrivacyModule';
+import type { ConsentService } from '@/modules/tagCommanderPrivacy';
 import { device } from '@/platform/device';
 
 type Consents = Pick<RootStore, 'kaleon' | 'tagCoPrivacyStore'>;
@@ -31,15 +31,15 @@ export async function setUpByConsent(consents: Consents): Promise<void> {
 }
 
 /** Takes the customer's choices over as they are made. */
-export function followConsents(consents: Consents): void {
+export function followConsents(consents: Consents, emitter: ConsentService['TagCoPrivacyEmitter']): void {
   const { kaleon, tagCoPrivacyStore } = consents;
   const askAgain = () => tagCoPrivacyStore.setDisplayRgpdModal(true);
   disableInteractionTracking();
-  TagCoPrivacyEmitter.addListener('consentUpdated', (record) => {
+  emitter.addListener('consentUpdated', (record) => {
     tagCoPrivacyStore.setPrivacy(record);
     tagCoPrivacyStore.setDisplayRgpdModal(false);
     setUpMarketing(consents).catch((error: unknown) => kaleon.traceError(error, 'consentUpdated'));
   });
-  TagCoPrivacyEmitter.addListener('consentCategoryChanged', askAgain);
-  TagCoPrivacyEmitter.addListener('consentOutdated', askAgain);
+  emitter.addListener('consentCategoryChanged', askAgain);
+  emitter.addListener('consentOutdated', askAgain);
 }

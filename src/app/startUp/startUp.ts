@@ -1,6 +1,6 @@
 import { preferences, silentClientKey } from '@/core/services/preferences';
 import type { RootStore } from '@/core/stores';
-import { TagCoPrivacyModule } from '@/modules/tagCommanderPrivacy/TagCoPrivacyModule';
+import { loadConsentService } from '@/modules/tagCommanderPrivacy';
 import { sharedStorage } from '@/platform/sharedStorage';
 import { tagManager } from '@/platform/tagManager';
 
@@ -13,8 +13,9 @@ export { setUpByConsent } from './followConsents';
 /** Starts what works beside the screens. */
 export async function startUp(root: RootStore): Promise<void> {
   setUpCrashReports(root.kaleon);
-  followConsents(root);
   void followNotices(root);
+  const { TagCoPrivacyEmitter, TagCoPrivacyModule } = await loadConsentService();
+  followConsents(root, TagCoPrivacyEmitter);
   await sharedStorage.setName(preferences.filename);
   // The chat may have been in front when an earlier run ended.
   await sharedStorage.setString(silentClientKey, '');

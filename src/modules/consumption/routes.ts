@@ -3,6 +3,12 @@ import type { RouteRow } from '@/navigation/routes';
 
 import { ConsumptionScreens } from './routeNames';
 
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    PackageOverrun: undefined;
+  }
+}
+
 /** The consumption screen itself is one of the cockpit's routes. */
 export const consumptionRoutes: RouteRow[] = [
   {

@@ -1,15 +1,38 @@
 import { standardHeader } from '@/components/headers/standardHeader';
 import { goBack } from '@/navigation/navigate';
 import { LoginScreens } from '@/navigation/routeNames';
+import type { RouteName } from '@/navigation/RouteParams';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 import { DeveloperScreens } from './DeveloperScreens';
 import type * as Screens from './screens';
+import type { Credential } from './signIn/LoginDevStore';
 import { t } from './wording.fr';
 
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    DeveloperScreen: undefined;
+    AppConfigOverrider: undefined;
+    FlagComparisonList: undefined;
+    TogvaneOverrider: undefined;
+    LoginSection: undefined;
+    OverrideEnvs: undefined;
+    EnvSwitcher: undefined;
+    JddConnection: undefined;
+    LoginAsOther: undefined;
+    LoginHistory: undefined;
+    Login: Credential;
+  }
+}
+
 /** The tools arrive together, when the first one is opened. Without a title, a screen shows its route's name. */
-const tool = (name: string, screen: keyof typeof Screens, title = name, testId = 'devMode'): RouteRow => ({
+const tool = (
+  name: RouteName,
+  screen: keyof typeof Screens,
+  title: string = name,
+  testId = 'devMode',
+): RouteRow => ({
   name,
   screen: lazyScreen(async () => (await import('./screens'))[screen]),
   options: { ...standardHeader(goBack, testId), headerShown: true, title },

@@ -9,7 +9,6 @@ export { DeconnectionModal } from './modals/DeconnectionModal';
 export { ShareMyScreenWithCdc } from './modals/ShareMyScreenWithCdc';
 export { UnderstandingProfileModal } from './profile/UnderstandingProfileModal';
 export { RatingModal } from './rating/RatingModal';
-export { discountRoutes } from './routes';
 export { HomeScreen } from './screens/HomeScreen';
 export { HomeTab } from './screens/HomeTab';
 export { ProductTour } from './tours/ProductTour';

@@ -4,6 +4,13 @@ import type { RouteRow } from '@/navigation/routes';
 
 import { t } from './discounts/wording.fr';
 
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    HomeScreen: { contractId?: string } | undefined;
+    MyDiscountsDetails: undefined;
+  }
+}
+
 export const discountRoutes: RouteRow[] = [
   {
     name: NavigationScreens.MyDiscountsDetails,

@@ -2,17 +2,27 @@ import { soon } from '@/modules/soon';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
+import type { InvoiceProps } from './components/cards/InvoiceCard';
 import { openInvoices } from './openInvoices';
 import { InvoiceRoutes, InvoicesScreens } from './routeNames';
+import type { INVOICE_ERROR } from './routeNames';
 
-/** The list draws its own header. */
-export const invoicesListRoute: RouteRow = {
-  name: InvoicesScreens.INVOICES_SCREEN,
-  screen: lazyScreen(async () => (await openInvoices()).InvoicesScreen),
-};
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    Invoices: undefined;
+    MyInvoice: { invoice: InvoiceProps['invoice'] };
+    UnpaidInvoicesScreen: undefined;
+    InvoicePaymentWebview: undefined;
+    InvoiceError: { idError: INVOICE_ERROR };
+  }
+}
 
-/** The screens that the list leads to. Each takes the place that `soon` keeps for it. */
+/** The list, and the screens that it leads to. Each takes the place that `soon` keeps for it. */
 export const invoiceRoutes: RouteRow[] = [
+  {
+    name: InvoicesScreens.INVOICES_SCREEN,
+    screen: lazyScreen(async () => (await openInvoices()).InvoicesScreen),
+  },
   ...soon(
     'invoices',
     InvoiceRoutes.MY_INVOICE,

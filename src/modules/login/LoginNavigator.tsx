@@ -8,7 +8,7 @@ import { createStack } from '@/navigation/createStack';
 import { LoginScreens, Navigators } from '@/navigation/routeNames';
 import { drawRoutes, screenLayout } from '@/navigation/routes';
 
-import { routes } from './routes';
+import { routes } from './loginRoutes';
 
 const Stack = createStack();
 

@@ -1,23 +1,47 @@
-import { developerLoginRoutes } from '@/modules/developer';
-import { LoginScreens } from '@/navigation/routeNames';
+import { LoginScreens, RootScreens } from '@/navigation/routeNames';
+import type { NestedParams } from '@/navigation/RouteParams';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 import { webviewRoute } from '@/screens/webviewRoute';
 
-import { Interstitial } from './screens/Interstitial';
+import { LoginNavigator } from './LoginNavigator';
 
-/** The screens before a sign-in. New customers begin on the interstitial, so its code is there at once. */
-export const routes: RouteRow[] = [
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    LoginScreen: NestedParams | undefined;
+    InAppBrowserErrorScreen: { errorCode?: string } | undefined;
+    CriticalError: { errorCode?: string } | undefined;
+  }
+}
+
+const headerShown = false;
+
+/** The stack of a customer who is not signed in. */
+export const signedOutRoutes: RouteRow[] = [
+  { name: RootScreens.LOGIN_SCREEN, screen: LoginNavigator, options: { headerShown } },
   {
-    name: LoginScreens.NEXT_LOGIN_SCREEN,
-    screen: lazyScreen(async () => (await import('./screens/NextLogin')).NextLogin),
-    options: { headerShown: false, title: 'Ardex' },
-  },
-  {
-    name: LoginScreens.INTERSTITIAL_SCREEN,
-    screen: Interstitial,
-    options: { headerShown: false, gestureEnabled: false, title: 'Ardex' },
+    name: RootScreens.FORGOTTEN_PWD_NAVIGATOR,
+    screen: lazyScreen(async () => (await import('./screens/AccountFormsScreen')).AccountFormsScreen),
+    options: { headerShown },
   },
   webviewRoute,
-  ...developerLoginRoutes,
+  {
+    name: LoginScreens.IN_APP_BROWSER_ERROR_SCREEN,
+    screen: lazyScreen(async () => (await import('./screens/ErrorScreen')).ErrorScreen),
+    options: { headerShown, gestureEnabled: false },
+  },
+];
+
+/** What covers that stack when a sign-in fails. */
+export const signInErrorRoutes: RouteRow[] = [
+  {
+    name: RootScreens.ERROR,
+    screen: lazyScreen(async () => (await import('./screens/AuthentError')).AuthentError),
+    options: { headerShown, title: '' },
+  },
+  {
+    name: RootScreens.CRITICAL_ERROR,
+    screen: lazyScreen(async () => (await import('./screens/CriticalErrorScreen')).CriticalErrorScreen),
+    options: { headerShown },
+  },
 ];

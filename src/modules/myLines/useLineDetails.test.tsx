@@ -4,7 +4,7 @@ import { runInAction } from 'mobx';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
-import { navigate } from '@/navigation/navigate';
+import { navigateUnchecked } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { showApplication } from '@/testing/showApplication';
 import { signedInStores } from '@/testing/showLine';
@@ -20,7 +20,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)))
 const load = () => act(async () => void (await loadMyLines({ stores, client: client(), idPerson: claire })));
 const client = () => graphClientFor(stores, stores.authStore.authToken);
 const go = async (name: string) => {
-  act(() => navigate(name));
+  act(() => navigateUnchecked(name));
   await settle();
 };
 

@@ -1,4 +1,5 @@
 import { Screen } from '@/components/screen/Screen';
+import type { RouteName } from '@/navigation/RouteParams';
 import type { RouteRow } from '@/navigation/routes';
 
 import { SoonScreen } from './screens/SoonScreen';
@@ -8,7 +9,7 @@ import type { Subject } from './wording.fr';
 const titleOf = (subject: Subject) => t(`soon.subjects.${subject}`);
 
 /** The routes of a feature that isn't there yet, each with a header that leads back. */
-export const soon = (subject: Subject, ...names: string[]): RouteRow[] =>
+export const soon = (subject: Subject, ...names: RouteName[]): RouteRow[] =>
   names.map((name) => ({
     name,
     screen: SoonScreen,

@@ -20,7 +20,7 @@ import { NoFigures } from './NoFigures';
 /** What the current line has used. The last known figures stand at once, so nothing is ever loading. */
 export const ConsumptionScreen = observer(function ConsumptionScreen({ source }: { source?: string }) {
   const { currentContract } = useStores().consumptionStore;
-  const params = useRouteParams<{ params: { source?: string } }>()?.params;
+  const params = useRouteParams<'ConsumptionScreen'>()?.params;
   const { onRefresh } = useRefresh();
   const scrollView = useRef<NativeScrollView>(null);
   useScrollToTop(scrollView);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { castUriType } from '@/core/config/urls';
 import { Button, Text, Title } from '@/design/app';
-import { navigate } from '@/navigation/navigate';
+import { navigateUnchecked } from '@/navigation/navigate';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DeveloperScreens } from '../DeveloperScreens';
@@ -17,7 +17,7 @@ export function NavigateToScreen() {
         Navigate to screen
       </Text>
       <Field placeholder="Enter screen" value={name} onType={setName} />
-      <Button variant="PRIMARY" onClick={() => navigate(name)}>
+      <Button variant="PRIMARY" onClick={() => navigateUnchecked(name)}>
         Navigate to screen
       </Button>
     </Panel>

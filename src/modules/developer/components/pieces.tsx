@@ -5,6 +5,7 @@ import { Box, BoxContent, Input, SpacerSize, Switch, Title, View } from '@/desig
 import type { BoxProps } from '@/design/components/Box';
 import type { InputProps } from '@/design/components/Input';
 import { navigate } from '@/navigation/navigate';
+import type { PlainRouteName } from '@/navigation/RouteParams';
 
 /** A box with its pieces one under the other. */
 export function Panel({ children, ...box }: BoxProps) {
@@ -16,7 +17,7 @@ export function Panel({ children, ...box }: BoxProps) {
 }
 
 /** Opens a tool. */
-export function RouteTile({ title, route }: { title: string; route: string }) {
+export function RouteTile({ title, route }: { title: string; route: PlainRouteName }) {
   return (
     <Panel onClick={() => navigate(route)}>
       <Title level="SIX">{title}</Title>

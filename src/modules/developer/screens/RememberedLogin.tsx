@@ -5,13 +5,12 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { Field, Panel } from '../components/pieces';
 import { ToolPage } from '../components/ToolPage';
-import type { Credential } from '../signIn/LoginDevStore';
 import { useStubAccounts } from '../signIn/stubAccounts';
 import { useStubSignIn } from '../signIn/useStubSignIn';
 
 /** Signs in again as an account of the history. */
 export function RememberedLogin() {
-  const { login, name, pwd: remembered = '' } = useRouteParams<Credential>() ?? {};
+  const { login, name, pwd: remembered = '' } = useRouteParams<'Login'>() ?? {};
   // The history does not know which data is the account's.
   const { scope } = useStubAccounts().find(({ idPersonne }) => idPersonne === login) ?? {};
   const { signIn, offer } = useStubSignIn();

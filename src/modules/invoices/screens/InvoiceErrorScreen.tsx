@@ -49,7 +49,7 @@ function useNoInvoiceError(): ErrorRecord {
 
 /** Says that a document did not open, or that the invoices did not come. */
 export function InvoiceErrorScreen() {
-  const isDownload = useRouteParams<{ idError: INVOICE_ERROR }>()?.idError === INVOICE_ERROR.DOWNLOAD_ERROR;
+  const isDownload = useRouteParams<'InvoiceError'>()?.idError === INVOICE_ERROR.DOWNLOAD_ERROR;
   const noInvoiceError = useNoInvoiceError();
   return <GenericErrorScreen customError={isDownload ? downloadError() : noInvoiceError} />;
 }

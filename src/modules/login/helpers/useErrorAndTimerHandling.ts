@@ -17,7 +17,7 @@ export function useErrorAndTimerHandling() {
   const { loginStore } = useStores();
   const { isError, subcode } = useAppFlow().requestInfo;
   const describe = useConnectionErrorMapper();
-  const { errorCode = '' } = useRouteParams<{ errorCode: string }>() ?? {};
+  const { errorCode = '' } = useRouteParams<'Error' | 'CriticalError'>() ?? {};
   const [screenInfo, setScreenInfo] = useState(() => describe(errorCode));
   const timer = useLockTimer();
 

@@ -7,7 +7,7 @@ import { t } from '../wording.fr';
 
 /** Stands where the forms for accounts and passwords will be, and says where to get help meanwhile. */
 export function AccountFormsScreen() {
-  const { title = t('modules.accountForm.pwdForgottenHeader') } = useRouteParams<{ title: string }>() ?? {};
+  const { title = t('modules.accountForm.pwdForgottenHeader') } = useRouteParams<'PwdForgotten'>() ?? {};
   return (
     <MessageLayout
       iconName={IconName.LOCK}

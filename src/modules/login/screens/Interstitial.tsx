@@ -15,7 +15,6 @@ import { PasswordNavigationButton } from '../components/PasswordNavigationButton
 import { ShopVisitInterstitial } from '../components/ShopVisitInterstitial';
 import { WelcomeLayout } from '../components/WelcomeLayout';
 import { useConnection } from '../helpers/useConnection';
-import type { InterstitialParams } from '../helpers/useConnection';
 import { useRedirectInAppBrowser } from '../helpers/useRedirectInAppBrowser';
 import { t } from '../wording.fr';
 
@@ -28,7 +27,7 @@ export const Interstitial = observer(function Interstitial() {
   const { authStore } = useStores();
   const { isAuthent } = useAppFlow();
   const { openModal, setOpenModal, goToPwdForgotten, ...signIn } =
-    useConnection(useRouteParams<InterstitialParams>());
+    useConnection(useRouteParams<'Interstitial'>());
   useRedirectInAppBrowser();
   return (
     <>

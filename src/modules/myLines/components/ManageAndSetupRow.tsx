@@ -1,6 +1,6 @@
 import type { UserRight } from '@/core/UserRight';
 import { Alert, Divider, Link, StatusState, Text, TextLevels, TypographyBold, View } from '@/design/app';
-import { navigate } from '@/navigation/navigate';
+import { navigateUnchecked } from '@/navigation/navigate';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { profilStatusCase } from '../models/profilStatusCase';
@@ -21,7 +21,7 @@ interface ManageAndSetupRowProps {
 function useAction({ actionLink = '', actionType, actionWebviewTitle, onClose }: ManageAndSetupContent) {
   const openPage = useWebView();
   return () => {
-    if (actionType === 'locale') navigate(actionLink);
+    if (actionType === 'locale') navigateUnchecked(actionLink);
     if (actionType === 'webview') {
       void openPage({ params: { title: actionWebviewTitle, uri: actionLink }, onClose });
     }

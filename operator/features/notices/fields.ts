@@ -1,5 +1,5 @@
-import { ofPerson } from './RootField';
-import type { RootFields } from './RootField';
+import { ofPerson } from '../../gateway/RootField';
+import type { RootFields } from '../../gateway/RootField';
 
 export const noticeFields: RootFields = {
   consulterListeNotification_consulterNotifications: ofPerson(({ notices }) => ({ items: notices })),

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
-import type { Operator } from '../operator';
-import { bearerOf } from '../signOn/bearer';
+import type { Operator } from '../../operator';
+import { bearerOf } from '../../signOn/bearer';
 
 /** A person's notices as they are right now; the gateway's may be some minutes old. */
 export const notices = (operator: Operator) =>

@@ -1,0 +1,2 @@
+// One line for each folder beside this file.
+export { notices } from './notices';

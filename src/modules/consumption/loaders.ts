@@ -1,0 +1,4 @@
+import type { Loader } from '@/core/gateway/Loader';
+
+export const loadConsumption: Loader = async (request) =>
+  (await import('./loadConsumption')).loadConsumption(request);

@@ -1,0 +1,1 @@
+export { getPersonData } from './getPersonData';

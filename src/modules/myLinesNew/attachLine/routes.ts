@@ -1,0 +1,11 @@
+import { soon } from '@/modules/soon';
+import type { RouteRow } from '@/navigation/routes';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    /** `screen` is how tags name the screen that opens it. */
+    AttachLineScreen: { screen?: string } | undefined;
+  }
+}
+
+export const attachLineRoutes: RouteRow[] = soon('attachLine', 'AttachLineScreen');
