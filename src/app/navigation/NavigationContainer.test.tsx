@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { AppFlowContext, initialRequestInfo } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
@@ -104,4 +105,14 @@ test('an application that is too old shows the way to the new one, and nothing e
   expect(screen.queryByText('Bienvenue')).toBeNull();
   await go('LoginScreen');
   expect(screen.getByText('Mettre à jour')).toBeTruthy();
+});
+
+test('screens end above the keyboard, and get their room back when it leaves', async () => {
+  const area = screen.getByTestId('aboveKeyboard');
+  const layout = { x: 0, y: 0, width: 390, height: 844 };
+  await act(async () => fireEvent(area, 'layout', { persist() {}, nativeEvent: { layout } }));
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 544 } }));
+  expect(area).toHaveStyle({ paddingBottom: 300 });
+  await act(async () => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(area).toHaveStyle({ paddingBottom: 0 });
 });

@@ -68,6 +68,7 @@ const Application = observer(function Application() {
           so it needs no offset, and every screen in it ends above the keyboard. */}
       <KeyboardAvoidingView
         behavior="padding"
+        testID="aboveKeyboard"
         enabled={configStore.enableKeyboardAvoidingView}
         // What a web page covers is not read aloud.
         importantForAccessibility={webviewStore.isClosed ? 'auto' : 'no-hide-descendants'}
