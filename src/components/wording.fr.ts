@@ -2,6 +2,7 @@ import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
   common: {
+    genericError: { back: 'Retour' },
     accessSettings: 'Ouvrir les réglages',
     back: 'Retour',
     close: 'Fermer',

@@ -7,6 +7,7 @@ import type { FlagName } from '@/core/flags/flagKeyNames';
 import type { Stores } from '@/core/stores';
 
 import type { RouteName } from './RouteParams';
+import { ScreenBoundary, ScreenCodeError } from './ScreenBoundary';
 
 type RouteOptions = NativeStackNavigationOptions;
 
@@ -33,18 +34,20 @@ export const onlyWith = (name: FlagName, rows: RouteRow[]): RouteRow[] =>
  * `lazy` draws what has arrived last of all, and starts over whenever a store changes: the home screen would wait
  * for every loader.
  */
-export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
-  let loaded: ComponentType | undefined;
+export function lazyScreen<Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  let loaded: ComponentType<Props> | undefined;
   return function LazyScreen(props) {
     const [Screen, setScreen] = useState(() => loaded);
     useEffect(() => {
       if (Screen) return;
       load().then(
         (arrived) => setScreen(() => (loaded = arrived)),
-        // Code that does not come fails the drawing, like any other fault of a screen.
+        // Code that does not come is thrown to the boundary, whose retry mounts this anew and asks again.
         (error: unknown) =>
           setScreen(() => {
-            throw error;
+            throw new ScreenCodeError(String(error), { cause: error });
           }),
       );
     }, [Screen]);
@@ -77,7 +80,9 @@ export const drawRoutes = (
       />
     ));
 
-/** Every stack's `screenLayout`: what a screen waits for hides that screen alone. */
-export const screenLayout = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={null}>{children}</Suspense>
+/** Every navigator's `screenLayout`: what a screen waits for, or throws, hides that screen alone. */
+export const screenLayout = ({ children, route }: { children: ReactElement; route: { name: string } }) => (
+  <ScreenBoundary name={route.name}>
+    <Suspense fallback={null}>{children}</Suspense>
+  </ScreenBoundary>
 );

@@ -12,6 +12,7 @@ import { WebviewModal } from '@/screens/WebviewModal';
 import { Container } from '@/navigation/Container';
 import { navigationRef } from '@/navigation/navigate';
 import { RootNavigator } from './RootNavigator';
+import { StartBoundary } from './StartBoundary';
 import { RoutesContext } from '@/navigation/RoutesContext';
 import type { Routes } from '@/navigation/RoutesContext';
 import { useScreenTracking } from '@/navigation/useScreenTracking';
@@ -45,7 +46,9 @@ export const NavigationContainer = observer(function NavigationContainer({ route
           {needToUpdateApp ? (
             <>
               <StatusBarHero />
-              <UpdateScreen />
+              <StartBoundary>
+                <UpdateScreen />
+              </StartBoundary>
             </>
           ) : (
             <Application />
@@ -74,7 +77,11 @@ const Application = observer(function Application() {
         importantForAccessibility={webviewStore.isClosed ? 'auto' : 'no-hide-descendants'}
         style={styles.whole}
       >
-        {appFlowStore.splashHidden && <RootNavigator />}
+        {appFlowStore.splashHidden && (
+          <StartBoundary>
+            <RootNavigator />
+          </StartBoundary>
+        )}
       </KeyboardAvoidingView>
       <SplashScreen />
     </>

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 import { of } from 'rxjs';
 
-import { isEmptiedList } from './failedItems';
+import { hasLostItems, isEmptiedList } from './failedItems';
 import type { GraphAnswer } from './GraphClient';
 import { sendThrough } from './sendThrough';
 
@@ -35,6 +35,13 @@ test('a list that is left empty is a field that failed', async () => {
   const { data, errors } = await answered({ data: { lines: { items: [null, null] } } });
   expect(data).toEqual({ lines: { items: null } });
   expect(errors?.filter(isEmptiedList)).toMatchObject([{ path: ['lines', 'items'] }]);
+});
+
+test('a record tells whether one of its lists lost items', async () => {
+  const { data } = await answered({
+    data: { whole: { items: ['a'] }, some: { items: ['a', null] }, all: { items: [null] } },
+  });
+  expect(Object.values(data as Record<string, object>).map(hasLostItems)).toEqual([false, true, true]);
 });
 
 test('an order that the gateway accepted gets no error of ours', async () => {

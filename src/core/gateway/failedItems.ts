@@ -7,6 +7,18 @@ const emptiedCode = 'LIST_LEFT_EMPTY';
 /** Whether the error stands for a list all of whose items failed. Its path is that of the list. */
 export const isEmptiedList = ({ extensions }: GraphError): boolean => extensions?.code === emptiedCode;
 
+const recordsWithLosses = new WeakSet<object>();
+
+/**
+ * Whether a list of this record lost items, or all of them: `hasLostItems(contract.options)`. It knows the
+ * records of an answer themselves, not their copies nor what was stored.
+ */
+export const hasLostItems = (record: object | null | undefined): boolean =>
+  !!record && recordsWithLosses.has(record);
+
+const isShorter = (cleaned: unknown, original: unknown): boolean =>
+  Array.isArray(original) && (cleaned as unknown[] | null)?.length !== original.length;
+
 const isWithin = (path: Path, { path: errorPath }: GraphError): boolean =>
   path.every((step, index) => errorPath?.[index] === step);
 
@@ -38,8 +50,12 @@ export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>):
   function clean(value: unknown, path: Path): unknown {
     if (Array.isArray(value)) return cleanList(value, path);
     if (typeof value !== 'object' || value === null) return value;
-    const fields = Object.entries(value).map(([name, field]) => [name, clean(field, [...path, name])]);
-    return Object.fromEntries(fields);
+    const record: Record<string, unknown> = { ...value };
+    for (const [name, field] of Object.entries(value)) {
+      record[name] = clean(field, [...path, name]);
+      if (isShorter(record[name], field)) recordsWithLosses.add(record);
+    }
+    return record;
   }
 
   const cleanedData = data && (clean(data, []) as Data);

@@ -76,6 +76,24 @@ test.each(['{"name":', '"text"', '[1]'])('an unreadable record counts as empty: 
   expect(traceError).toHaveBeenCalled();
 });
 
+test.each([
+  [{ list: null, record: null, map: null }],
+  [{ list: { 0: 'a' }, record: ['a'], map: ['a'] }],
+  [{ list: 'a', record: 1, map: true }],
+])('a list or a record is not replaced by a value of another kind: %j', async (spoiled) => {
+  class Kinds {
+    static readonly persisted = ['list', 'record', 'map', 'text'];
+    list = ['own'];
+    record = { own: true };
+    map = new Map([['own', 1]]);
+    text: string | null = 'own';
+  }
+  localStorage.setItem('kinds', JSON.stringify({ ...spoiled, text: null }));
+  const store = new Kinds();
+  await hydrate('kinds', store, kaleon);
+  expect(store).toEqual({ list: ['own'], record: { own: true }, map: new Map([['own', 1]]), text: null });
+});
+
 test('what could not be read is not overwritten', async () => {
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('The storage is busy'));
   const { store, isRead } = await restore('{"name":"Ana"}');

@@ -10,12 +10,17 @@ import type { StoredRecord } from './readRecord';
 const isMap = (value: unknown): value is Map<string, unknown> =>
   value instanceof Map || isObservableMap(value);
 
+/** Code relies on a list being a list, and a record a record. Other fields may be null, and tell no kind. */
+function isOfSameKind(own: unknown, stored: unknown): boolean {
+  if (Array.isArray(own)) return Array.isArray(stored);
+  return !isRecord(own) || isRecord(stored);
+}
+
 function fill(fields: StoredRecord, names: readonly string[], record: StoredRecord): void {
   for (const name of names) {
     const value = record[name];
-    if (!Object.hasOwn(record, name)) continue;
-    if (!isMap(fields[name])) fields[name] = value;
-    else if (isRecord(value)) fields[name] = new Map(Object.entries(value));
+    if (!Object.hasOwn(record, name) || !isOfSameKind(fields[name], value)) continue;
+    fields[name] = isMap(fields[name]) ? new Map(Object.entries(value as StoredRecord)) : value;
   }
 }
 
@@ -79,7 +84,7 @@ export async function readStored(key: string, kaleon: KaleonHandler): Promise<Gi
  *
  * They are stored as one record under these names. Installed applications hold such records, so a listed
  * field keeps its name for ever; where another one reads better, an accessor offers it. A map is stored as a
- * record. Secrets are never listed: they belong in the keychain.
+ * record. A list or a record stays the store's own when the stored value is of another kind. Secrets are never listed: they belong in the keychain.
  *
  * Always settles: true when what was stored could be read, or when there was nothing.
  */

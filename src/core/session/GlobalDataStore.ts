@@ -25,4 +25,8 @@ export class GlobalDataStore {
   reset(): void {
     this.globalData = undefined;
   }
+
+  forgetKeptAnswers(): void {
+    this.reset();
+  }
 }

@@ -1,3 +1,4 @@
+import { hasLostItems } from '@/core/gateway/failedItems';
 import { ContractStatus, ContractType, LoginType } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
@@ -53,3 +54,8 @@ export const getContractType = (contracts: Maybe<Contract[]>): ContractType | nu
 
 export const isCompatibleContractType = (a: ContractType, b: ContractType): boolean =>
   a === b || [a, b].includes(ContractType.BOTH);
+
+/** Whether the answer lacks contracts that the gateway failed to read. */
+export const hasLostContracts = (
+  person: Maybe<{ contratsSignes?: Maybe<object>; contratsUtilises?: Maybe<object> }>,
+): boolean => hasLostItems(person?.contratsSignes) || hasLostItems(person?.contratsUtilises);

@@ -39,4 +39,8 @@ export class InteractionStudioStore {
   reset(): void {
     this.banners.clear();
   }
+
+  forgetKeptAnswers(): void {
+    this.reset();
+  }
 }

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import type { JsonML } from '@/core/types/JsonML';
 import { replaceUrlsByNavigation } from '@/core/utils/replaceUrlsByNavigation';
 import type { LinkAnalytics } from '@/core/utils/replaceUrlsByNavigation';
 import { Text } from '@/design/app';
 import { wrapText } from '@/design/helpers/content';
 
-import { DrawingGuard } from './components/DrawingGuard';
 import { jsonMLToView } from './jsonMLToView';
 
 export interface DrawnBanner {
@@ -30,11 +30,11 @@ export function drawBanner(
   const drawn = jsonML && jsonMLToView(jsonML, key);
   if (!drawn) return undefined;
   const view = (
-    <DrawingGuard onError={onError}>
+    <ErrorBoundary onError={onError}>
       {wrapText(drawn, (text) => (
         <Text>{text}</Text>
       ))}
-    </DrawingGuard>
+    </ErrorBoundary>
   );
   return { view, analyticsList };
 }

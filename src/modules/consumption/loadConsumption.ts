@@ -1,8 +1,10 @@
+import { runInAction } from 'mobx';
+
 import type { GraphError } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import { StoreStatus } from '@/core/StoreStatus';
-import { concatContract } from '@/core/utils/contracts';
+import { concatContract, hasLostContracts } from '@/core/utils/contracts';
 
 import { fetchBoxPhotos } from './boxPhotos';
 import { MOBILE_AND_LANDLINE_CONSUMPTION } from './documents';
@@ -38,6 +40,7 @@ export async function loadConsumption(
     consumptionStore.setStoreStatus(StoreStatus.ERROR);
     onError(errors);
   }
+  runInAction(() => (consumptionStore.hasLostLines = hasLostContracts(data?.consulterPersonne)));
   const contracts = concatContract(data?.consulterPersonne);
   if (!data || !contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile))
     return false;

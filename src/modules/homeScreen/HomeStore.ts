@@ -280,4 +280,10 @@ export class HomeStore extends HomeShortcuts {
     this.authenticatedNavigatorLoaded = false;
     this.nextNativeRatingPromptDate = firstNativePrompt();
   }
+
+  forgetKeptAnswers(): void {
+    this.dataPerson = null;
+    this.lastInvoices = {};
+    this.areLastInvoicesCurrent = false;
+  }
 }

@@ -29,6 +29,8 @@ export class RootStore {
   invoiceDetailList: OpenedInvoice[] = [];
   /** The last fetch ended with errors and nothing else. */
   hasError = false;
+  /** The last fetch lacks invoices that failed. */
+  hasLostInvoices = false;
   notificationIncitationVisitCounter = 0;
   isNotificationIncitationFirstVisit = true;
 
@@ -50,6 +52,7 @@ export class RootStore {
       // Any answer may be the first that there is, when the one after the sign-in failed.
       filtersStore.setFilters(invoicesStore.types, invoicesStore.years, invoicesStore.lines, true);
       this.hasError = invoicesStore.errors != null && invoicesStore.data == null;
+      this.hasLostInvoices = invoicesStore.isPartial;
       if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
     });
   }
@@ -96,6 +99,7 @@ export class RootStore {
   resetUserInfo(): void {
     this.invoiceDetailOpeningCount = 0;
     this.hadInvoices = false;
+    this.hasLostInvoices = false;
     this.invoiceDetailList = [];
   }
 }

@@ -58,8 +58,9 @@ export async function loadInvoices(
   await root.invoicesStore.fetch(idPerson);
   if (!isLasting()) return false;
 
-  const { data, displayInvoices } = stores.invoicesStore;
-  // Without an answer, the home screen keeps what it knows; what filters leave are not the last invoices.
-  if (data && stores.filtersStore.actives.length === 0) root.homeStore.setLastInvoices(displayInvoices);
+  const { data, displayInvoices, hasFailed } = stores.invoicesStore;
+  // After a failure, the home screen keeps what it knows; what filters leave are not the last invoices.
+  if (data && !hasFailed && stores.filtersStore.actives.length === 0)
+    root.homeStore.setLastInvoices(displayInvoices);
   return data != null;
 }

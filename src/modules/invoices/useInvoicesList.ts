@@ -62,7 +62,7 @@ function useShowMore() {
 export function useInvoicesList() {
   const { hadInvoices } = useStores().invoicesStore;
   const { appFlowState } = useAppFlow();
-  const { displayInvoices, hasFailed, loading, personId } = stores.invoicesStore;
+  const { displayInvoices, hasFailed, isPartial, loading, personId } = stores.invoicesStore;
   const [latest, rememberLatest] = useState<InvoiceRow[]>([]);
   const lists = generateInvoicesLists(displayInvoices, latest, rememberLatest);
   const more = useShowMore();
@@ -87,7 +87,7 @@ export function useInvoicesList() {
     emptyStatus,
     isEmpty,
     isLoading,
-    /** What is on view is not what was asked for. */
-    isWrong: isMissing || (hasFailed && !more.hasMoreFailed && !more.isShowingMore),
+    /** What is on view is not what was asked for, or not all of it. */
+    isWrong: isMissing || isPartial || (hasFailed && !more.hasMoreFailed && !more.isShowingMore),
   };
 }

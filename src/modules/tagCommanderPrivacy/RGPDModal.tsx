@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import { whenIdle } from '@/core/utils/whenIdle';
+import { lazyScreen } from '@/navigation/routes';
 
-const ConsentWindow = lazy(async () => {
+const ConsentWindow = lazyScreen(async () => {
   await whenIdle();
-  return { default: (await import('./ConsentWindow')).ConsentWindow };
+  return (await import('./ConsentWindow')).ConsentWindow;
 });
 
 /**
@@ -18,9 +19,5 @@ export const RGPDModal = observer(function RGPDModal() {
   const isNeeded = appFlowStore.splashHidden && tagCoPrivacyStore.needToDisplayRgpdModal;
   const [wasNeeded, setNeeded] = useState(isNeeded);
   if (isNeeded && !wasNeeded) setNeeded(true);
-  return wasNeeded ? (
-    <Suspense fallback={null}>
-      <ConsentWindow />
-    </Suspense>
-  ) : null;
+  return wasNeeded ? <ConsentWindow /> : null;
 });

@@ -145,9 +145,15 @@ export class InvoicesStore {
     return !factures?.comptesFacturation && !rechercherDocuments && !comptesFacturation?.items;
   }
 
+  /** Something in a list of the answer failed: what is on view may not be all. */
+  get isPartial(): boolean {
+    return !!this.errors?.some(({ path }) => path?.some((step) => typeof step === 'number'));
+  }
+
   /** The last question got no answer, or one that says nothing of invoices. Having none is no failure. */
   get hasFailed(): boolean {
     if (this.loading) return false;
+    if (this.isPartial && this.invoices.length === 0) return true;
     return !!this.httpError || (this.hasInvoicesNotFound && (!this.data || !!this.response.errors?.length));
   }
 

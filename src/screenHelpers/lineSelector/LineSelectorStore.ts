@@ -148,5 +148,12 @@ export class LineSelectorStore extends ChildModeLines {
     this._personalizedContracts = [];
     this.storeStatus = StoreStatus.OFFLINE;
     this.hasResetActiveIndex = false;
+    this.hasLostLines = false;
+  }
+
+  /** The lines' names and their order are the customer's own, and stay. */
+  forgetKeptAnswers(): void {
+    this.resetLineSelectorData();
+    this.storeStatus = StoreStatus.OFFLINE;
   }
 }

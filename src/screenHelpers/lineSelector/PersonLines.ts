@@ -19,7 +19,7 @@ import type { FullName } from './rights';
 
 const hasNumber =
   (number: string) =>
-  // After a partial failure, the gateway's lists hold nulls.
+  // A list that an earlier version stored may hold nulls.
   (line: Maybe<Pick<Line, 'numeroTel'>>): boolean =>
     nationalizeAndSpace(line?.numeroTel) === space(number);
 
@@ -29,6 +29,8 @@ export abstract class PersonLines {
   /** By whom the lines are held that the person only uses. */
   profilType: Maybe<UsedContracts> = undefined;
   storeStatus = StoreStatus.OFFLINE;
+  /** The last answer lacks some of the lines, or all. */
+  hasLostLines = false;
 
   constructor(protected readonly rootStore: RootStore) {}
 

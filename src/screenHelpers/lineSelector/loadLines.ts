@@ -8,6 +8,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import type { RootStore } from '@/core/stores';
 import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
+import { concatContract, hasLostContracts } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
 
 import { fetchAdditionalOffers } from './fetchAdditionalOffers';
@@ -55,6 +56,11 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
     onError?.(errors);
   }
   if (!data) return false;
+
+  const hasLostLines = hasLostContracts(data.consulterPersonne);
+  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostLines));
+  // When every line failed, those that are known stay.
+  if (hasLostLines && concatContract(data.consulterPersonne).length === 0) return false;
 
   try {
     lineSelectoreStore.setStoreStatus(StoreStatus.ONLINE);

@@ -225,6 +225,14 @@ export class DistantConfigStore {
     this.togglesList = toggles;
   }
 
+  /** Asks for the whole documents again. The toggles stay meanwhile: without them, features would vanish. */
+  forgetKeptAnswers(): void {
+    this.etagLabels = '';
+    this.etagConfig = '';
+    this.etagToggles = '';
+    this.fetch();
+  }
+
   reset(): void {
     this.etagLabels = '';
     this.etagConfig = '';

@@ -34,6 +34,8 @@ export class ConsumptionStore {
   ];
 
   storeStatus = StoreStatus.OFFLINE;
+  /** The last answer lacks some of the lines. */
+  hasLostLines = false;
   photosBox: BoxPhoto[] = [];
   refreshControle: RefreshRecord = { lastRefresh: currentDate(), refreshCount: 0 };
 
@@ -70,9 +72,16 @@ export class ConsumptionStore {
     return this.storeStatus === StoreStatus.ERROR && this.data.length === 0;
   }
 
+  forgetKeptAnswers(): void {
+    this.resetConsumptionData();
+    this.setPhotosBox([]);
+    this.setStoreStatus(StoreStatus.OFFLINE);
+  }
+
   /** Forgets the person. The limit on refreshes and the pause between invitations belong to the phone. */
   reset(): void {
     this.resetConsumptionData();
+    this.hasLostLines = false;
     this.resetCurrentContratId();
     this.setPhotosBox([]);
     this.impactCarbons.cache.clear?.();

@@ -7,6 +7,7 @@ import { TesseraColor } from '@/design/app';
 import { AlertHomeError } from '../alerts/AlertHomeError';
 import { BannerAboveLines } from '../components/banners';
 import { UnderstandingProfileModal } from '../profile/UnderstandingProfileModal';
+import { LostLinesNotice } from './LostLinesNotice';
 import { MyLinesSectionTitle } from './MyLinesSectionTitle';
 import { useIsAlertError } from './useIsAlertError';
 
@@ -24,6 +25,7 @@ const GlobalMyLinesSection = observer(function GlobalMyLinesSection({
         isAlertError={isAlertError}
         openRightsInfos={() => setIsUnderstandingRightModalVisible(true)}
       />
+      <LostLinesNotice />
       <AlertHomeError isAlertError={isAlertError} />
       <BannerAboveLines />
     </CustomSection>

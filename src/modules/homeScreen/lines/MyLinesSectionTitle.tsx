@@ -27,14 +27,14 @@ export const MyLinesSectionTitle = observer(function MyLinesSectionTitle({
   openRightsInfos,
   isAlertError,
 }: MyLinesSectionTitleProps) {
-  const { lineSelectorListAll } = useStores().lineSelectoreStore;
+  const { hasLostLines, lineSelectorListAll } = useStores().lineSelectoreStore;
   const { isDelegatedOrRestricted } = useProfileRights();
   const { tagWording } = useProfileType();
   return (
     <>
       <Columns verticalAlign="ALIGNED_CENTER">
         <Column>
-          <Title level={TitleLevels.FOUR} skeleton={lineSelectorListAll.length === 0}>
+          <Title level={TitleLevels.FOUR} skeleton={lineSelectorListAll.length === 0 && !hasLostLines}>
             {t(`common.solvantaHomeScreen.myLines.${isDelegatedOrRestricted ? 'titleSingular' : 'title'}`)}
           </Title>
         </Column>

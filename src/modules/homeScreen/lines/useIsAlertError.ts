@@ -13,6 +13,7 @@ export function useIsAlertError(): boolean {
   const lacksInvoice = (line: KnownContract) => !lastInvoiceOf(homeStore.lastInvoices, line);
 
   if (isRestricted || lines.length === 0) return false;
+  if (invoicesStore.hasLostInvoices || consumptionStore.hasLostLines) return true;
   // An invoice that is still on its way is not missing.
   if (isDelegated)
     return (homeStore.areLastInvoicesCurrent || invoicesStore.hasError) && lines.some(lacksInvoice);

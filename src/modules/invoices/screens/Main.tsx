@@ -1,6 +1,7 @@
 import { standardHeader } from '@/components/headers/standardHeader';
 import { createStack } from '@/navigation/createStack';
 import { goBack } from '@/navigation/navigate';
+import { screenLayout } from '@/navigation/routes';
 
 import { HeaderRight } from '../components/FilterLink';
 import { InvoicesScreens } from '../routeNames';
@@ -12,7 +13,7 @@ const Stack = createStack();
 /** The list as a stack of its own. */
 export function Main() {
   return (
-    <Stack.Navigator screenOptions={standardHeader(goBack, 'invoices')}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={standardHeader(goBack, 'invoices')}>
       <Stack.Screen
         name={InvoicesScreens.INVOICES_SCREEN}
         component={InvoicesScreen}

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense } from 'react';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
 import { Divider, Spacer, SpacerSize } from '@/design/app';
 import { RGPDModal } from '@/modules/tagCommanderPrivacy';
+import { lazyScreen } from '@/navigation/routes';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { ConnectionButton } from '../components/ConnectionButton';
@@ -18,9 +18,9 @@ import { useConnection } from '../helpers/useConnection';
 import { useRedirectInAppBrowser } from '../helpers/useRedirectInAppBrowser';
 import { t } from '../wording.fr';
 
-const BioFirstLoginModal = lazy(async () => ({
-  default: (await import('../components/BioFirstLoginModal')).BioFirstLoginModal,
-}));
+const BioFirstLoginModal = lazyScreen(
+  async () => (await import('../components/BioFirstLoginModal')).BioFirstLoginModal,
+);
 
 /** The home of everyone who is not signed in. */
 export const Interstitial = observer(function Interstitial() {
@@ -33,13 +33,11 @@ export const Interstitial = observer(function Interstitial() {
     <>
       <RGPDModal />
       {isAuthent && (
-        <Suspense fallback={null}>
-          <BioFirstLoginModal
-            login={authStore.login}
-            openModal={openModal}
-            onClose={() => setOpenModal(false)}
-          />
-        </Suspense>
+        <BioFirstLoginModal
+          login={authStore.login}
+          openModal={openModal}
+          onClose={() => setOpenModal(false)}
+        />
       )}
       <WelcomeLayout footer={<LegalNoticesInterstitial />}>
         <HeaderInterstitial />

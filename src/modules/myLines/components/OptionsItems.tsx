@@ -1,4 +1,4 @@
-import { ContentSize, Slider } from '@/design/app';
+import { ContentSize, Slider, Spacer, SpacerSize } from '@/design/app';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { Contract } from '../models/Contract';
@@ -11,13 +11,15 @@ import { OptionSlide } from './OptionSlide';
 interface OptionsItemsProps {
   contract: Contract;
   contractOptions: LineOption[];
+  /** The line has more options than these, which failed. */
+  hasLostOptions?: boolean;
 }
 
 /** The options that a line has, side by side. */
-export function OptionsItems({ contract, contractOptions }: OptionsItemsProps) {
+export function OptionsItems({ contract, contractOptions, hasLostOptions }: OptionsItemsProps) {
   const openPage = useWebView();
   const { id, isErrorOptions, isKubo } = contract;
-  if (isErrorOptions) return <LinesError />;
+  if (isErrorOptions || (hasLostOptions && contractOptions.length === 0)) return <LinesError />;
   if (contractOptions.length === 0) return <ErrorBox hasErrorOnOptions={false} />;
 
   function open({ idOffer }: LineOption) {
@@ -31,15 +33,23 @@ export function OptionsItems({ contract, contractOptions }: OptionsItemsProps) {
   }
 
   return (
-    <Slider
-      key={id ?? 'none'}
-      contentSize={ContentSize.LARGE}
-      doted={contractOptions.length > 1}
-      showNextSlide
-    >
-      {contractOptions.map((option, index) => (
-        <OptionSlide key={`${option.idOffer}${index}`} option={option} onClick={() => open(option)} />
-      ))}
-    </Slider>
+    <>
+      {hasLostOptions && (
+        <>
+          <LinesError />
+          <Spacer size={SpacerSize.THREE} />
+        </>
+      )}
+      <Slider
+        key={id ?? 'none'}
+        contentSize={ContentSize.LARGE}
+        doted={contractOptions.length > 1}
+        showNextSlide
+      >
+        {contractOptions.map((option, index) => (
+          <OptionSlide key={`${option.idOffer}${index}`} option={option} onClick={() => open(option)} />
+        ))}
+      </Slider>
+    </>
   );
 }

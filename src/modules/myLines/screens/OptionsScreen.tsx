@@ -19,7 +19,7 @@ const page = { page: 'Detail_options', parcours: 'Souscription_option', univers:
 /** The options of the line that the customer looks at, and those that it could have. */
 export const OptionsScreen = observer(function OptionsScreen() {
   useLineDetails();
-  const { allSubscribedContract, currentContract, isLoading } = useStores().myLinesStore;
+  const { allSubscribedContract, currentContract, hasLostOptions, isLoading } = useStores().myLinesStore;
   const { id, recommandedOptions, typeLine } = currentContract;
   // The same options may have been loaded again under the reader's eyes.
   const scrollView = useScrollTop([id, allSubscribedContract.map(({ idOffer }) => idOffer).join()]);
@@ -41,7 +41,11 @@ export const OptionsScreen = observer(function OptionsScreen() {
           <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
             <Title level={TitleLevels.FOUR}>{t('modules.myLines.options.myOptionsSubtitle')}</Title>
             <Spacer size={SpacerSize.THREE} />
-            <OptionsItems contract={currentContract} contractOptions={allSubscribedContract} />
+            <OptionsItems
+              contract={currentContract}
+              contractOptions={allSubscribedContract}
+              hasLostOptions={hasLostOptions}
+            />
           </CustomSection>
           {currentContract.hasRecommandedOptions && (
             <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>

@@ -1,4 +1,5 @@
 import { buildSettings } from '@/core/config/buildSettings';
+import { hasLostItems } from '@/core/gateway/failedItems';
 import type { Answered, Maybe } from '@/core/types/Answered';
 import type { Contract as RawContract } from '@/core/types/contract';
 import type { InstallationAddress, Insurance, Line, Person } from '@/core/types/person';
@@ -149,6 +150,17 @@ export abstract class LineDetails {
 
   get allSubscribedContract(): LineOption[] {
     return [...this.currentContract.options, ...this.partenairesOptionsContracts];
+  }
+
+  /** Some of the line's options failed, its own or those of partners. */
+  get hasLostOptions(): boolean {
+    const { options, partenairesPaiementFactureOperateur: partners } = this.rawContract ?? {};
+    const needsCatalogue = !!partners?.offresPartenairesDetenues?.length;
+    return (
+      hasLostItems(options) ||
+      hasLostItems(partners) ||
+      (needsCatalogue && hasLostItems(this._subscribedPartenairesProducts))
+    );
   }
 
   // Where the line is, and who uses it

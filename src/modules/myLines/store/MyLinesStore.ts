@@ -215,4 +215,8 @@ export class MyLinesStore extends LineBoosts {
     this.isSimListLoading = true;
     this.isRechargesDataAchetables = false;
   }
+
+  forgetKeptAnswers(): void {
+    this.reset();
+  }
 }

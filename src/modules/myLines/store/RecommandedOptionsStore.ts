@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
+import { hasLostItems } from '@/core/gateway/failedItems';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -51,7 +52,7 @@ export class RecommandedOptionsStore {
   additionalOffers: Maybe<HeldOffers> = undefined;
   consultFixOptions: Maybe<FixOptions> = undefined;
   contractAdvantagesFetchedMapping: FetchedAdvantagesEntry[] = [];
-  /** The lines without an entry because the last question about them got no answer. */
+  /** The lines whose last request failed: they have no entry, or one that lacks options. */
   failedContractIds = new Set<string>();
   isFetchedData = false;
 
@@ -110,6 +111,15 @@ export class RecommandedOptionsStore {
     return this.consultFixOptions?.consulterOptionsFixes;
   }
 
+  /** Some of the line's options failed, or all. */
+  get hasLostOptions(): boolean {
+    return [
+      this.consultFixOptions,
+      this.additionalOffers?.offresAdditionnelles,
+      this.partnerInvoicesOperator?.partenairesPaiementFactureOperateur,
+    ].some(hasLostItems);
+  }
+
   // Questions. Once every line was gone through, nothing is asked any more.
 
   private isDue(contractId: string): boolean {
@@ -140,9 +150,10 @@ export class RecommandedOptionsStore {
     kaleon: KaleonHandler,
   ): Promise<void> {
     if (!this.isDue(contractId)) return;
-    const { data, error } = known ? { data: known } : await fetchOffers(contractId, client);
+    const isWhole = known && !hasLostItems(known.offresAdditionnelles);
+    const { data, error } = isWhole ? { data: known } : await fetchOffers(contractId, client);
     if (error) kaleon.traceError(error, 'fetchAdditionalOffers from RecommandedOptionsStore');
-    else if (data) runInAction(() => (this.additionalOffers = data));
+    if (data) runInAction(() => (this.additionalOffers = data));
   }
 
   async fetchFixOptions(client: GraphClient, reference: string, kaleon: KaleonHandler): Promise<void> {
@@ -195,6 +206,12 @@ export class RecommandedOptionsStore {
   ): void {
     const entry = { contractId, options, bonus, bonusNumber, optionsNumber, isFetched: true };
     this.contractAdvantagesFetchedMapping = [...this.contractAdvantagesFetchedMapping, entry];
+  }
+
+  removeEntry(contractId: string): void {
+    this.contractAdvantagesFetchedMapping = this.contractAdvantagesFetchedMapping.filter(
+      (entry) => entry.contractId !== contractId,
+    );
   }
 
   /** So that no line is shown with the options of the one before it. */

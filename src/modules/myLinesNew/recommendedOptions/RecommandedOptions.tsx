@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
-import { Box, BoxContent } from '@/design/app';
+import { Box, BoxContent, Spacer, SpacerSize } from '@/design/app';
 
 import { t } from '../cockpit/wording.fr';
 import { MyBonus } from './MyBonus';
@@ -22,17 +22,27 @@ export const RecommandedOptions = observer(function RecommandedOptions({
   const advantages = useCurrentAdvantages();
   const hasBonus = (advantages?.bonusNumber ?? 0) > 0;
   if (!isRendering) return null;
-  if (recommandedOptionsStore.failedContractIds.has(lineSelectoreStore.currentContract?.id ?? '')) {
-    const title = t('modules.myLinesNew.solvantaCockpit.advantages.options.error');
-    return <ErrorNotification title={title} onRetry={load} />;
-  }
+  const title = t('modules.myLinesNew.solvantaCockpit.advantages.options.error');
+  const hasFailed = recommandedOptionsStore.failedContractIds.has(
+    lineSelectoreStore.currentContract?.id ?? '',
+  );
+  const notice = <ErrorNotification title={title} onRetry={load} />;
+  if (hasFailed && !advantages) return notice;
   return (
-    <Box>
-      <BoxContent>
-        <MyBonus hasBonus={hasBonus} />
-        <OptionsDivider hasBonus={hasBonus} />
-        <MyOptions />
-      </BoxContent>
-    </Box>
+    <>
+      {hasFailed && (
+        <>
+          {notice}
+          <Spacer size={SpacerSize.THREE} />
+        </>
+      )}
+      <Box>
+        <BoxContent>
+          <MyBonus hasBonus={hasBonus} />
+          <OptionsDivider hasBonus={hasBonus} />
+          <MyOptions />
+        </BoxContent>
+      </Box>
+    </>
   );
 });

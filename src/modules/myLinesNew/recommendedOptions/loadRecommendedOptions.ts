@@ -49,6 +49,10 @@ async function loadLine(
   if (!isLasting()) return;
   const options = formattedData(getRecommendedOptionsData(kind, store));
   const bonuses = formattedData(getBonusOffersData(kind, store));
+  // The store's answers are about another line when nothing was asked for this one.
+  const hasLostOptions = Object.values(kind).some(Boolean) && store.hasLostOptions;
+  if (hasLostOptions && options.length === 0) throw new Error(refused);
+  store.removeEntry(id);
   store.addContractOptionsToFetchedMapping(
     id,
     slicedArray(recommandedOptionsWithAddOptions(options), optionsInRow),
@@ -56,12 +60,14 @@ async function loadLine(
     bonuses.length,
     options.length,
   );
+  store.setFailed(id, hasLostOptions);
 }
 
 /** A line that fails takes no other with it; the next walk asks about it again. */
 async function walkLines(request: Request, isLasting: IsLasting) {
   const { kaleon, lineSelectoreStore, recommandedOptionsStore: store } = request.stores;
   const isKnown = ({ id }: KnownContract) =>
+    !store.failedContractIds.has(id) &&
     store.contractAdvantagesFetchedMapping.some(({ contractId }) => contractId === id);
   const contracts = lineSelectoreStore.contracts ?? [];
   for (const contract of contracts.filter((line) => !isKnown(line))) {

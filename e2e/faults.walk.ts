@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { button, enter } from './signIn';
+
+const later = 'Plus tard';
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
+const retryLink = (page: Page) => page.getByRole('link', { name: 'Réessayer' }).first();
+const fault = (page: Page) => text(page, 'Un problème est survenu');
+const unavailable = (page: Page) => text(page, 'Ces informations sont indisponibles');
+
+/** Has the first item, or all, of the lists at these paths fail in the gateway's answers. */
+async function failItems(page: Page, paths: RegExp, which: 'first' | 'all') {
+  const spoil = (value: unknown, path: string): unknown => {
+    if (Array.isArray(value)) {
+      const fails = (index: number) => paths.test(path) && (which === 'all' || index === 0);
+      return value.map((item, index) => (fails(index) ? null : spoil(item, path)));
+    }
+    if (typeof value !== 'object' || value === null) return value;
+    return Object.fromEntries(
+      Object.entries(value).map(([name, field]) => [name, spoil(field, `${path}.${name}`)]),
+    );
+  };
+  await page.route(/\/graphql(\?|$)/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: spoil(await response.json(), '') });
+  });
+}
+
+const mend = (page: Page) => page.unrouteAll({ behavior: 'wait' });
+
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
+test.describe('Items of a list that failed', () => {
+  test('The other invoices show, with the notice', async ({ page, phone, keepPicture }) => {
+    await failItems(page, /comptesFacturation\.factures$/, 'first');
+    await enter(page, 'hugo', later);
+    await expect(text(page, 'Certaines informations manquent')).toBeVisible();
+    await phone.play('openLink', 'zuvep://mes-factures');
+    await expect(page.getByTestId('invoiceCard').first()).toBeVisible();
+    await expect(unavailable(page)).toBeVisible();
+    await keepPicture('faults-invoices');
+    await mend(page);
+    await retryLink(page).click();
+    await expect(page.getByTestId('invoiceCard').first()).toBeVisible();
+    await expect(unavailable(page)).toBeHidden();
+  });
+
+  test('Invoices that all failed are a failure', async ({ page, phone, keepPicture }) => {
+    await failItems(page, /comptesFacturation\.factures$/, 'all');
+    await enter(page, 'hugo', later);
+    await phone.play('openLink', 'zuvep://mes-factures');
+    await expect(button(page, 'Réessayer')).toBeVisible();
+    await keepPicture('faults-no-invoices');
+  });
+
+  for (const which of ['first', 'all'] as const) {
+    test(`The home says that lines are missing: ${which}`, async ({ page, keepPicture }) => {
+      await failItems(page, /consulterPersonne\.contratsSignes\.items$/, which);
+      await enter(page, 'claire', later);
+      const notice = text(page, "Toutes vos lignes n'ont pas pu être chargées");
+      await expect(notice).toBeVisible();
+      await keepPicture(`faults-lines-${which}`);
+      await mend(page);
+      await retryLink(page).click();
+      await expect(notice).toBeHidden();
+      await expect(text(page, '06 39 98 01 01')).toBeVisible();
+    });
+
+    test(`The options say that some are missing: ${which}`, async ({ page, phone, keepPicture }) => {
+      await failItems(page, /\.options\.items$|offresAdditionnelles\.offresAdditionnelles$/, which);
+      await enter(page, 'claire', later);
+      await page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+      await retryLink(page).scrollIntoViewIfNeeded();
+      await keepPicture(`faults-cockpit-${which}`);
+      await phone.play('openLink', 'zuvep://options/81001001');
+      await expect(text(page, 'Options de cette ligne')).toBeVisible();
+      await expect(unavailable(page)).toBeVisible();
+      if (which === 'first') await expect(text(page, 'Souscription en cours')).toBeVisible();
+      await keepPicture(`faults-options-${which}`);
+      await mend(page);
+      await retryLink(page).click();
+      await expect(unavailable(page)).toBeHidden();
+    });
+  }
+});
+
+test.describe('Crashes', () => {
+  test.use({ expectedErrors: [/Failed to load resource|Loading module|TypeError/] });
+
+  test('A screen whose code does not come leaves the tabs, a way back and a retry', async ({
+    page,
+    keepPicture,
+  }) => {
+    await enter(page, 'claire', later);
+    await page.route(/MyLinesNewScreen.*\.js/, (route) => route.abort());
+    const openTab = () => page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+    await openTab();
+    await expect(fault(page)).toBeVisible();
+    await keepPicture('faults-screen');
+    await button(page, 'Retour').click();
+    await expect(fault(page)).toBeHidden();
+    await openTab();
+    await expect(fault(page)).toBeVisible();
+    await mend(page);
+    await button(page, 'Réessayer').click();
+    await expect(page.getByRole('radio').first()).toBeVisible();
+  });
+
+  test('A start that crashes on a kept answer loads it again, still signed in', async ({ page, phone }) => {
+    await enter(page, 'claire');
+    await expect.poll(async () => JSON.stringify(await phone.kept('homeStorePersistv2'))).toContain('amount');
+    await page.addInitScript(() => {
+      if (location.protocol !== 'http:') return;
+      const record = JSON.parse(localStorage.getItem('homeStorePersistv2') ?? '{}') as object;
+      const spoiled = { ...record, lastInvoices: { 'mars 2024': [null] } };
+      localStorage.setItem('homeStorePersistv2', JSON.stringify(spoiled));
+    });
+    const crash = page.waitForEvent('console', (message) => message.text().includes('TypeError'));
+    await page.reload();
+    await crash;
+    await expect(text(page, /Dernière facture/)).toBeVisible();
+    await expect(fault(page)).toBeHidden();
+  });
+});

@@ -1,0 +1,20 @@
+import { t } from '../wording.fr';
+import { ErrorView } from './ErrorView';
+
+interface FaultViewProps {
+  onRetry: () => void;
+  /** Absent where there is nothing to go back to. */
+  onBack?: (() => void) | undefined;
+}
+
+/** Stands in place of a screen that could not be rendered. It reads no store, since a store may be the cause. */
+export const FaultView = ({ onRetry, onBack }: FaultViewProps) => (
+  <ErrorView
+    title={t('common.genericError.title')}
+    description={t('common.genericError.subtitle')}
+    firstFnText={t('common.retry')}
+    firstFnButton={onRetry}
+    secondFnText={onBack && t('common.genericError.back')}
+    secondFnButton={onBack}
+  />
+);
