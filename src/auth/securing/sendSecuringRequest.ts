@@ -44,7 +44,7 @@ async function validate(
   attempt: Tools & { isByCode: boolean; isLasting: IsLasting; hasRtk: boolean },
 ): Promise<string | false> {
   const { stores, report, isLasting, hasRtk } = attempt;
-  const { authStore, kaleon } = stores;
+  const { kaleon } = stores;
   try {
     const idPerson = await letIn(answer, attempt);
     report(accepted);
@@ -57,8 +57,7 @@ async function validate(
     }
     const { requestInfo, message, name } = SignInRefusal.from(failure);
     report(requestInfo);
-    const { login } = authStore.decodedTokenData ?? {};
-    kaleon.traceError({ message, name }, context, { hasRtk, login, rtk: Boolean(answer?.refresh_token) });
+    kaleon.traceError({ message, name }, context, { hasRtk, rtk: Boolean(answer?.refresh_token) });
     return false;
   }
 }

@@ -77,8 +77,8 @@ export async function validatePayload(
     report(requestInfo);
     // Whoever runs the stub gateway knows that it is down.
     if (requestInfo.subcode === ERROR_AUTH_TYPE.GRAPHQL_DOWN) return false;
-    const { authentName = '', tryRme: hasRme, login, rmeId } = request;
-    const details = { authentName: `authentName: ${authentName}`, hasRme, login, rme: Boolean(rmeId) };
+    const { authentName = '', tryRme: hasRme, rmeId } = request;
+    const details = { authentName: `authentName: ${authentName}`, hasRme, rme: Boolean(rmeId) };
     kaleon.traceError({ message, name }, 'useAuth', details);
     return false;
   }
