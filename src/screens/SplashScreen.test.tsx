@@ -6,6 +6,7 @@ import { Service } from '@/core/enums';
 import { userState } from '@/core/session/userState';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { cookies } from '@/platform/cookies';
 import { tagManager } from '@/platform/tagManager';
 import { operatorStores } from '@/testing/operatorStores';
 
@@ -89,3 +90,16 @@ test('what an older version left of a sign-in goes with the first attempt', asyn
   expect(stores.authStore.isAuthent).toBe(false);
   expect(stores.appFlowStore.isMigration).toBe(false);
 });
+
+test.each(Object.values(userState))(
+  'a start as "%s" that lets nobody in leaves no web session',
+  async (state) => {
+    const site = 'https://www.valmorin.example';
+    await cookies.set(site, { name: 'AUTHORIZE_ID', value: 'of the last run' });
+    stores.appFlowStore.setUserState(state);
+    signIn.mockResolvedValue(false);
+    await start();
+    expect(stores.appFlowStore.splashHidden).toBe(true);
+    await expect(cookies.read(site)).resolves.toEqual({});
+  },
+);

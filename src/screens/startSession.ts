@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 
+import { resetWebViewCookie } from '@/auth/webviewCookies';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { currentEnvType } from '@/core/config/environments';
 import { biometryMode } from '@/core/enums';
@@ -79,10 +80,14 @@ async function decide(start: Start): Promise<void> {
  * secrets deleted. Never rejects: what fails counts as a failed sign-in.
  */
 export async function startSession(start: Start): Promise<void> {
+  // The last run's cookies would let anybody into the operator's site from a locked screen, so no screen comes
+  // before they are gone. A sign-in brings its own.
+  const cleared = resetWebViewCookie().catch(traceIn(start.stores));
+  const showScreens = () => void cleared.then(() => start.showScreens());
   try {
-    await decide(start);
+    await decide({ ...start, showScreens });
   } catch (error) {
     traceIn(start.stores)(error);
-    start.showScreens();
+    showScreens();
   }
 }
