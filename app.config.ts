@@ -26,6 +26,8 @@ const config: ExpoConfig = {
   android: {
     package: 'com.valmorin.ardex',
     adaptiveIcon: { backgroundColor: '#25465f', foregroundImage: './src/assets/icon/foreground.png' },
+    // plugins/withoutBackups.ts says why, and stops transfers too.
+    allowBackup: false,
     predictiveBackGestureEnabled: false,
     // The application's file from the push service. Without it a phone gets no token, and so no push.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
@@ -52,6 +54,7 @@ const config: ExpoConfig = {
       },
     ],
     ['./plugins/withRootComponentName', 'ardex'],
+    './plugins/withoutBackups',
     ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
     [
       'expo-splash-screen',
