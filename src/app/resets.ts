@@ -2,6 +2,7 @@ import { Role, subscribe } from '@/auth/subscribe';
 import { resetWebViewCookie } from '@/auth/webviewCookies';
 import type { RootStore } from '@/core/stores';
 import { forgetInvoices } from '@/modules/invoices';
+import { files } from '@/platform/files';
 import { push } from '@/platform/push';
 
 /** A step that gives back a promise is waited for. */
@@ -21,6 +22,7 @@ export const resets: Reset[] = [
   ({ webviewStore }) => webviewStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),
   () => resetWebViewCookie(),
+  () => files.removeAll(),
   ({ consumptionStore }) => consumptionStore.reset(),
   ({ listePeriodesConsoFixeStore }) => listePeriodesConsoFixeStore.reset(),
   ({ eligibiliteDeblocageStore }) => eligibiliteDeblocageStore.reset(),

@@ -1,4 +1,5 @@
 import { getUrl } from '@/core/config/urls';
+import type { IsLasting } from '@/core/session/SignOuts';
 import { YEAR_MONTH_DAY_ATTACHED } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
 import type { InvoiceRow } from '@/packages/invoices';
@@ -21,6 +22,7 @@ export async function downloadInvoice(
   invoice: InvoiceRow,
   link: string,
   accessToken: string,
+  isLasting: IsLasting,
 ): Promise<string> {
   const { url: root } = getUrl({ key: 'rootAPI' });
   const response = await fetch(reachable(root + link), {
@@ -30,5 +32,6 @@ export async function downloadInvoice(
   const { _actions, _links } = (await response.json()) as DocumentLink;
   const path = _actions?.telecharger?.action ?? _links?.lienTelechargement?.href;
   if (!path) throw new Error('The answer leads to no document');
+  if (!isLasting()) throw new Error('Signed out meanwhile');
   return files.download(root + path, 'documents', nameOf(invoice));
 }

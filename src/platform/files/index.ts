@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 
 import { reachable } from '@/platform/addresses';
@@ -6,8 +6,25 @@ import { appState } from '@/platform/appState';
 
 import type { Files, Folder } from './types';
 
-const fileIn = (folder: Folder, name: string) =>
-  new File(folder === 'caches' ? Paths.cache : Paths.document, name);
+const rootOf = (folder: Folder) => (folder === 'caches' ? Paths.cache : Paths.document);
+
+/** Libraries keep files of their own in the roots, which must stay. */
+const customerFolderIn = (root: Directory) => new Directory(root, 'customer');
+
+function fileIn(folder: Folder, name: string): File {
+  const directory = customerFolderIn(rootOf(folder));
+  directory.create({ idempotent: true });
+  return new File(directory, name);
+}
+
+function removeFrom(root: Directory): void {
+  const directory = customerFolderIn(root);
+  if (directory.exists) directory.delete();
+  // Earlier versions kept their documents in the root itself.
+  for (const entry of root.list()) if (entry.name.endsWith('.pdf')) entry.delete();
+}
+
+let removals = 0;
 
 /** Lets the viewer read the one file that it is given. */
 const grantReading = 1;
@@ -29,7 +46,16 @@ export const files: Files = {
   },
   async download(url, folder, name, headers) {
     const options = { idempotent: true, ...(headers && { headers }) };
-    return (await File.downloadFileAsync(reachable(url), fileIn(folder, name), options)).uri;
+    const removalsBefore = removals;
+    const file = await File.downloadFileAsync(reachable(url), fileIn(folder, name), options);
+    if (removals === removalsBefore) return file.uri;
+    if (file.exists) file.delete();
+    throw new Error('The files were removed during the download');
+  },
+  async removeAll() {
+    removals += 1;
+    removeFrom(Paths.document);
+    removeFrom(Paths.cache);
   },
   async openPdf(address) {
     const { left, end } = leaveForeground();

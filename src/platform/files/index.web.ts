@@ -5,6 +5,7 @@ import type { Files, Folder } from './types';
 
 /** Files live as long as the page. */
 const contents = new Map<string, Blob>();
+let removals = 0;
 
 function keep(folder: Folder, name: string, content: Blob): string {
   const address = `file:///${folder}/${name}`;
@@ -28,9 +29,17 @@ export const files: Files = {
   },
   async download(url, folder, name, headers = {}) {
     note('files', 'download', folder, name, url);
+    const removalsBefore = removals;
     const answer = await fetch(reachable(url), { headers });
     if (!answer.ok) throw new Error(`The file was refused with status ${answer.status}`);
-    return keep(folder, name, await answer.blob());
+    const content = await answer.blob();
+    if (removals !== removalsBefore) throw new Error('The files were removed during the download');
+    return keep(folder, name, content);
+  },
+  async removeAll() {
+    note('files', 'removeAll');
+    removals += 1;
+    contents.clear();
   },
   async openPdf(address) {
     note('files', 'openPdf', address);

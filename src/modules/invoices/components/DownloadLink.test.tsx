@@ -88,3 +88,12 @@ test.each([
   expect(opened()).toEqual([]);
   expect(stores.kaleon.traceError).toHaveBeenCalledWith(expect.any(Error), 'DownloadLink');
 });
+
+test('nothing is downloaded for a customer who has left meanwhile', async () => {
+  show(pdf);
+  await stores.resetUserInfo();
+  await waitFor(() =>
+    expect(stores.kaleon.traceError).toHaveBeenCalledWith(expect.any(Error), 'DownloadLink'),
+  );
+  expect(journal().map(({ call }) => call)).not.toContain('download');
+});

@@ -34,7 +34,7 @@ export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
   async function open(link: string) {
     const isLasting = signOuts.watch();
     try {
-      const file = await downloadInvoice(invoice, link, authStore.authToken);
+      const file = await downloadInvoice(invoice, link, authStore.authToken, isLasting);
       // Whoever holds the phone by now has no business with it.
       if (!isLasting()) return;
       void sendTags(TagCoType.PAGE, page);
