@@ -75,8 +75,7 @@ test.describe('While the gateway is down', () => {
     await keepPicture('sign-in-gateway-down');
     operator.switches.reset();
     await button(page, 'Retour').click();
-    // The sign-on's page still knows her.
-    await button(page, 'Accéder à mon espace client').click();
+    await signIn(page, 'claire');
     await expect(button(page, useFinger)).toBeVisible();
   });
 });

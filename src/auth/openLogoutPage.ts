@@ -5,21 +5,27 @@ import type { RootStore } from '@/core/stores';
 import { InAppBrowserType, openInAppBrowserLink } from './openInAppBrowserLink';
 
 /**
- * Has the sign-on forget whoever is signed in there, since the system's browser keeps its own session. Calls
- * `onEnd` when the page is gone, with false when the customer closed it first. Without a browser nothing
- * is called.
+ * Has the sign-on forget whoever is signed in there, since the system's browser keeps its own session. Resolves
+ * to whether the page reached its return address, and never rejects. `onEnd` is called when the page is gone,
+ * however it went; without a browser it is not.
  */
-export function openLogoutPage(
+export async function openLogoutPage(
   { appFlowStore, kaleon }: Pick<RootStore, 'appFlowStore' | 'kaleon'>,
-  onEnd: (isDone: boolean) => void,
-): Promise<void> {
+  onEnd?: () => void,
+): Promise<boolean> {
   const deeplink = getConfigParameter('inappbrowser_logout_redirect_uri') ?? '';
-  return openInAppBrowserLink({
+  let isDone = false;
+  await openInAppBrowserLink({
     url: `${getURI('CORLANE')}/cas/logout?service=${deeplink}`,
     type: InAppBrowserType.AUTH,
     deeplink,
-    callback: (end) => onEnd(end !== false),
+    callback(end) {
+      isDone = end !== false;
+      if (isDone) appFlowStore.setInappbrowserLogout();
+      onEnd?.();
+    },
     kaleon,
     appFlowStore,
   });
+  return isDone;
 }

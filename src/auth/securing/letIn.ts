@@ -43,7 +43,7 @@ const accessTokenCookie = (accessToken: string): CookieRecord => ({
 
 /** Fills the session at once: nobody sees half of one. */
 const openSession = (
-  { authStore }: RootStore,
+  { appFlowStore, authStore }: RootStore,
   { accessToken, idToken, expiresIn, idPerson, login, idIdentite }: Identity,
   { contracts, areSigned }: CustomerContracts,
 ) =>
@@ -55,6 +55,8 @@ const openSession = (
     authStore.setIdPersonne(idPerson);
     authStore.setIdIdentite(idIdentite);
     authStore.setCookie({ ATK: accessTokenCookie(accessToken) });
+    // Also without a code: a page that is opened outside signs the customer in there, by their ticket.
+    appFlowStore.setInappbrowserLogout(false);
     if (areSigned) authStore.isCancelledCustomers = isAllContractsResigned(contracts);
   });
 

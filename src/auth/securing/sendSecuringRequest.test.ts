@@ -221,3 +221,17 @@ test('a sign-out ends the sign-in that is under way, and the next one waits for 
   expect(stores.authStore.idPerson).toBe('810020');
   expect(requestInfo).toMatchObject(accepted);
 });
+
+test('the event log hears of a refusal, and not of the login', async () => {
+  await expect(signIn('nadia')).resolves.toBe(false);
+  const traces = JSON.stringify(jest.mocked(stores.kaleon.traceError).mock.calls);
+  expect(traces).toContain('useSecuringAuth');
+  expect(traces).not.toContain('nadia');
+});
+
+test('a session that began without a code may reach the browser too', async () => {
+  await signIn('claire');
+  stores.appFlowStore.setInappbrowserLogout();
+  await send([]);
+  expect(stores.appFlowStore.isInappbrowserLogout).toBe(false);
+});

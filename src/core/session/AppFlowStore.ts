@@ -6,7 +6,7 @@ import { userState } from './userState';
 
 /** The phase of the session, and what the splash screen, the navigators and the sign-in tell each other. */
 export class AppFlowStore {
-  static readonly persisted = ['userState'];
+  static readonly persisted = ['userState', 'isInappbrowserLogout'];
 
   userState = userState.firstLaunch;
   /** Whether this run began as a first launch; a sign-in does not change it. */
@@ -15,6 +15,10 @@ export class AppFlowStore {
   /** The splash is still the current screen. */
   isSplash = true;
   splashHidden = false;
+  /**
+   * The system's browser is known to hold nobody's session. Until a record says so, it may hold one: the browser
+   * outlives an installation. No reset touches this, since no reset reaches the browser.
+   */
   isInappbrowserLogout = false;
   /** A sign-in by refresh token is under way. */
   isSecuringAuthStart = false;
@@ -45,8 +49,8 @@ export class AppFlowStore {
     this.splashHidden = true;
   }
 
-  setInappbrowserLogout(): void {
-    this.isInappbrowserLogout = true;
+  setInappbrowserLogout(isLoggedOut = true): void {
+    this.isInappbrowserLogout = isLoggedOut;
   }
 
   setIsSecuringAuthStart(isStarted: boolean): void {

@@ -6,6 +6,7 @@ import { setCurrentEnv } from '@/core/config/environments';
 import { Service } from '@/core/enums';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { files } from '@/platform/files';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { keychain } from '@/platform/keychain';
 import { operatorStores } from '@/testing/operatorStores';
@@ -66,10 +67,30 @@ test('a protected sign-in stays in the keychain for the next time', async () => 
   expect(reset).not.toHaveBeenCalled();
 });
 
-test('without a browser the customer stays signed in', async () => {
+test('without a browser the phone forgets the customer all the same', async () => {
   jest.spyOn(inAppBrowser, 'isAvailable').mockResolvedValueOnce(false);
   await signOut();
-  expect(stores.authStore.isAuthent).toBe(true);
+  expect(stores.authStore.isAuthent).toBe(false);
+  expect(stores.appFlowStore.isInappbrowserLogout).toBe(false);
+});
+
+test.each([
+  ['zuvep://www.valmorin.example/logout', true],
+  [null, false],
+])(
+  'a logout page that ends at %s leaves a browser that knows nobody: %s',
+  async (end, isInappbrowserLogout) => {
+    openSession.mockResolvedValue(end);
+    await signOut();
+    expect(JSON.parse(localStorage.getItem('appFlowStore')!)).toMatchObject({ isInappbrowserLogout });
+  },
+);
+
+test.each([true, false])('documents go with the customer (protected: %s)', async (isProtected) => {
+  await keep(isProtected);
+  const invoice = await files.writeBase64('documents', 'facture.pdf', btoa('%PDF'));
+  await signOut();
+  await expect(files.openPdf(invoice)).rejects.toThrow('no such file');
 });
 
 test('the local environment has no sign-on to ask', async () => {

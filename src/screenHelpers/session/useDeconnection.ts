@@ -32,10 +32,12 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void> } {
     if (currentEnvType === 'LOCAL') await forget();
     // The keychain keeps what greets the customer and, by their finger or face, lets them in again.
     else if (biometryStore.isRmeStrong || biometryStore.isRtkStrong) await resetUserInfo();
-    else
-      void openLogoutPage(stores, () => {
-        forget().catch((error: unknown) => kaleon.traceError(error, 'useDeconnection'));
-      });
+    else {
+      // However the page ends, or if it never opens: a browser that has not forgotten does so at the next sign-in.
+      openLogoutPage(stores)
+        .then(forget)
+        .catch((error: unknown) => kaleon.traceError(error, 'useDeconnection'));
+    }
   }
 
   return { onDisconnectClick };

@@ -38,13 +38,6 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     return last;
   }
 
-  /** Whether the sign-on has forgotten whom it knew; undefined when its page could not be opened. */
-  async function logOutOfBrowser(): Promise<boolean | undefined> {
-    let isDone: boolean | undefined;
-    await openLogoutPage(stores, (answer) => (isDone = answer));
-    return isDone;
-  }
-
   async function authorize(): Promise<void> {
     const nomclic = clickName(t('modules.interstitial.btnAccessMyCustomerArea'));
     const click = { actionclic: ActionClic.REDIRECTION, categorieclic: 'Authentification', nomclic };
@@ -54,9 +47,17 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     const { codeVerifier, url } = generateAuthorizeUrl();
     const last = await openPage(url);
     const { code, exit } = last ? signInEnd(last) : {};
-    // Why it fails is in the application flow's request information, which the root navigator follows.
-    if (code !== undefined) await getUserSecuringAuthAndData({ codes: [code, codeVerifier], tryRtk: false });
+    if (code !== undefined) {
+      stores.appFlowStore.setInappbrowserLogout(false);
+      // Why it fails is in the application flow's request information, which the root navigator follows.
+      await getUserSecuringAuthAndData({ codes: [code, codeVerifier], tryRtk: false });
+    }
     if (exit) onExit(exit);
+  }
+
+  /** A browser that still knows somebody would let anybody in as them, without a password. */
+  async function disconnectSessionInAppBrowserAuth(): Promise<void> {
+    if (await openLogoutPage(stores)) await authorize();
   }
 
   /** Keeps the button busy during the steps, however they end. */
@@ -71,20 +72,11 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     await lastAttempt.current;
   }
 
+  // Decided once the earlier press has ended: it may have brought a code.
   const signIn = () =>
-    attempt(async () => {
-      // The browser still knows the owner of a protected sign-in, and would let in without a password whomever
-      // their biometry has just turned away.
-      if (!stores.biometryStore.isRtkStrong || (await logOutOfBrowser())) await authorize();
-    });
+    attempt(() =>
+      stores.appFlowStore.isInappbrowserLogout ? authorize() : disconnectSessionInAppBrowserAuth(),
+    );
 
-  /** Has the browser forget whom it knows, then signs in. */
-  const signInAnew = () =>
-    attempt(async () => {
-      if ((await logOutOfBrowser()) === undefined) return;
-      stores.appFlowStore.setInappbrowserLogout();
-      await authorize();
-    });
-
-  return { isLoading, signIn, signInAnew };
+  return { isLoading, signIn };
 }

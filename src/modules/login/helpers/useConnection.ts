@@ -43,7 +43,7 @@ export function useConnection(params: InterstitialParams | undefined) {
 
   const goTofindId = () => openPage({ title: t('modules.connection.findID'), uriKey: 'findId' });
 
-  const { isLoading, signIn, signInAnew } = useBrowserSignIn((exit) => {
+  const { isLoading, signIn } = useBrowserSignIn((exit) => {
     if (exit === 'findId') goTofindId();
     else goToPwdForgotten(exit === 'firstLogin');
   });
@@ -73,7 +73,6 @@ export function useConnection(params: InterstitialParams | undefined) {
 
   return {
     onClickOpenInAppBrowserAuth: () => void signIn(),
-    disconnectSessionInAppBrowserAuth: () => void signInAnew(),
     goToPwdForgotten,
     isInAppBrowserAuthLoading: isLoading,
     openModal,

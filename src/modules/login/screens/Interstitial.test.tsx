@@ -44,13 +44,14 @@ async function leaveBrowser(address?: string) {
 }
 
 const logout = 'https://account.valmorin.example/cas/logout';
+const logoutEnd = 'zuvep://www.valmorin.example/logout';
 const signOn = 'https://sso.valmorin.example/authorize';
 
 test('the very first sign-in has the browser forget whom it knows', async () => {
   const { appFlow } = await showApplication(stores);
   await press();
   expect(opened()).toEqual([logout]);
-  await leaveBrowser();
+  await leaveBrowser(logoutEnd);
   expect(opened()).toEqual([logout, signOn]);
   expect(screen.getByTestId(button)).toBeBusy();
   await leaveBrowser();
@@ -63,6 +64,34 @@ test('the very first sign-in has the browser forget whom it knows', async () => 
     codes: ['abc', expect.stringMatching(/^[\w-]{43}$/)],
     tryRtk: false,
   });
+});
+
+test.each([
+  ['the button', press],
+  [
+    'a screen that starts the sign-in',
+    () => act(async () => navigate('Interstitial', { hasToOpenInappBrowser: true })),
+  ],
+])('closing the logout page stops %s, each time', async (_, start) => {
+  await showApplication(stores);
+  for (const pages of [[logout], [logout, logout]]) {
+    await start();
+    await settle();
+    await leaveBrowser();
+    expect(opened()).toEqual(pages);
+    expect(screen.getByTestId(button)).not.toBeBusy();
+  }
+});
+
+test('once a code came back, the browser has to forget again, whatever became of the sign-in', async () => {
+  stores.appFlowStore.setInappbrowserLogout();
+  await showApplication(stores);
+  await press();
+  await leaveBrowser('zuvep://auth?code=abc');
+  await act(() => stores.resetUserInfo());
+  await press();
+  await leaveBrowser();
+  expect(opened()).toEqual([signOn, logout]);
 });
 
 test('statistics hear of the screen once the installation has its name', async () => {
@@ -97,6 +126,7 @@ test.each([
   [{ hasToOpenInappBrowser: true, navigationPath: 'createAccount' }, 'PwdForgotten', []],
   [{ hasToOpenInappBrowser: true, navigationPath: 'nowhere' }, 'Interstitial', [signOn]],
 ])('opened with %j', async (params, route, pages) => {
+  stores.appFlowStore.setInappbrowserLogout();
   await showApplication(stores);
   act(() => navigate('Interstitial', params));
   await settle();
