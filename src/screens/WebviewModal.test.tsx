@@ -10,6 +10,8 @@ import type { RootStore } from '@/core/stores';
 import { onMessageType } from '@/core/webview/onMessageType';
 import type { WebviewParams } from '@/core/webview/WebviewParams';
 import { backButton } from '@/platform/backButton';
+import { files } from '@/platform/files';
+import { share } from '@/platform/share';
 import type { WebPageProps } from '@/platform/webView/types';
 import { operatorStores } from '@/testing/operatorStores';
 
@@ -67,7 +69,7 @@ test('the back button hides the keyboard, then leads back, then closes, and no s
   await openPage();
   act(() => {
     page().onAddress?.(`${site}/a`);
-    page().onMessage?.(onMessageType.USER_INTERACTION);
+    page().onMessage?.(onMessageType.USER_INTERACTION, site);
     // Still the same page, whose loading goes on.
     page().onAddress?.(`${site}/a`);
     page().onAddress?.(`${site}/b`);
@@ -135,4 +137,35 @@ test('the system opens its own store', async () => {
   await openPage();
   expect(page().shouldLoad?.('market://details?id=1')).toBe(true);
   expect(device.journal.at(-1)?.details).toEqual(['market://details?id=1']);
+});
+
+test.each([
+  [`${site}/contrats`, true],
+  ['https://box.valmorin.example', true],
+  ['http://192.168.1.254/wifi', true],
+  ['http://192.168.1.66', false],
+  ['http://www.valmorin.example', false],
+  ['https://paiement.banque.example', false],
+  ['null', false],
+])('%s may open documents and share a Wi-Fi: %s; any page may close', async (sender, isHeard) => {
+  const write = jest.spyOn(files, 'writeBase64');
+  const shareText = jest.spyOn(share, 'text');
+  const wifi = { key: 'iad.halvane.vesk.action.sharewifi', platform: 'android', ssid: 'a', password: 'b' };
+  await openPage();
+  await act(async () => {
+    stores.webviewStore.setBoxAddress('http://192.168.1.254');
+    page().onAddress?.(sender);
+    page().onMessage?.(JSON.stringify({ t: 'PDF', d: 'data:application/pdf;base64,JVBERg==' }), sender);
+    page().onMessage?.(JSON.stringify(wifi), sender);
+  });
+  expect(write).toHaveBeenCalledTimes(Number(isHeard));
+  expect(shareText).toHaveBeenCalledTimes(Number(isHeard));
+
+  const hook = jest.fn(() => false);
+  act(() => runInAction(() => void (stores.webviewStore.onShouldStartLoad = hook)));
+  expect(page().shouldLoad?.('rn-message://document')).toBe(false);
+  expect(hook).toHaveBeenCalledTimes(Number(isHeard));
+
+  act(() => page().onMessage?.(onMessageType.CLOSE_WEBVIEW, sender));
+  expect(stores.webviewStore.isClosed).toBe(true);
 });

@@ -32,6 +32,7 @@ test.each([
   'zuvep://webview/Titre/javascript%3Aalert(1)',
   'zuvep://webview/Titre/file%3A%2F%2F%2Fdata',
   'zuvep:////%77ebview/Titre/x?uri=https%3A%2F%2Fwww.valmorin.example',
+  'zuvep:////%77ebview/Titre/%68ttps%3A%2F%2Fevil.example',
   'tel:3900',
 ])('%s leads nowhere', (link) => {
   expect(stateOf(link)).toBeUndefined();

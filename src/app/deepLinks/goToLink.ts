@@ -1,6 +1,6 @@
 import { findFocusedRoute, getActionFromState, getStateFromPath } from '@react-navigation/native';
 
-import { isWebPage } from '@/core/webview/isWebPage';
+import { isOperatorPage } from '@/core/webview/operatorPages';
 import { navigationRef } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
@@ -15,8 +15,8 @@ export function stateOf(link: string) {
 
   const { name, params } = findFocusedRoute(state) ?? {};
   const { uri } = (params ?? {}) as { uri?: string };
-  // The web view would also load files of the phone and run scripts.
-  return name === RootScreens.WEBVIEW_SCREEN && !isWebPage(uri ?? '') ? undefined : state;
+  // However the link is spelt: the web view would show anybody's site, load files of the phone and run scripts.
+  return name === RootScreens.WEBVIEW_SCREEN && !isOperatorPage(uri ?? '') ? undefined : state;
 }
 
 /**

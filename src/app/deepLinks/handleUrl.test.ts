@@ -127,3 +127,44 @@ test('a customer whose lines are still on their way waits for them', async () =>
   await handle('zuvep://rattacher-ma-ligne');
   expect(stores.deepLinkStore.deepLink).toBe('zuvep://rattacher-ma-ligne');
 });
+
+describe.each([
+  ['signed out', () => {}],
+  ['signed in', signIn],
+])('%s, no other site gets into the web view', (_, prepare) => {
+  const evil = 'https://evil.example';
+  const asRoute = (address: string) => `zuvep://webview/Paiement/${encodeURIComponent(address)}`;
+  const same = (address: string) => [address, [address]] as const;
+
+  test.each([
+    [asRoute(`${evil}/?a=%2F`), [`${evil}/?a=%2F`]],
+    ['zuvep://webview/Paiement/https:%2F%2Fevil.example', [evil]],
+    ['https://go.valmorin.example/webview/Paiement/https%3A%2F%2Fevil.example', [evil]],
+    ['zuvepwvs://evil.example', [evil]],
+    [asRoute('http://www.valmorin.example'), ['http://www.valmorin.example']],
+    same(`${evil}/mon-compte/factures?titre=Paiement&adj_redirect=a`),
+    same('http://www.valmorin.example/boutique'),
+    same('https://www.valmorin.example.evil.example'),
+    same('https://evilvalmorin.example'),
+    same('https://www.valmorin.example@evil.example'),
+    same('https://evil.example\\@www.valmorin.example'),
+    same('https://evil.example#.valmorin.example'),
+    ['zuvepwvs://javascript:alert(1)', []],
+  ] as const)('%s has the browser open %j', async (link, opened) => {
+    prepare();
+    const before = journal().length;
+    expect(await handle(link)).toBeUndefined();
+    const calls = journal()
+      .slice(before)
+      .filter(({ facility }) => facility === 'links');
+    expect(calls.flatMap(({ details }) => details)).toEqual(opened);
+    expect(openPage).not.toHaveBeenCalled();
+    expect(stores.deepLinkStore).toMatchObject({ deepLink: '', unAuthenticatedDeeplink: '' });
+  });
+});
+
+test('a code that nobody waits for any more still means that the browser knows somebody', async () => {
+  stores.appFlowStore.setInappbrowserLogout();
+  await handle('zuvep://auth?code=abc');
+  expect(stores.appFlowStore.isInappbrowserLogout).toBe(false);
+});

@@ -4,8 +4,14 @@ import { deepLinkFallbackConfig } from '@/core/deepLinks/deepLinkFallbackConfig'
 import { extractContractIdFromUrl, getUrlFromConfig } from '@/core/deepLinks/getUrlFromConfig';
 import type { ConfiguredLink } from '@/core/deepLinks/getUrlFromConfig';
 import { readLink, withoutParameters } from '@/core/deepLinks/linkParts';
+import { openOutsidePage } from '@/core/deepLinks/openOutsidePage';
 import { showLine } from '@/core/deepLinks/showLine';
-import { getInfoFromWebviewDeeplink, isWebview, replaceWebViewDeeplink } from '@/core/deepLinks/webviewLinks';
+import {
+  getInfoFromWebviewDeeplink,
+  isWebview,
+  pageAddressOf,
+  replaceWebViewDeeplink,
+} from '@/core/deepLinks/webviewLinks';
 import type { RootStore } from '@/core/stores';
 import { createTagSender } from '@/core/tags/createTagSender';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
@@ -63,19 +69,43 @@ function wait(link: string, target: string, stores: RootStore, openPage: OpenPag
   }
 }
 
+/** Where a link of the application leads, unless it has to wait. */
+function lead(
+  link: string,
+  found: ConfiguredLink,
+  stores: RootStore,
+  openPage: OpenPage,
+): string | undefined {
+  const target = replaceWebViewDeeplink(found.url);
+  if (!canFollowLinks(stores) && !link.startsWith('zuvep://auth')) wait(link, target, stores, openPage);
+  else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
+  else return findFallback(link, stores) ?? take(found, stores);
+  return undefined;
+}
+
+/** A code comes as a link when the system ended the application while the sign-on's page was open. */
+function bringsCode(link: string): boolean {
+  const signInEnd = getConfigParameter('inappbrowser_authorize_redirect_uri');
+  return !!signInEnd && link.startsWith(signInEnd) && readLink(link).query.code !== undefined;
+}
+
 async function resolve(link: string, stores: RootStore, openPage: OpenPage): Promise<string | undefined> {
   const signOutEnd = getConfigParameter('inappbrowser_logout_redirect_uri');
   if (signOutEnd && link.startsWith(signOutEnd)) return undefined;
   if (readLink(link).host === buildSettings.ADJUST_LINK_HOST) {
     return handleUrl(convertUniversalLink(link, 'zuvep') ?? '', stores, openPage);
   }
+  if (bringsCode(link)) {
+    // The stored record would otherwise come later, and say that the browser knows nobody.
+    await stores.restored;
+    stores.appFlowStore.setInappbrowserLogout(false);
+  }
 
   const found = getUrlFromConfig(link, stores.distantConfigStore);
-  const target = replaceWebViewDeeplink(found.url);
-  if (!ownSchemes.some((scheme) => target.startsWith(scheme))) await links.open(target);
-  else if (!canFollowLinks(stores) && !link.startsWith('zuvep://auth')) wait(link, target, stores, openPage);
-  else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
-  else return findFallback(link, stores) ?? take(found, stores);
+  const leadOn = () => lead(link, found, stores, openPage);
+  if (isWebview(found.url)) return openOutsidePage(pageAddressOf(found.url), leadOn);
+  if (ownSchemes.some((scheme) => found.url.startsWith(scheme))) return leadOn();
+  await links.open(found.url);
   return undefined;
 }
 

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { getURI } from '@/core/config/environments';
 import { useStores } from '@/core/stores';
 import { isWebPage } from '@/core/webview/isWebPage';
+import { isTrustedPage } from '@/core/webview/operatorPages';
 import type { WebviewParams } from '@/core/webview/WebviewParams';
 import { View } from '@/design/app';
 import { links } from '@/platform/links';
@@ -24,7 +25,8 @@ interface WebViewProps extends Pick<WebviewParams, 'body' | 'cacheEnabled' | 'he
   setRef?: (page: WebPageHandle) => void;
   /** The page has another address. It may be told several times. */
   onChange?: (url: string) => void;
-  onMessage?: (text: string) => void;
+  /** `isTrusted`: it comes from a page of the operator's or the box's. */
+  onMessage?: (text: string, isTrusted: boolean) => void;
   /** False keeps the page where it is. */
   onShouldStartLoad?: (url: string) => boolean | void;
   onLoadEnd?: (url: string) => void;
@@ -39,6 +41,8 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   const { kaleon, webviewStore } = useStores();
   const uri = isWebPage(props.uri) ? props.uri : '';
   const page = useRef<WebPageHandle>(null);
+  /** The web page on view, which a link may have led far from `uri`. */
+  const address = useRef('');
   const { state, setState, onLoadStart, onLoadEnd } = usePageState(uri);
   const documents = useDocuments();
 
@@ -57,7 +61,20 @@ export const WebView = observer(function WebView(props: WebViewProps) {
     setState(PageState.SHOWN);
   }
 
+  function onAddress(url: string) {
+    if (isWebPage(url)) address.current = url;
+    props.onChange?.(url);
+  }
+
+  function onMessage(text: string, sender: string) {
+    const isTrusted = isTrustedPage(sender, webviewStore.boxAddress);
+    if (isTrusted) documents.openSent(text);
+    props.onMessage?.(text, isTrusted);
+  }
+
   function shouldLoad(url: string): boolean {
+    if (url.startsWith('rn-message:') && !isTrustedPage(address.current, webviewStore.boxAddress))
+      return false;
     const mayLoad = onShouldStartLoad?.(url) ?? true;
     if (isStoreLink(url)) links.open(url).catch((error: unknown) => kaleon.traceError(error, 'WebView'));
     if (!mayLoad || !documents.isDocument(url)) return mayLoad;
@@ -82,7 +99,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
         scriptBeforeContent={[getUserClick(), pdfBridge, props.injectedJsPrivacy].join('\n')}
         scriptAfterLoad={getUserClick()}
         shouldLoad={shouldLoad}
-        onAddress={props.onChange}
+        onAddress={onAddress}
         onLoadStart={onLoadStart}
         onLoadEnd={(url) => {
           onLoadEnd();
@@ -90,10 +107,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
         }}
         onError={onError}
         onHttpError={(error) => kaleon.traceInfo('WebView httpError', error.url, { ...error })}
-        onMessage={(text) => {
-          documents.openSent(text);
-          props.onMessage?.(text);
-        }}
+        onMessage={onMessage}
       />
       <PageCover
         state={state}

@@ -4,7 +4,7 @@ import type { DistantConfigStore } from '@/core/config/remote/DistantConfigStore
 import type { Deeplink } from '@/core/config/tables/deeplinks';
 import { isAndroid } from '@/core/utils/device';
 import { addValueFromKeyInString } from '@/core/utils/templates';
-import { isWebPage } from '@/core/webview/isWebPage';
+import { isOperatorHost, isOperatorPage } from '@/core/webview/operatorPages';
 import { ownSchemes } from '@/platform/links/types';
 
 import type { UtmParams } from './DeepLinkStore';
@@ -33,7 +33,8 @@ export const extractPlaceholders = (text: string): string[] =>
 function identify(link: string) {
   const { host, path, query } = readLink(link);
   const contractId = query.idContrat ?? extractContractIdFromUrl(path) ?? '';
-  const isOfSite = link.startsWith('https://') || (isAndroid && host.includes(buildSettings.COOKIE_DOMAIN));
+  const isOurHost = isOperatorHost(host) || host === buildSettings.LINK_HOST;
+  const isOfSite = isOurHost && (link.startsWith('https://') || isAndroid);
   const isOwn = ownSchemes.some((scheme) => link.startsWith(scheme));
 
   let type: Deeplink['type'] | undefined;
@@ -48,8 +49,9 @@ function identify(link: string) {
   return { type, value: value.replace(/\/$/, '').toLowerCase(), contractId, query };
 }
 
-/** A page that the table doesn't know is for the web view. Everything else stays what it is. */
-const withoutEntry = (link: string) => (isWebPage(link) ? link.replace(/^https?:\/\//i, pageScheme) : link);
+/** An operator's page that the table doesn't know is for the web view. Everything else stays what it is. */
+const withoutEntry = (link: string) =>
+  isOperatorPage(link) ? link.replace(/^https:\/\//i, pageScheme) : link;
 
 /** Where a link leads according to the configuration, with everything that the link brings. */
 export function getUrlFromConfig(

@@ -56,7 +56,7 @@ describe('the table of links', () => {
     ['https://www.valmorin.example/a/45/more?e=f', 'zuvep://a?e=f'],
     ['http://www.valmorin.example/a/', 'zuvep://a'],
     ['https://www.valmorin.example/A/b', 'zuvepwvs://www.valmorin.example/A/b'],
-    ['http://other.example/a', 'zuvepwvs://other.example/a'],
+    ['http://other.example/a', 'http://other.example/a'],
     ['tel:3900', 'tel:3900'],
   ])('%s leads to %s', (link, url) => {
     expect(getUrlFromConfig(link, remote).url).toBe(url);
@@ -116,6 +116,13 @@ describe('the link of a banner', () => {
     await open(uri);
     expect(lastOpened()).toBe(uri);
     expect(openPage).toHaveBeenCalledTimes(2);
+  });
+
+  test('leaves the pages of others to the browser', async () => {
+    openPage.mockClear();
+    await open('https://partner.example/offre?titre=Offre');
+    expect(lastOpened()).toBe('https://partner.example/offre?titre=Offre');
+    expect(openPage).not.toHaveBeenCalled();
   });
 
   test('goes by the system to everything else, and fails in silence', async () => {

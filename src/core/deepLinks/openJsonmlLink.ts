@@ -5,7 +5,8 @@ import { t } from '@/core/wording/t';
 import { links } from '@/platform/links';
 
 import { extractContractIdFromUrl, getUrlFromConfig } from './getUrlFromConfig';
-import { getInfoFromWebviewDeeplink, isWebview, replaceWebViewDeeplink } from './webviewLinks';
+import { openOutsidePage } from './openOutsidePage';
+import { getInfoFromWebviewDeeplink, isWebview, pageAddressOf, replaceWebViewDeeplink } from './webviewLinks';
 
 type OpenPage = (request: { params: { title: string; uri: string } }) => Promise<unknown>;
 
@@ -28,8 +29,11 @@ export async function openJsonmlLink(
     const target = replaceWebViewDeeplink(url, t('common.isForYou'));
     if (!isWebview(target)) return await links.open(target);
     const page = getInfoFromWebviewDeeplink(target);
-    if (distantConfigStore.isToggleActive(outsideToggle)) await links.open(page.uri);
-    else await openPage({ params: { uri: page.uri, title: title || page.title } });
+    await openOutsidePage(pageAddressOf(url), () =>
+      distantConfigStore.isToggleActive(outsideToggle)
+        ? links.open(page.uri)
+        : openPage({ params: { uri: page.uri, title: title || page.title } }),
+    );
   } catch (error) {
     kaleon.traceError(error, 'openJsonmlLink');
   }

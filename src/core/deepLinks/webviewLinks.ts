@@ -7,7 +7,7 @@ import { readLink, withoutParameters } from './linkParts';
  * "https://", and the route of the screen that shows it, with its title.
  */
 export const pageScheme = 'zuvepwvs://';
-const pageRoute = /^zuvep:\/\/webview\/([^/?#]*)\/(https?%3A[^/?#]*)/i;
+const pageRoute = /^zuvep:\/\/webview\/([^/?#]*)\/(https?(?:%3A|:)[^/?#]*)/i;
 
 /** Whether a link leads to a web page, which is shown inside the application. */
 export const isWebview = (link: string): boolean =>
@@ -20,6 +20,10 @@ export function getInfoFromWebviewDeeplink(link: string): { uri: string; title: 
   const address = link.replace(/^\w+:\/\//, 'https://');
   return { uri: withoutParameters(address, 'titre'), title: readLink(address).query.titre ?? '' };
 }
+
+/** The address of the page behind a link, as the sender wrote it. */
+export const pageAddressOf = (link: string): string =>
+  isWebPage(link) ? link : getInfoFromWebviewDeeplink(link).uri;
 
 /**
  * Turns a link to a web page into the one that its screen answers to. `title` stands in for a missing one;

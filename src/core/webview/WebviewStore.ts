@@ -37,6 +37,8 @@ export class WebviewStore {
   webviewRef: WebPageHandle | null = null;
   /** The web view is signed in on the help site. */
   supportAlreadyAuthenticated = false;
+  /** Where the customer's box serves its pages. Whoever opens them says so first, or they can share nothing. */
+  boxAddress = '';
   private isEnabled = true;
   private isResetDue = false;
   private address = '';
@@ -112,6 +114,10 @@ export class WebviewStore {
     this.load(params, WebviewState.SILENT_OPEN);
   }
 
+  setBoxAddress(address: string): void {
+    this.boxAddress = address;
+  }
+
   updateUrl(uri: string): void {
     this.params = { ...cloneDeep(this.params), uri };
   }
@@ -157,6 +163,7 @@ export class WebviewStore {
 
   reset(): void {
     this.isResetDue = true;
+    this.boxAddress = '';
     this.supportAlreadyAuthenticated = false;
     this.close();
     clearTimeout(this.opening);

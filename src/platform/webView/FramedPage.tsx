@@ -13,9 +13,9 @@ const statusOf = (page: Page) =>
     ?.responseStatus ?? 200;
 
 /** Gives the page what it finds in a phone's web view. */
-function equip(page: Page, { userAgent, onMessage }: WebPageProps) {
+function equip(page: Page, url: string, { userAgent, onMessage }: WebPageProps) {
   if (userAgent) Object.defineProperty(page.navigator, 'userAgent', { get: () => userAgent });
-  const postMessage = (text: unknown) => void setTimeout(() => onMessage?.(String(text)));
+  const postMessage = (text: unknown) => void setTimeout(() => onMessage?.(String(text), url));
   Object.assign(page, { ReactNativeWebView: { postMessage } });
 }
 
@@ -24,7 +24,7 @@ function tellProps(props: { current: WebPageProps }): PageEvents {
   return {
     onPage(page, url) {
       const { scriptBeforeContent, onLoadStart, onAddress, onHttpError } = props.current;
-      equip(page, props.current);
+      equip(page, url, props.current);
       followCookies(page);
       if (scriptBeforeContent) runIn(page, scriptBeforeContent);
       onLoadStart?.(url);

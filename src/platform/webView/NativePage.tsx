@@ -29,7 +29,14 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
     }),
     [],
   );
-  const tellAddress = aboutPages(page.onAddress);
+  const address = useRef('');
+  const tellAddress = (event: { nativeEvent: { url: string } }) => {
+    if (!event.nativeEvent.url.startsWith('blob:')) address.current = event.nativeEvent.url;
+    aboutPages(page.onAddress)(event);
+  };
+  // Android names a sender by its origin alone, which all hosts of the local operator share.
+  const senderAt = (origin: string) =>
+    original(address.current.startsWith(`${origin}/`) ? address.current : origin);
   // Otherwise a page that was opened after an empty one would lead back to it.
   const isAfterEmpty = useRef(false);
   const forgetEmpty = (url: string) => {
@@ -50,7 +57,7 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
       sharedCookiesEnabled
       allowsInlineMediaPlayback
       bounces={false}
-      onMessage={({ nativeEvent }) => page.onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => page.onMessage?.(nativeEvent.data, senderAt(nativeEvent.url))}
       onLoadProgress={tellAddress}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;

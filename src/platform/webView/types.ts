@@ -51,7 +51,8 @@ export interface WebPageProps {
   isCacheEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  onMessage?(text: string): void;
+  /** `sender` is the address of the page or frame that posted the text, or at least its origin. */
+  onMessage?(text: string, sender: string): void;
   /** The page has another address, also one that a script gave it without loading anything. */
   onAddress?(url: string): void;
   onLoadStart?(url: string): void;

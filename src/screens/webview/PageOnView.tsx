@@ -52,7 +52,7 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
     followAddress(webviewStore, url);
   }
 
-  function onMessage(text: string) {
+  function onMessage(text: string, isTrusted: boolean) {
     switch (text as onMessageType) {
       case onMessageType.USER_INTERACTION:
         return webviewStore.goForward();
@@ -61,7 +61,7 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
       case onMessageType.CRASH:
         return kaleon.traceError({ message: 'Crash on injected js in webview' });
       default:
-        return shareWifiFromWebview(text);
+        if (isTrusted) shareWifiFromWebview(text);
     }
   }
 
