@@ -154,9 +154,14 @@ export abstract class LineDetails {
 
   /** Some of the line's options failed, its own or those of partners. */
   get hasLostOptions(): boolean {
-    const { options, partenairesPaiementFactureOperateur: partners } = this.rawContract ?? {};
+    const {
+      offresAdditionnelles,
+      options,
+      partenairesPaiementFactureOperateur: partners,
+    } = this.rawContract ?? {};
     const needsCatalogue = !!partners?.offresPartenairesDetenues?.length;
     return (
+      hasLostItems(offresAdditionnelles) ||
       hasLostItems(options) ||
       hasLostItems(partners) ||
       (needsCatalogue && hasLostItems(this._subscribedPartenairesProducts))
