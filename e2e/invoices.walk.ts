@@ -48,7 +48,7 @@ test('The cockpit leads from the last invoice to all of them, the newest first a
 }) => {
   await enter(page, 'claire', later);
   await button(page, 'Lignes').click();
-  await expect(button(page, 'Dernière facture')).toContainText(/56.*96/);
+  await expect(button(page, 'Dernière facture')).toContainText(/68.*44/);
   await keepPicture('invoices-cockpit');
   await button(page, 'Dernière facture').click();
   await expect(cards(page).first()).toContainText(thisMonth);

@@ -27,7 +27,7 @@ const lines = [
     kind: 'mobile',
     line: '06 39 98 01 01',
     offer: 'Forfait Pulsarine 150 Go 5G',
-    amount: '31€97',
+    amount: '28€98',
     change: 'Changer de forfait',
     options: ['20 Go en plus', 'Protection en ligne', 'Messagerie visuelle', 'Cinéma à la carte'],
   },
@@ -84,7 +84,7 @@ test('The change of plan is busy, then possible or refused with its reasons', as
 }) => {
   await enter(page, 'claire');
   await openTab(page);
-  await expect(price(page, '31€97')).toBeVisible();
+  await expect(price(page, '28€98')).toBeVisible();
 
   // The lines are kept on the phone; whether they can be changed is asked anew.
   operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'slow', milliseconds: 6000 });
@@ -164,7 +164,7 @@ test.describe('When the operator fails', () => {
     await page.waitForLoadState('networkidle');
     operator.switches.reset();
     await retry(page).click();
-    await expect(price(page, '31€97')).toBeVisible();
+    await expect(price(page, '28€98')).toBeVisible();
     await expect(retry(page)).toBeHidden();
   });
 });

@@ -1,9 +1,8 @@
 import { addEuros } from '@/core/utils/money';
 
+import { isOverdue, overdueOf } from '../people/billing';
 import type { Bill, BillingAccount, ManualBill, Purchase, Sum } from '../people/billing';
 import type { Customer } from '../people/Customer';
-
-const unpaid = ['IMPAYE', 'IMPAYE_AVEC_ECHEANCIER'];
 
 const newestFirst = <Dated extends { dateCreation: string }>(list: Dated[]) =>
   list.toSorted((a, b) => b.dateCreation.localeCompare(a.dateCreation));
@@ -42,7 +41,7 @@ const idOfPayment = ({ id }: Sum) => `P${id}`;
 
 const sumOf = (sum: Sum) => ({
   ...sum,
-  type: unpaid.includes(sum.statutClient) ? 'IMPAYE' : 'FACTURE',
+  type: isOverdue(sum) ? 'IMPAYE' : 'FACTURE',
   nature: 'FAC',
   lettrages: {
     items: receivedFor(sum)
@@ -72,11 +71,12 @@ const actionsOf = ({ id }: Pick<BillingAccount, 'id'>) => [
   { rel: 'demanderPaiement', action: `/comptes-facturation/${id}/demandes-paiement` },
 ];
 
-function unpaidOf({ id, sums, instalmentPlan }: BillingAccount) {
-  const owed = sums.filter(({ statutClient }) => unpaid.includes(statutClient));
+function unpaidOf(account: BillingAccount) {
+  const { id, sums, instalmentPlan } = account;
+  const owed = sums.filter(isOverdue);
   return {
     id,
-    soldeImpaye: addEuros(owed.map(({ montantOuvert }) => montantOuvert)),
+    soldeImpaye: overdueOf(account),
     soldeLitige: addEuros(owed.map(({ montantLitige }) => montantLitige)),
     soldeMoratoire: addEuros(instalmentPlan?.amounts ?? []),
     objetsPaiement: owed.map(sumOf),

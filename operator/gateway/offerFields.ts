@@ -1,5 +1,6 @@
 import type { Contract } from '@/core/types/contract';
 
+import { offerCostsOf, totalOf } from '../people/costs';
 import { recordOf } from '../people/lines';
 import { GatewayError } from './GatewayError';
 import { contractOf, contractsOf, ofContract } from './RootField';
@@ -56,11 +57,8 @@ export const offerFields: RootFields = {
   consulterEligibiliteChangementUtilisateur: ofContract(({ typeLigne, utilisateur }) => ({
     eligible: typeLigne === 'MOBILE' && utilisateur?.profilDroits === '1',
   })),
-  calculerDonneesReconstituees: ofContract(({ abonnement, offresAdditionnelles }) => {
-    const paid = (offresAdditionnelles?.offresAdditionnelles ?? []).map(
-      ({ montantPayeTTC }) => montantPayeTTC,
-    );
-    const total = paid.reduce<number>((sum, price) => sum + (price ?? 0), abonnement?.montantPaye ?? 0);
+  calculerDonneesReconstituees: ofContract((contract) => {
+    const { abonnement } = contract;
     const dataOf = abonnement?.detailsAbonnement?.caracteristiquesCommerciales?.find(
       ({ libelle }) => libelle === 'Quota Data',
     );
@@ -73,7 +71,7 @@ export const offerFields: RootFields = {
             libelleCommercial: abonnement?.libelle,
             enveloppeDataReconstitue: dataOf?.parametre,
             presence5G: abonnement?.libelle?.includes('5G'),
-            montantReconstitue: Math.round(total * 100) / 100,
+            montantReconstitue: totalOf(offerCostsOf(contract)),
           },
     };
   }),

@@ -4,6 +4,9 @@ import { formatISO } from 'date-fns/formatISO';
 import { addEuros } from '@/core/utils/money';
 import { nationalize } from '@/core/utils/phoneNumbers';
 
+import type { Charges } from './charges';
+import { costsOf, totalOf } from './costs';
+import type { Cost } from './costs';
 import { monthsFromNow } from './dates';
 import type { CustomerLine } from './lines';
 
@@ -25,16 +28,17 @@ export interface Sum {
   isRejected: boolean;
 }
 
+/** Written once, on its day, from the costs of its lines: nothing that happens later changes it. */
 export interface Bill {
   idFacture: string;
   dateFacturation: string;
   dateLimitePaieFacture: string;
   typePaieFacture: 'PA' | 'AUTRE';
-  mntTotFacture: number;
+  readonly mntTotFacture: number;
   soldeApresFacture: number;
   soldeFacturePrec: number;
   edps: { idsEchEDP: { idEchEDP: string }[] }[];
-  lignes: { numeroLigne: string; mntEdpLigne: number; rubriques: object[] }[];
+  lignes: { numeroLigne: string; mntEdpLigne: number; rubriques: Cost[] }[];
   /** The documents that there are of it. */
   documents: ('facturePDF' | 'facturePDFDF')[];
 }
@@ -76,8 +80,8 @@ interface Exception extends Partial<Pick<Sum, 'montantOuvert' | 'montantLitige' 
   /** What the account owes after the bill, when that isn't the bill's own amount. */
   balance?: number;
   documents?: Bill['documents'];
-  /** What the first line's user spent on calls that no plan covers. */
-  calls?: number;
+  /** What the first line's user spent beside the plan. */
+  charges?: Charges;
   /** An instalment of a phone, billed with the first line. */
   instalment?: { amount: number; statutClient: SumStatus };
 }
@@ -99,22 +103,14 @@ const runsOn =
     return !!numeroTel && begun! <= day! && (!ended || day! < ended);
   };
 
-const priceOf = ({ contract }: CustomerLine) => contract.abonnement?.montantPaye ?? 0;
-
-const section = (type: string, libelle: string, montant: number) => ({
-  type,
-  libelle,
-  montant,
-  sousRubriques: [],
-});
-
-const billLine = (line: CustomerLine, mntEdpLigne = 0, calls = 0): Bill['lignes'][number] => ({
-  numeroLigne: nationalize(line.contract.numeroTel!),
+const billLine = (
+  { contract }: CustomerLine,
+  mntEdpLigne = 0,
+  charges?: Charges,
+): Bill['lignes'][number] => ({
+  numeroLigne: nationalize(contract.numeroTel!),
   mntEdpLigne,
-  rubriques: [
-    section('ABONN', line.contract.abonnement?.libelle ?? 'Abonnement', priceOf(line)),
-    ...(calls ? [section('COMM', 'Appels hors forfait', calls)] : []),
-  ],
+  rubriques: costsOf(contract, charges).map((cost) => ({ ...cost, sousRubriques: [] })),
 });
 
 function sumOf(
@@ -133,12 +129,15 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
     instalment,
     documents = ['facturePDF'],
     balance,
-    calls = 0,
+    charges,
     ...changes
   } = exceptions[monthsAgo] ?? {};
   const idFacture = `${id}${String(monthsAgo).padStart(3, '0')}`;
   const idInstalment = `${idFacture}E`;
-  const usage = addEuros([...billed.map(priceOf), calls]);
+  const lignes = billed.map((line, index) =>
+    index ? billLine(line) : billLine(line, instalment?.amount, charges),
+  );
+  const usage = totalOf(lignes.flatMap(({ rubriques }) => rubriques));
   const total = addEuros([usage, instalment?.amount ?? 0]);
   const bill: Bill = {
     idFacture,
@@ -149,7 +148,7 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
     soldeApresFacture: balance ?? total,
     soldeFacturePrec: 0,
     edps: instalment ? [{ idsEchEDP: [{ idEchEDP: idInstalment }] }] : [],
-    lignes: billed.map((line, index) => (index ? billLine(line) : billLine(line, instalment?.amount, calls))),
+    lignes,
     documents,
   };
   const sums = [sumOf({ id: idFacture, sousType: 'USAGE', dateFacturation, montantInitial: usage }, changes)];
@@ -176,6 +175,17 @@ export function billingAccount(facts: AccountFacts): BillingAccount {
     sums: billed.flatMap(({ sums }) => sums),
   };
 }
+
+export const isOverdue = ({ statutClient }: Sum): boolean =>
+  statutClient === 'IMPAYE' || statutClient === 'IMPAYE_AVEC_ECHEANCIER';
+
+/** What an account should have paid by now, in euros. */
+export const overdueOf = ({ sums }: BillingAccount): number =>
+  addEuros(sums.filter(isOverdue).map(({ montantOuvert }) => montantOuvert));
+
+/** The account that pays for a contract. */
+export const accountOf = ({ accounts }: Billing, contractId: unknown): BillingAccount | undefined =>
+  accounts.find(({ lines }) => lines.some(({ contract }) => contract.id === contractId));
 
 /** Three years of bills for everything, all paid but the last one, which is being debited. */
 export const ordinaryBilling = (

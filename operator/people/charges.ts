@@ -10,6 +10,8 @@ export interface Charges {
   refills?: BoughtRefills['items'];
   /** Of a box. */
   videos?: Video[];
+  /** In euros. */
+  calls?: number;
 }
 
 export const usage = (

@@ -3,11 +3,41 @@ import { claireBilling } from './claireBilling';
 import { childsUse, heavyUse, travellersUse } from './claireConsumption';
 import { familysCharges, familysUse, travellersCharges } from './claireCharges';
 import { customer } from './Customer';
+import type { Discount } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
 import { noticesOfAllKinds } from './notices';
 import { boxOptions, heldBoxOption, heldService, listed, options, partnerServices } from './options';
-import { plans } from './plans';
+import { discounted, plans } from './plans';
+
+const discounts = (): Discount[] => [
+  {
+    noReference: '81001004',
+    libelle: 'Remise box et mobile',
+    packFamille: true,
+    remiseTTC: 5,
+    idOffre: '18001',
+    dateFinValidite: monthsFromNow(12),
+  },
+  {
+    noReference: '81001002',
+    libelle: 'Remise deuxième forfait',
+    packFamille: true,
+    remiseTTC: 2,
+    idOffre: '18002',
+    dateFinValidite: null,
+  },
+  {
+    noReference: '81001002',
+    libelle: 'Remise de bienvenue',
+    packFamille: false,
+    remiseTTC: 1.5,
+    idOffre: '18003',
+    dateFinValidite: monthsFromNow(4),
+  },
+];
+
+const discountsOn = (id: string) => discounts().filter(({ noReference }) => noReference === id);
 
 export const claire = () =>
   customer({
@@ -43,7 +73,7 @@ export const claire = () =>
       mobileLine({
         id: '81001002',
         number: '06 39 98 01 02',
-        plan: plans.mobile20,
+        plan: discounted(plans.mobile20, discountsOn('81001002')),
         age: 14,
         user: { prenom: 'Marc', nom: 'Fontanel' },
         phone: 'orbe',
@@ -104,32 +134,7 @@ export const claire = () =>
       { id: '81001002', partenaire: '{identifiant=1}', statut: 'RESILIEE' },
     ],
     isFibreAvailable: true,
-    discounts: [
-      {
-        noReference: '81001004',
-        libelle: 'Remise box et mobile',
-        packFamille: true,
-        remiseTTC: 5,
-        idOffre: '18001',
-        dateFinValidite: monthsFromNow(12),
-      },
-      {
-        noReference: '81001002',
-        libelle: 'Remise deuxième forfait',
-        packFamille: true,
-        remiseTTC: 2,
-        idOffre: '18002',
-        dateFinValidite: null,
-      },
-      {
-        noReference: '81001002',
-        libelle: 'Remise de bienvenue',
-        packFamille: false,
-        remiseTTC: 1.5,
-        idOffre: '18003',
-        dateFinValidite: monthsFromNow(4),
-      },
-    ],
+    discounts: discounts(),
     proposedDiscount: 3,
     bill: claireBilling,
     notices: noticesOfAllKinds(),

@@ -1,5 +1,6 @@
 import { billingAccount } from './billing';
 import type { Billing } from './billing';
+import { travellersCharges } from './claireCharges';
 import { monthsFromNow } from './dates';
 import type { CustomerLine } from './lines';
 
@@ -23,6 +24,7 @@ export function claireBilling(lines: CustomerLine[]): Billing {
           1: { statutClient: 'IMPAYE', montantOuvert: 24.99, balance: 24.99, ...certified },
           2: { instalment: { amount: 25, statutClient: 'PAYE' }, documents: ['facturePDFDF'] },
           3: { documents: [] },
+          5: { charges: travellersCharges() },
         },
         manualBills: [{ idFacture: '8100109001', dateFacturation: monthsFromNow(-4), mntTotFacture: 19.9 }],
       }),

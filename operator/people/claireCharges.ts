@@ -55,6 +55,7 @@ const video = (typeAchat: string, titre: string, daysAgo: number, montantTTC: nu
 });
 
 export const familysCharges = (): Charges => ({
+  calls: 1.86,
   videos: [
     video('LOCATION', 'Le Phare des brumes', 14, 4.99),
     video('ACHAT', 'Pipo et la grande marée', 10, 9.99),
@@ -67,7 +68,7 @@ export const familysUse = (): Contract => ({
   suiviConsoFixe: boxUse(312.6, [
     {
       typeConsoFixe: 'VOIP',
-      montantTotalTTC: 1.86,
+      montantTotalTTC: familysCharges().calls,
       compteursConsoOptionnelVOIP: [
         {
           libelle: 'Appels vers les fixes',

@@ -1,15 +1,17 @@
 import type { DataCounter } from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
 
+import { totalOfSections } from './charges';
+import { travellersCharges } from './claireCharges';
 import { dataCounter, minutes, mobileUse, roamingCounter, voiceCounter, zones } from './consumption';
-import { daysFromNow } from './dates';
+import { midnightIn } from './dates';
 
 /** A refill holds for a month from the day on which it was bought. */
 const refill = (libelleCompteur: string, daysAgo: number): DataCounter => ({
   type: 'RECHARGE',
   libelleCompteur,
-  dateDebutValidite: daysFromNow(-daysAgo),
-  dateExpiration: daysFromNow(31 - daysAgo),
+  dateDebutValidite: midnightIn(-daysAgo),
+  dateExpiration: midnightIn(31 - daysAgo),
 });
 
 const parameters = (values: Record<string, unknown>) =>
@@ -30,7 +32,7 @@ export const travellersUse = (): Contract => ({
       voiceCounter(214),
       voiceCounter(22, 60, { type: 'ADDITIONNELLE', libelleCompteur: "appels vers l'international" }),
     ],
-    12.4,
+    totalOfSections(travellersCharges()),
   ),
   notificationsConsommation: {
     items: [
@@ -51,7 +53,7 @@ export const travellersUse = (): Contract => ({
     items: [
       {
         type: { code: 'BLOCAGE_DSP2', libelle: 'Achats sur facture bloqués' },
-        parametres: [{ code: 'DATFIN', valeur: daysFromNow(12) }],
+        parametres: [{ code: 'DATFIN', valeur: midnightIn(12) }],
       },
     ],
   },

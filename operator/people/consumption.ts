@@ -7,7 +7,7 @@ import type {
 } from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
 
-import { daysFromNow } from './dates';
+import { daysFromNow, midnightIn } from './dates';
 import { plans } from './plans';
 import type { Plan } from './plans';
 
@@ -18,9 +18,9 @@ export const zones = (...codes: string[]) => codes.map((codeZoneGeographique) =>
 
 /** Every line is in the middle of its period. */
 const period = () => ({
-  dateDebutConso: daysFromNow(-18),
+  dateDebutConso: midnightIn(-18),
   dateReleve: daysFromNow(0),
-  dateReinitialisation: daysFromNow(12),
+  dateReinitialisation: midnightIn(12),
 });
 
 /** A counter of data in France, in gigabytes. Without a total it is unlimited. */

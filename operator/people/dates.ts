@@ -1,8 +1,14 @@
+import { TZDate } from '@date-fns/tz';
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { formatISO } from 'date-fns/formatISO';
+import { startOfDay } from 'date-fns/startOfDay';
 
 /** A date as the gateway writes it; the operator's people grow older with whoever uses them. */
 export const monthsFromNow = (months: number): string => formatISO(addMonths(new Date(), months));
 
 export const daysFromNow = (days: number): string => formatISO(addDays(new Date(), days));
+
+/** The start of a day in Paris, which is when periods begin and counters are reset. */
+export const midnightIn = (days: number): string =>
+  formatISO(startOfDay(addDays(TZDate.tz('Europe/Paris'), days)));

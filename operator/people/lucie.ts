@@ -29,5 +29,5 @@ export const lucie = () =>
     ],
     bill: (lines) =>
       ordinaryBilling('810110', lines, { exceptions: { 0: { statutClient: 'IMPAYE', isRejected: true } } }),
-    notices: [noticeOfUnpaidBox('81011001', '+33199001101', '38,99')],
+    notices: [noticeOfUnpaidBox('81011001', '+33199001101')],
   });

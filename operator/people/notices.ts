@@ -1,4 +1,8 @@
 import type { NotificationItem } from '@/core/types/notification';
+import { format } from '@/core/utils/money';
+
+import { accountOf, overdueOf } from './billing';
+import type { Customer } from './Customer';
 
 type Texts = Required<Pick<NotificationItem, 'shortLabel'>> & Partial<NotificationItem>;
 
@@ -18,19 +22,27 @@ const notice = (keyWording: string, texts: Texts): NotificationItem => ({
 const mobile = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Mobile' });
 const box = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Kubo' });
 
-const unpaid = (line: ReturnType<typeof box>, amount: string) =>
-  notice('alerte_impayes_detail', {
-    ...line,
-    shortLabel: `Une facture de ${amount} € reste à régler.`,
-    metaInfos: [{ key: 'contractIds', value: line.contractId }],
-  });
+const unpaidKey = 'alerte_impayes_detail';
 
-export const noticeOfUnpaidBox = (contractId: string, lineNumber: string, amount: string): NotificationItem =>
-  unpaid(box(contractId, lineNumber), amount);
+/** Its text comes from the bills, in `noticesOf`. */
+const unpaid = (line: ReturnType<typeof box>) =>
+  notice(unpaidKey, { ...line, shortLabel: '', metaInfos: [{ key: 'contractIds', value: line.contractId }] });
+
+export const noticeOfUnpaidBox = (contractId: string, lineNumber: string): NotificationItem =>
+  unpaid(box(contractId, lineNumber));
+
+/** What a person is told right now: the notice of an unpaid bill follows what is left to pay. */
+export const noticesOf = ({ notices, billing }: Customer): NotificationItem[] =>
+  notices.flatMap((item) => {
+    const account = item.keyWording === unpaidKey && accountOf(billing, item.contractId);
+    if (!account) return item;
+    const overdue = overdueOf(account);
+    return overdue > 0 ? { ...item, shortLabel: `Une facture de ${format(overdue)} reste à régler.` } : [];
+  });
 
 /** One of each kind that a customer with many lines can get, except those about a technician. */
 export const noticesOfAllKinds = (): NotificationItem[] => [
-  unpaid(mobile('81001001', '+33639980101'), '24,99'),
+  unpaid(mobile('81001001', '+33639980101')),
   notice('alerte_incident_global', {
     ...box('81001004', '+33199000104'),
     shortLabel: 'Une panne touche Internet et la télévision dans votre quartier.',

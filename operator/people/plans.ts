@@ -1,4 +1,5 @@
 import type { Subscription } from '@/core/types/contract';
+import { addEuros } from '@/core/utils/money';
 
 import type { Network } from './devices';
 
@@ -38,6 +39,17 @@ function plan({ tarifTTC, brings = {}, discounts = [], rent, ...facts }: PlanFac
     },
     ...facts,
   };
+}
+
+/** A plan for somebody who pays less for it: each discount says by how many euros. */
+export function discounted(offer: Plan, discounts: NonNullable<PlanFacts['discounts']>): Plan {
+  const avantages = discounts.map(({ idOffre, libelle, remiseTTC }) => ({
+    idOffre,
+    libelle,
+    remiseTTC: -remiseTTC,
+  }));
+  const montantPaye = addEuros([offer.tarifTTC ?? 0, ...avantages.map(({ remiseTTC }) => remiseTTC)]);
+  return { ...offer, montantPaye, detailsAbonnement: { ...offer.detailsAbonnement, montantPaye, avantages } };
 }
 
 const boxFamily = (idFamilleOffre: string) => ({ famillesOffre: [{ idFamilleOffre }], famillesVente: [] });

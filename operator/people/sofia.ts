@@ -31,7 +31,7 @@ export const sofia = () =>
     bill: (lines) =>
       ordinaryBilling('810030', lines, {
         exceptions: {
-          0: { statutClient: 'IMPAYE', calls: 77.11, montantLitige: 20.2 },
+          0: { statutClient: 'IMPAYE', charges: { calls: 77.11 }, montantLitige: 20.2 },
         },
       }),
     notices: [noticeOfVisit('81003001', '+33199000301')],

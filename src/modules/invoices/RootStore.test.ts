@@ -29,7 +29,7 @@ describe('after a sign-in', () => {
   test('the home screen knows the last invoices, and the list what it can be narrowed to', async () => {
     await expect(load(claire)).resolves.toBe(true);
     expect(lastInvoices()).toHaveLength(20);
-    expect(lastInvoices()[0]).toMatchObject({ amount: 56.96, lines: expect.arrayContaining(['0639980101']) });
+    expect(lastInvoices()[0]).toMatchObject({ amount: 68.44, lines: expect.arrayContaining(['0639980101']) });
     expect(invoices.filtersStore.types.map(({ value }) => value)).toEqual(['monthly', 'manual', 'purchase']);
     expect(stores.invoicesStore).toMatchObject({ hadInvoices: true, hasError: false });
     const { headers, body } = operator.journal.find(({ operation }) => operation === 'GetInvoices')!;

@@ -105,7 +105,7 @@ test('one invoice comes with its account, and with the payments that settled it'
   const letterings = await fetchLetterings({ personId: claire, ids: [id, `${id}E`] });
   const [account] = letterings.data!.consulterPersonne!.situationFinanciere!.comptesFacturation!;
   expect(account!.objetsPaiement!.map((payment) => payment.lettrages?.items?.[0]?.montantLettre)).toEqual([
-    56.96, 25,
+    68.44, 25,
   ]);
 });
 

@@ -29,6 +29,7 @@ function Total({ amount }: { amount: number }) {
         <PricedRow
           icon={<Icon name={IconName.INFOS_CIRCLE} color={IconColor.WARNING} />}
           label={t('modules.consumption.packageOverrun')}
+          caption={t('modules.consumption.withoutRefills')}
           amount={amount}
         />
       </BoxContent>

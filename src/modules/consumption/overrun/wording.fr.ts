@@ -10,11 +10,12 @@ export const t = withTexts({
     consumption: {
       understandOverrun: 'Mon hors-forfait',
       overrunUnavailable: 'Vos dépenses détaillées sont indisponibles',
+      withoutRefills: 'Sans compter vos recharges',
       myValmorinServices: 'Mes services Valmorin',
       myCom: 'Mes communications',
       consultPriceAtInternational: "Consulter les tarifs à l'étranger",
       myRecharges: 'Mes recharges',
-      myOtherServicesAndProducts: 'Internet acheté en plus du forfait',
+      myOtherServicesAndProducts: 'Achetées à part, non comptées dans le total hors forfait',
       myOtherServices: 'Mes autres services',
       aboutOtherServices: 'À propos des autres services',
       myServicesByThird: 'Services fournis par des tiers',

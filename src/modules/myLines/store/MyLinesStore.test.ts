@@ -42,7 +42,7 @@ describe('of several lines', () => {
       mine,
       {
         label: 'Forfait Pulsarine 150 Go 5G',
-        price: 31.97,
+        price: 28.98,
         device: 'Solaro Nova 8 128 Go',
         options: ['20 Go en plus', 'Protection en ligne', 'Messagerie visuelle', 'Cinéma à la carte'],
         user: 'Claire Fontanel',
@@ -55,7 +55,7 @@ describe('of several lines', () => {
       marcs,
       {
         label: 'Forfait N&VOX 20 Go',
-        price: 10.99,
+        price: 7.49,
         device: 'Solaro Orbe Ultra 256 Go',
         options: ['Messagerie visuelle'],
         user: 'Marc Fontanel',

@@ -20,8 +20,8 @@ const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.
 beforeEach(() => operator.reset());
 
 test.each([
-  [mobile, /56.*96/, true],
-  [box, /58.*98/, false],
+  [mobile, /68.*44/, true],
+  [box, /70.*97/, false],
 ])(
   'line %s shows the last invoice that bills it, and its data if it is a mobile',
   async (id, amount, hasData) => {
