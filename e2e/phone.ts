@@ -22,6 +22,11 @@ export class Phone {
     );
   }
 
+  /** Android's back key: closes what is on top, else leaves the screen. */
+  async pressBack(): Promise<void> {
+    await this.play('pressBack');
+  }
+
   /** The calls to one facility since the page was loaded. */
   calls(facility: string): Promise<JournalEntry[]> {
     return this.page.evaluate(

@@ -1,7 +1,28 @@
 /**
- * The library's full container adds the phone's back key, the page's title and links by address. A browser has
- * no use for them here, since links come through `app/deepLinks`, and they would load before the first screen.
+ * The library's full container adds the page's title and links by address. A browser has no use for them here,
+ * since links come through `app/deepLinks`, and they would load before the first screen.
  */
 import { BaseNavigationContainer } from '@react-navigation/native';
 
+import { backButton } from '@/platform/backButton';
+
+import { focusTitle } from './focusTitle';
+import { navigationRef } from './navigate';
+
 export const Container = BaseNavigationContainer;
+
+// The oldest listener hears a press last.
+backButton.onPress(() => {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+});
+
+let shown: string | undefined;
+
+navigationRef.addListener('state', () => {
+  const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+  // A browser announces the first screen by itself.
+  if (shown && key && key !== shown) focusTitle();
+  shown = key ?? shown;
+});

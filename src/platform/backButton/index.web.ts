@@ -1,12 +1,14 @@
 import { note, offer } from '../standIn/outsideWorld';
-import { isSystemInFront } from '../standIn/systemDialog';
+import { closeDialog, onBrowserBack, onEscape } from './browserKeys';
 import type { BackButton } from './types';
 
 const listeners: (() => boolean)[] = [];
 
-function press() {
-  const isHandled = [...listeners].reverse().some((listener) => listener());
+/** As on Android, no listener hears a press while a dialog is open. */
+function press(): boolean {
+  const isHandled = closeDialog() || [...listeners].reverse().some((listener) => listener());
   note('backButton', 'press', { isHandled });
+  return isHandled;
 }
 
 export const backButton: BackButton = {
@@ -19,9 +21,9 @@ export const backButton: BackButton = {
   },
 };
 
-globalThis.document?.addEventListener('keydown', ({ key }) => {
-  // A dialog of the system closes by itself.
-  if (key === 'Escape' && !isSystemInFront()) press();
-});
+if (globalThis.document) {
+  onEscape(press);
+  onBrowserBack(press);
+}
 
 offer('pressBack', press);

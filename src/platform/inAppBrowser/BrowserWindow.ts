@@ -1,8 +1,9 @@
 import { PageFrame } from '../standIn/PageFrame';
 
 const style = `
-  dialog.browser { display: flex; flex-direction: column; width: 100%; max-width: none; height: 100%;
-    max-height: none; margin: 0; padding: 0; border: 0; background: #fff; color: #1c1b1f; }
+  dialog.browser { display: flex; flex-direction: column; width: auto; max-width: none; height: 100%;
+    max-height: none; margin: 0 var(--beside-phone, 0); padding: 0; border: 0; background: #fff; color: #1c1b1f; }
+  dialog.browser::backdrop { background: none; }
   dialog.browser header { display: flex; align-items: center; height: 56px; padding-right: 16px;
     border-bottom: 1px solid #dcd9e0; font: 14px/20px system-ui, sans-serif; }
   dialog.browser button { width: 56px; height: 56px; border: 0; background: none; color: inherit;
@@ -47,11 +48,6 @@ export class BrowserWindow {
     this.dialog.innerHTML = markup;
     this.dialog.append(this.frame.element);
     this.dialog.querySelector('button')!.onclick = () => this.dialog.close();
-    this.dialog.onkeydown = (event) => {
-      // The press is the browser's alone, also after this has closed it.
-      event.stopPropagation();
-      if (event.key === 'Escape') this.dialog.close();
-    };
     this.dialog.onclose = () => onEnd(null);
   }
 

@@ -5,6 +5,8 @@ import 'expo/src/async-require/setup';
 import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 
+import { dragRowsByMouse } from './mouseDrag';
+import { measureFromPhone } from './phoneWindow';
 import type { RegisterRoot } from './types';
 
 declare global {
@@ -15,6 +17,8 @@ declare global {
 }
 
 export const registerRoot: RegisterRoot = (name, component) => {
+  measureFromPhone();
+  dragRowsByMouse();
   AppRegistry.registerComponent(name, () => component);
   // At once, so that the browser spends no frames on the empty page under the splash.
   flushSync(() => AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }));

@@ -10,7 +10,7 @@ export interface SystemDialog {
 const style = `
   dialog.system { box-sizing: border-box; width: min(100% - 32px, 358px); margin: auto auto 24px; padding: 24px;
     border: 0; border-radius: 28px; background: #f3f1f6; color: #1c1b1f; font: 16px/1.5 system-ui, sans-serif; }
-  dialog.system::backdrop { background: rgb(0 0 0 / 40%); }
+  dialog.system::backdrop { inset: 0 var(--beside-phone, 0); background: rgb(0 0 0 / 40%); }
   dialog.system h2 { margin: 0 0 8px; font-size: 20px; font-weight: 500; white-space: pre-line; }
   dialog.system p { margin: 0; color: #49454f; white-space: pre-line; overflow-wrap: anywhere; }
   dialog.system footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 20px; }
@@ -24,9 +24,6 @@ function add<Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: 
   element.textContent = text;
   return parent.appendChild(element);
 }
-
-/** Whether a dialog of the played system covers the application. */
-export const isSystemInFront = () => globalThis.document?.querySelector('dialog[open]') != null;
 
 /**
  * Asks the person something in the system's name, above the application. Resolves with the pressed button,

@@ -1,0 +1,36 @@
+/** Ends the care for the last screen's title. */
+let care: AbortController | undefined;
+
+/** A field that asked for the focus, a tab among tabs, or anything in a dialog. */
+const keepsFocus = (element: Element | null) =>
+  !!element?.closest('input, textarea, [role=tab], [aria-modal], dialog') && element.checkVisibility();
+
+function moveFocus() {
+  if (keepsFocus(document.activeElement)) return;
+  // Screens that lie under others aren't displayed.
+  const title = [...document.querySelectorAll<HTMLElement>('#root [role=heading]')].find((heading) =>
+    heading.checkVisibility({ visibilityProperty: true }),
+  );
+  if (!title) return;
+  title.tabIndex = -1;
+  title.focus({ preventScroll: true });
+}
+
+/**
+ * Moves a browser's focus to the title of the screen on view, so that it is read aloud and the keyboard starts there.
+ * A title may come late, or be replaced once its screen has loaded: it is followed until the person acts.
+ */
+export function focusTitle(): void {
+  care?.abort();
+  const controller = (care = new AbortController());
+  const { signal } = controller;
+  const changes = new MutationObserver(() => {
+    if (document.activeElement?.role !== 'heading') moveFocus();
+  });
+  changes.observe(document.body, { childList: true, subtree: true });
+  signal.addEventListener('abort', () => changes.disconnect());
+  for (const type of ['keydown', 'pointerdown']) {
+    addEventListener(type, () => controller.abort(), { capture: true, signal });
+  }
+  moveFocus();
+}
