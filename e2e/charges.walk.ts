@@ -76,7 +76,7 @@ test('A box shows its data, videos and calls, and their footprint', async ({ pag
   await keepPicture('box-consumption-card');
   await card.click();
   await expect(page.getByRole('progressbar', { name: /312,6 Go \/ illimité/ })).toBeVisible();
-  await expect(text(page, /^5627.g de CO2e$/)).toBeVisible();
+  await expect(text(page, /^5.627.g de CO2e$/)).toBeVisible();
   await keepPicture('box-data');
 
   await tab(page, 'Vidéo').click();
@@ -95,7 +95,7 @@ test('A box shows its data, videos and calls, and their footprint', async ({ pag
   await keepPicture('box-calls');
 
   await page.getByRole('link', { name: 'Comprendre ce chiffre' }).click();
-  await expect(text(page, /26 km en voiture/)).toBeVisible();
+  await expect(text(page, /26.km en voiture/)).toBeVisible();
   await button(page, "J'ai compris").click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -5,6 +5,7 @@ import type { BrowserContext } from '@playwright/test';
 
 import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
+import { expectAccessible } from './accessibility';
 import { Phone } from './phone';
 
 interface Fixtures {
@@ -17,7 +18,7 @@ interface Fixtures {
   hasSeenTour: boolean;
   /** Messages that a walk expects in the browser's console; any other error there fails it. */
   expectedErrors: RegExp[];
-  /** Keeps a picture of the page in `e2e/pictures/`. */
+  /** Keeps a picture of the page in `e2e/pictures/`, and fails the walk if not everybody can use that page. */
   keepPicture: (name: string) => Promise<void>;
 }
 
@@ -89,6 +90,7 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
     use(async (name) => {
       await page.evaluate(() => document.fonts.ready);
       await page.screenshot({ path: resolve(__dirname, 'pictures', `${name}.png`), animations: 'disabled' });
+      await expectAccessible(page, name);
     }),
 });
 

@@ -51,7 +51,7 @@ test('A holder sees each line with what needs attention, and a card opens its co
   await keepPicture('home-lines');
 
   await marc.click();
-  await expect(button(page, 'Lignes').first()).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Lignes').first()).toHaveAttribute('aria-current', 'page');
   await expect(heading(page, 'Marc au travail')).toBeVisible();
   await button(page, 'Accueil').click();
   await expect(heading(page, 'Bonjour Claire')).toBeInViewport();

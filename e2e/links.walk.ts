@@ -10,7 +10,7 @@ const later = 'Plus tard';
 const press = (phone: Phone, link: string) =>
   phone.play('respondToCampaign', { notification: { extras: { tavex_deeplink: link } } });
 
-const isAt = (page: Page, tab: string) => expect(button(page, tab)).toHaveAttribute('aria-selected', 'true');
+const isAt = (page: Page, tab: string) => expect(button(page, tab)).toHaveAttribute('aria-current', 'page');
 
 for (const { way, address, follow } of [
   { way: 'starts the application with a link', address: `/?link=${accountLink}` },

@@ -19,7 +19,7 @@ for (const { who, what, tabs } of [
     await expect(bar).toHaveText(tabs);
     for (const tab of await bar.all()) {
       await tab.click();
-      await expect(tab).toHaveAttribute('aria-selected', 'true');
+      await expect(tab).toHaveAttribute('aria-current', 'page');
       await expect(tab.locator('svg')).toBeVisible();
       const isCut = await tab
         .getByTestId('tabLabel')

@@ -92,7 +92,7 @@ test('A push that is pressed before any screen is followed after the sign-in', a
   await page.goto('/');
   await signIn(page, 'claire');
   await button(page, 'Plus tard').click();
-  await expect(button(page, 'Compte')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Compte')).toHaveAttribute('aria-current', 'page');
 });
 
 test('The application starts while no back end answers', async ({ page, phone, operator }) => {

@@ -16,6 +16,8 @@ const colors = {
   SUCCESS_FADE: '#E3F1E2',
   INFO: '#0C7B91',
   INFO_FADE: '#EAF2F4',
+  /** Its shade for links and texts: dark enough to be read on every tint. */
+  INFO_TEXT: '#0A6F83',
   WARNING: '#F6BB33',
   WARNING_FADE: '#FAF2E2',
   /** The warning colour is too light to be read: this is its shade for texts. */

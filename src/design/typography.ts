@@ -50,7 +50,7 @@ const colors = [
   ['has-text-main', 'MAIN'],
   ['has-text-primary', 'PRIMARY'],
   ['has-text-secondary', 'SECONDARY'],
-  ['has-text-info', 'INFO'],
+  ['has-text-info', 'INFO_TEXT'],
   ['has-text-tertiary', 'TERTIARY'],
   ['has-text-quaternary', 'SUCCESS'],
   ['has-text-success', 'SUCCESS'],

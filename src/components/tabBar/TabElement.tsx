@@ -22,7 +22,9 @@ export function TabElement({ isFocused, onPress, iconName, label, isIconShow }: 
   const weight = isFocused ? TypographyBold.TEXT_WEIGHT_SEMIBOLD : TypographyBold.TEXT_WEIGHT_MEDIUM;
   return (
     <Pressable
-      aria-selected={isFocused}
+      // A phone reads the first; a browser allows a button the second alone.
+      accessibilityState={{ selected: isFocused }}
+      aria-current={isFocused ? 'page' : undefined}
       aria-label={label}
       testID={label}
       onClick={onPress}

@@ -7,3 +7,7 @@ export const round = (value: number, decimals: number): number =>
 /** A quotient for gauges, where nothing out of nothing is nothing. */
 export const safeDivision = (dividend: number, divisor: number): number =>
   divisor === 0 ? 0 : dividend / divisor;
+
+/** Puts the space between the thousands of a written number: "5627,5" becomes "5 627,5". */
+export const spaceThousands = (written: string | number): string =>
+  String(written).replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, '\u00a0'));

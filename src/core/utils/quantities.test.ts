@@ -6,13 +6,13 @@ const giga = 1024 ** 3;
 
 test.each([
   [0, undefined, '0 o'],
-  [1023, undefined, '1023 o'],
+  [1023, undefined, '1\u00a0023 o'],
   [512 * mega, undefined, '512 Mo'],
   [1.5 * giga, undefined, '1,5 Go'],
   [1.26 * giga, 1, '1,3 Go'],
   [1.26 * giga, 0, '1 Go'],
   [1023.99 * mega, 1, '1 Go'],
-  [2048 * giga, undefined, '2048 Go'],
+  [2048 * giga, undefined, '2\u00a0048 Go'],
   [NaN, undefined, noQuantity],
   [undefined, undefined, noQuantity],
 ])('%d bytes with %s decimals: %s', (bytes, decimals, text) => {

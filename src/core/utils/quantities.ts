@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/types/Answered';
 
 import { format } from './money';
-import { round } from './numbers';
+import { round, spaceThousands } from './numbers';
 
 interface Options {
   /** The most decimals shown; zeros at the end are left out. */
@@ -23,7 +23,7 @@ export function formatBytes(bytes: Maybe<number>, { decimals = 2 }: Options = {}
     quantity /= 1024;
     unit += 1;
   }
-  return `${String(round(quantity, decimals)).replace('.', ',')} ${units[unit]}`;
+  return `${spaceThousands(round(quantity, decimals)).replace('.', ',')} ${units[unit]}`;
 }
 
 /** What a counter counts: money when its unit is the euro, else data. */

@@ -66,7 +66,11 @@ export function ButtonBase({ look, pressWhileLoading, accessibilityActivate = tr
       {...rest}
     >
       {busy ? (
-        <ActivityIndicator testID="activity-indicator" color={getColorStyle(look.spinner)} />
+        <ActivityIndicator
+          aria-label="En cours"
+          testID="activity-indicator"
+          color={getColorStyle(look.spinner)}
+        />
       ) : (
         <View style={[styles.content, { gap: disabled ? 12 : 8 }]}>
           {iconName && <Icon name={iconName} size="small" color={look.front} testId="button-icon" />}

@@ -44,7 +44,7 @@ export function Link({ to, inline, level, iconName, title, tertiary, ...props }:
     family: fonts.regular,
     size,
     lineHeight: inline && level ? size * 1.5 : 20,
-    color: getColorStyle(inverted ? 'WHITE' : tertiary ? 'TERTIARY' : 'INFO'),
+    color: getColorStyle(inverted ? 'WHITE' : tertiary ? 'TERTIARY' : 'INFO_TEXT'),
     underlined: true,
   };
   if (inline && !iconName) return drawWords(face, 0, { ...props, onClick, accessibilityLabel: label });

@@ -1,5 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
+import { spaceThousands } from '@/core/utils/numbers';
+
 import { splitPrice, type PriceDetails } from '../helpers/price';
 import { drawWords } from '../helpers/words';
 import { fonts } from '../theme';
@@ -41,7 +43,9 @@ export function PriceFigures({
   const column = [styles.column, { paddingLeft: gap }];
   return (
     <View style={styles.row}>
-      <View style={column}>{drawWords(face(size), 0, { children: units, style: parts.price })}</View>
+      <View style={column}>
+        {drawWords(face(size), 0, { children: spaceThousands(units), style: parts.price })}
+      </View>
       <View style={column}>
         {drawWords(face(size * 0.4), 0, {
           children: `€${hideCents ? '' : cents}${mention}`,

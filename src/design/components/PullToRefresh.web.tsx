@@ -52,7 +52,7 @@ export function PullToRefresh({ refreshing, onRefresh, color, style, children }:
       {children}
       {refreshing && (
         <View style={styles.sign}>
-          <ActivityIndicator color={color} />
+          <ActivityIndicator aria-label="Actualisation" color={color} />
         </View>
       )}
     </View>

@@ -31,7 +31,7 @@ export function Title({ level, subtitle, suptitle, onClick, ...props }: TitlePro
       capitals: !level && suptitle,
     },
     5,
-    companion ? props : { role: 'heading', ...headingRank(level), ...props },
+    companion || props.role === 'none' ? props : { role: 'heading', ...headingRank(level), ...props },
   );
   return onClick ? (
     <Pressable onClick={onClick} slop={slopFor(lineHeight)}>

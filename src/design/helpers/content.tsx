@@ -19,3 +19,11 @@ export function wrapText(content: ReactNode, draw: (text: string) => ReactNode):
   const text = textOf(content);
   return text === undefined ? content : draw(text);
 }
+
+/** The space after a digit, before three more or before a unit. */
+const spaceInNumber = /(\d) (?=[€%]|(?:\d{3}|[KMGT]o|[KMG]b(?:it)?|k?g|k?m|h|min|ms|sec)(?![\wÀ-ÿ'’]))/g;
+
+/** No line ends inside "1 250" or "150 Go", whoever wrote the text. */
+export function keepNumbersWhole(content: ReactNode): ReactNode {
+  return textOf(content)?.replace(spaceInNumber, '$1\u00a0') ?? content;
+}

@@ -75,7 +75,7 @@ test('calls have a gauge where there is something to measure', async () => {
 test('a box without a counter of data is told what others emit', async () => {
   const stores = await show();
   await load(stores, []);
-  expect(screen.getByText(/220.Go par mois.*3960.g/)).toBeTruthy();
+  expect(screen.getByText(/220.Go par mois.*3.960.g/)).toBeTruthy();
   expect(screen.queryByText('Comprendre ce chiffre')).toBeNull();
 });
 

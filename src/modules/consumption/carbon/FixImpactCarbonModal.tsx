@@ -4,6 +4,7 @@ import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import type { Maybe } from '@/core/types/Answered';
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
+import { spaceThousands } from '@/core/utils/numbers';
 import {
   Button,
   ButtonVariant,
@@ -67,9 +68,9 @@ export function FixImpactCarbonModal({
         {grams || distance ? (
           <>
             <Text typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-              {t(`${texts}.underTitle`, { value: grams ?? '', valueKM: distance ?? '' })}
+              {t(`${texts}.underTitle`, { value: spaceThousands(grams ?? ''), valueKM: distance ?? '' })}
             </Text>
-            <Text>{t(`${texts}.firstDescription`, { value: co2 })}</Text>
+            <Text>{t(`${texts}.firstDescription`, { value: spaceThousands(co2) })}</Text>
           </>
         ) : (
           <ErrorNotification />

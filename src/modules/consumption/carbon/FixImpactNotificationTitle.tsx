@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
+import { spaceThousands } from '@/core/utils/numbers';
 import { Box, BoxContent, Icon, IconName, Link, SpacerSize, Text, TypographyBold, View } from '@/design/app';
 
 import { t } from './wording.fr';
@@ -27,7 +28,7 @@ export function FixImpactNotificationTitle(props: FixImpactNotificationTitleProp
           </Text>
         </View>
         <Text typo={['has-text-centered', 'has-text-weight-semibold']} style={styles.figure}>
-          {t(`${texts}.description`, { value: String(props.equivalentGrammeC02) })}
+          {t(`${texts}.description`, { value: spaceThousands(String(props.equivalentGrammeC02)) })}
         </Text>
         <Link typo="has-text-centered" onClick={() => props.setIsImpactCarboneModalActive(true)}>
           {t(`${texts}.link`)}

@@ -1,3 +1,4 @@
+import { spaceThousands } from '@/core/utils/numbers';
 import { Alert, IconName, Link, Text, TypographyBold } from '@/design/app';
 import type { PageRequest } from '@/screenHelpers/webPages/PageRequest';
 
@@ -28,7 +29,9 @@ export function FixNoImpactNotificationTitle({
             {t(`${texts}.firstPart`)}
             <Text typo={strong}>{t(`${texts}.secondPart`, { valeurGo: impactCarbone.go })}</Text>
             {t(`${texts}.thirdPart`)}
-            <Text typo={strong}>{t(`${texts}.lastPart`, { valeurCO2e: impactCarbone.co2 })}</Text>
+            <Text typo={strong}>
+              {t(`${texts}.lastPart`, { valeurCO2e: spaceThousands(impactCarbone.co2) })}
+            </Text>
           </Text>
           <Link onClick={explain}>{t(`${texts}.link`)}</Link>
         </>

@@ -12,9 +12,9 @@ import {
   IconColor,
   IconName,
   IconSize,
-  Link,
   SpacerSize,
   TesseraColor,
+  Text,
   Title,
   TitleLevels,
 } from '@/design/app';
@@ -57,9 +57,10 @@ export function InvoicesNotificationsIncitations({ isLoadingInvoices }: { isLoad
             <Title inverted level={TitleLevels.SIX}>
               {t('modules.invoices.incitations.title')}
             </Title>
-            <Link inverted inline onClick={activate} style={styles.link}>
+            {/* The whole box is the control: this only looks like a link. */}
+            <Text inverted style={styles.link}>
               {t('modules.invoices.incitations.link')}
-            </Link>
+            </Text>
           </Column>
         </Columns>
       </BoxContent>
@@ -69,5 +70,5 @@ export function InvoicesNotificationsIncitations({ isLoadingInvoices }: { isLoad
 
 const styles = StyleSheet.create({
   box: { marginBottom: SpacerSize.FOUR },
-  link: { marginTop: SpacerSize.ONE },
+  link: { marginTop: SpacerSize.ONE, textDecorationLine: 'underline' },
 });
