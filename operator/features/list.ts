@@ -1,2 +1,3 @@
 // One line for each folder beside this file.
+export { cardProvider } from './cardProvider';
 export { notices } from './notices';
