@@ -6,7 +6,7 @@ import { BaseNavigationContainer } from '@react-navigation/native';
 
 import { backButton } from '@/platform/backButton';
 
-import { focusTitle } from './focusTitle';
+import { focusTitle } from './focusTitle.web';
 import { navigationRef } from './navigate';
 
 export const Container = BaseNavigationContainer;

@@ -1,5 +1,5 @@
 import { note, offer } from '../standIn/outsideWorld';
-import { closeDialog, onBrowserBack, onEscape } from './browserKeys';
+import { closeDialog, onBrowserBack, onEscape } from './browserKeys.web';
 import type { BackButton } from './types';
 
 const listeners: (() => boolean)[] = [];

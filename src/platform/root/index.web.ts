@@ -5,8 +5,8 @@ import 'expo/src/async-require/setup';
 import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 
-import { dragRowsByMouse } from './mouseDrag';
-import { measureFromPhone } from './phoneWindow';
+import { dragRowsByMouse } from './mouseDrag.web';
+import { measureFromPhone } from './phoneWindow.web';
 import type { RegisterRoot } from './types';
 
 declare global {
