@@ -28,6 +28,16 @@ module.exports = {
       { path: above('screens', 'screenHelpers', 'components', 'navigation', 'auth'), pathNot: '\\.test\\.' },
       { path: above('app', 'modules', 'packages') },
     ),
+    forbid(
+      'a-package-knows-no-store-or-feature-of-the-application',
+      { path: '^src/packages/', pathNot: '\\.test\\.' },
+      {
+        path: [
+          above('modules', 'auth', 'screens', 'screenHelpers/(customer|identity|lineSelector|session)'),
+          '^src/core/(stores|.*Store)\\.ts$',
+        ],
+      },
+    ),
     forbid('nothing-imports-app', { path: '^src/(?!app/|testing/)' }, { path: '^src/app/' }),
     forbid(
       'a-feature-has-one-door',

@@ -1,5 +1,6 @@
 import { Role, subscribe } from '@/auth/subscribe';
 import { resetWebViewCookie } from '@/auth/webviewCookies';
+import { packageSession } from '@/core/session/packageSession';
 import type { RootStore } from '@/core/stores';
 import { forgetInvoices } from '@/modules/invoices';
 import { files } from '@/platform/files';
@@ -13,6 +14,7 @@ type Reset = (root: RootStore) => void | Promise<unknown>;
  * `resets.test.ts` fails for a store that has none, unless it is named there with a reason.
  */
 export const resets: Reset[] = [
+  () => packageSession.end(),
   // While the operator still knows who asks. It may know the phone from an earlier run alone.
   (rootStore) => {
     const { token, oldToken } = rootStore.deepLinkStore;

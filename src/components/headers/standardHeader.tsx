@@ -8,6 +8,21 @@ import { t } from '../wording.fr';
 import { HeaderTitleNav } from './HeaderTitleNav';
 import { globalHeaderStyle } from '../layout/sharedStyles';
 
+/** The back arrow in the header of a stack. */
+export function HeaderBack({ onBack = goBack, testId }: { onBack?: () => void; testId?: string }) {
+  return (
+    <View style={styles.back}>
+      <Icon
+        name={IconName.ARROW_LEFT}
+        size={IconSize.MEDIUM}
+        onClick={() => onBack()}
+        testId={testId}
+        accessibilityLabel={t('common.back')}
+      />
+    </View>
+  );
+}
+
 /**
  * A stack's own header, for routes that don't stand in a `Screen` with one: `screenOptions={standardHeader()}`. A
  * stack may lead back in a way of its own.
@@ -16,18 +31,7 @@ export const standardHeader = (
   leadBack: () => void = goBack,
   testId?: string,
 ): NativeStackNavigationOptions => ({
-  headerLeft: ({ canGoBack }) =>
-    canGoBack ? (
-      <View style={styles.back}>
-        <Icon
-          name={IconName.ARROW_LEFT}
-          size={IconSize.MEDIUM}
-          onClick={() => leadBack()}
-          testId={testId}
-          accessibilityLabel={t('common.back')}
-        />
-      </View>
-    ) : null,
+  headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderBack onBack={leadBack} testId={testId} /> : null),
   headerTitle: ({ children }) => <HeaderTitleNav title={children} />,
   headerTitleAlign: 'center',
   headerStyle: globalHeaderStyle,

@@ -9,6 +9,12 @@ const setting = (value: unknown, otherwise: string): string =>
 export const buildSettings = {
   GRAPHQL_CONTEXT_VERSION: setting(process.env.EXPO_PUBLIC_GRAPHQL_CONTEXT_VERSION, 'TARN_CARE@0.0.46'),
 
+  /** Headers of the feature packages' requests. Empty ones leave each package its own. */
+  X_GRAPHQL_SCOPE: setting(process.env.EXPO_PUBLIC_X_GRAPHQL_SCOPE, ''),
+  X_SOURCE: setting(process.env.EXPO_PUBLIC_X_SOURCE, ''),
+  X_PROCESS: setting(process.env.EXPO_PUBLIC_X_PROCESS, ''),
+  TRACKER_ID: setting(process.env.EXPO_PUBLIC_TRACKER_ID, ''),
+
   WEB_URL: setting(process.env.EXPO_PUBLIC_WEB_URL, 'https://www.valmorin.example'),
   API_URL: setting(process.env.EXPO_PUBLIC_API_URL, 'https://api.valmorin.example'),
   SIGN_ON_URL: setting(process.env.EXPO_PUBLIC_SIGN_ON_URL, 'https://sso.valmorin.example'),

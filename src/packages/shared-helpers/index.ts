@@ -12,7 +12,6 @@ export { getObservableList } from './getObservableList';
 export * from './offerEnums';
 export { convertToMo, durationString, isDateBefore, shouldDisplayOffer, sumOptionPrices } from './offers';
 export { pascalToSnake } from './pascalToSnake';
-export { getURI, setupREST } from './rest';
 export { session, SessionKeys } from './session';
 export { errorConfig, optionConfig, toasterConfig } from './toasters';
 export type { ToasterConfig } from './toasters';

@@ -7,10 +7,8 @@ import {
   externalUrls,
   formatDate,
   getContractIdFromUrl,
-  getURI,
   isDateBefore,
   openExternalUrls,
-  setupREST,
   StoreStatus,
   sumOptionPrices,
   toasterConfig,
@@ -48,13 +46,6 @@ test('addresses', () => {
   expect(externalUrls.AccountOfferPricing(42)).toBe('/mon-compte/offre/42/details/tarif');
   expect(new URL(externalUrls.EligibleForRenewal('42')).hash).toBe('#contract=42');
   expect(getContractIdFromUrl('/mon-compte/offre/42/details/7')).toBe('42');
-  setupREST({ config: { host: 'https://api.valmorin.example/' } });
-  setupREST({});
-  expect(['/cart/1.pdf', 'https://a.example/b', undefined].map(getURI)).toEqual([
-    'https://api.valmorin.example/cart/1.pdf',
-    'https://a.example/b',
-    '',
-  ]);
 });
 
 test('the system opens what it can, and failures reach the caller', async () => {

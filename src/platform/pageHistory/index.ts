@@ -1,0 +1,3 @@
+import { createMemoryHistory } from './memoryHistory';
+
+export const pageHistory = createMemoryHistory();
