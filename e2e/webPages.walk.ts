@@ -50,9 +50,13 @@ test('Documents open beside the page, whether it links to them or makes them', a
   phone,
 }) => {
   await page.getByText('Mentions légales').click();
+  // A browser without a viewer for PDF files downloads them.
+  const downloaded: string[] = [];
+  page.on('download', (download) => downloaded.push(download.url()));
   const linked = context.waitForEvent('page');
   await web(page).getByRole('link', { name: 'Conditions d’utilisation (PDF)' }).click();
-  expect((await linked).url()).toMatch(/^blob:/);
+  const viewer = await linked;
+  await expect.poll(() => downloaded[0] ?? viewer.url()).toMatch(/^blob:/);
   await expect(title(page, 'Mentions légales')).toBeVisible();
 
   await title(page, 'Mentions légales').evaluate(() => location.assign('/mon-compte/contrats'));
