@@ -55,6 +55,8 @@ const config: ExpoConfig = {
     ],
     ['./plugins/withRootComponentName', 'ardex'],
     './plugins/withoutBackups',
+    // Without any key, opening a map ends the application; with one that nobody issued, the map is only blank.
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.MAPS_API_KEY || 'none' }],
     ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
     [
       'expo-splash-screen',

@@ -1,3 +1,5 @@
 // One line for each folder beside this file.
 export { cardProvider } from './cardProvider';
+export { account } from './account';
+export { geocoder } from './geocoder';
 export { notices } from './notices';

@@ -164,6 +164,9 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
 /** An account whose lines are billed together each month. */
 export function billingAccount(facts: AccountFacts): BillingAccount {
   const { id, lines, months, isDebited = true, manualBills = [], instalmentPlan = null } = facts;
+  for (const { contract } of lines) {
+    contract._linksList = [{ rel: 'compteFacturation', href: `/comptes-facturation/${id}` }];
+  }
   const billed = Array.from({ length: months }, (_, monthsAgo) => billMonth(facts, monthsAgo)).flat();
   return {
     id,

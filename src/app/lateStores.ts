@@ -6,6 +6,8 @@ export { EligibiliteDeblocageStore } from '@/modules/consumption/store/Eligibili
 export { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
 export { HomeStore } from '@/modules/homeScreen/HomeStore';
 export { RootStore as InvoicesStore } from '@/modules/invoices';
+export { FavoriteShopStore } from '@/modules/myAccount/favoriteShop/FavoriteShopStore';
+export { MyAccountStore } from '@/modules/myAccount/MyAccountStore';
 export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 export { NotificationsStore } from '@/modules/notifications/NotificationsStore';

@@ -2,6 +2,7 @@ import type { Loader } from '@/core/gateway/Loader';
 import { loadConsumption } from '@/modules/consumption/loaders';
 import { getPersonData } from '@/modules/homeScreen/loaders';
 import { getUserInvoices } from '@/modules/invoices';
+import { loadAccount } from '@/modules/myAccount/loaders';
 import { loadMyLines } from '@/modules/myLines/loaders';
 import { loadNotifications } from '@/modules/notifications/loaders';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
@@ -13,5 +14,6 @@ export const loaders: Loader[] = [
   getPersonData,
   loadConsumption,
   getUserInvoices,
+  loadAccount,
   loadMyLines,
 ];

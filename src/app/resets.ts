@@ -42,6 +42,8 @@ export const resets: Reset[] = [
   ({ lineSelectoreStore }) => lineSelectoreStore.reset(),
   ({ notificationsStore }) => notificationsStore.reset(),
   ({ myLinesStore }) => myLinesStore.reset(),
+  ({ myAccountStore }) => myAccountStore.reset(),
+  ({ favoriteShopStore }) => favoriteShopStore.reset(),
 ];
 
 /** Takes every step, also after one that failed: a sign-out leaves nothing behind. */

@@ -73,6 +73,14 @@ export const storeRows: Row[] = [
     ({ ConsumptionHorsForfaitStore }, root) => new ConsumptionHorsForfaitStore(root, root.kaleon),
   ),
   late('myLinesStore', ({ MyLinesStore }) => new MyLinesStore(), { key: 'myLinesModuleStore' }),
+  late('myAccountStore', ({ MyAccountStore }, { kaleon }) => new MyAccountStore(kaleon), {
+    key: 'accountModuleStore',
+  }),
+  late(
+    'favoriteShopStore',
+    ({ FavoriteShopStore }, root) => new FavoriteShopStore(root, root.kaleon, root.httpClient),
+    { key: 'favoriteShopStore' },
+  ),
   late('interactionStudioStore', ({ InteractionStudioStore }) => new InteractionStudioStore(), {
     key: 'interactionStudioStore',
   }),

@@ -12,11 +12,12 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { createAppFlow } from './createAppFlow';
 import type { AppFlowTags } from './createAppFlow';
 
-/** What the next sign-in loads anew. The account joins with its own. */
+/** What the next sign-in loads anew. */
 const loadedStores = (root: RootStore) => [
   root.consumptionHorsForfaitStore,
   root.listePeriodesConsoFixeStore,
   root.eligibiliteDeblocageStore,
+  root.myAccountStore,
 ];
 
 /** The operations of the app flow stay the same; only `requestInfo` changes. `tags` are those of the first call. */

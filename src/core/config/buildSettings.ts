@@ -26,6 +26,8 @@ export const buildSettings = {
   CHAT_URL: setting(process.env.EXPO_PUBLIC_CHAT_URL, 'https://chat.valmorin.example'),
   LOG_URL: setting(process.env.EXPO_PUBLIC_LOG_URL, 'https://log.valmorin.example'),
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
+  /** Answers `/search?q=<address>` in GeoJSON. */
+  GEOCODER_URL: setting(process.env.EXPO_PUBLIC_GEOCODER_URL, 'https://geo.valmorin.example'),
 
   /**
    * Hosts whose addresses a phone opens with the application: the operator's, and that of the vendor who counts

@@ -8,7 +8,7 @@ import { mobileNetworkNotice } from './rules';
 
 /** Loads what the operator tells the person. It is asked for each time, since it changes by the hour. */
 export const loadNotifications: Loader = async ({ client, idPerson, stores }) => {
-  const { kaleon, notificationsStore, signOuts } = stores;
+  const { favoriteShopStore, kaleon, notificationsStore, signOuts } = stores;
   const isLasting = signOuts.watch();
   /** Whatever came of it, nobody has to wait any longer. */
   const end = (status?: StoreStatus) =>
@@ -35,7 +35,9 @@ export const loadNotifications: Loader = async ({ client, idPerson, stores }) =>
   }
   runInAction(() => (notificationsStore.personId = idPerson));
   // With a technician on the way the list is asked for once more: until then, it is awaited and not empty.
-  void notificationsStore.setNotificationsData(list).finally(() => isLasting() && end());
+  void notificationsStore
+    .setNotificationsData(list, favoriteShopStore.favoriteShop)
+    .finally(() => isLasting() && end());
   notificationsStore.setNotificationDates(mobileNetworkNotice);
   return true;
 };

@@ -97,6 +97,8 @@ export const parameters = {
   consu_limit_show_reload_button: 0,
   limit_counter_notif_CCF: 5,
   test_shop_keywords: ['test'],
+  kubo_mail_domain: buildSettings.BOX_MAIL_DOMAIN,
+  customer_service_number: '3099',
   mediarithmics_datamart_id: buildSettings.SEGMENTS_DATAMART_ID,
   mediarithmics_compartment_id: buildSettings.SEGMENTS_COMPARTMENT_ID,
   mediarithmics_key_id: buildSettings.SEGMENTS_KEY_ID,

@@ -14,12 +14,12 @@ import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useIsRendering } from '@/screenHelpers/screen/useIsRendering';
 import { useScrollToElement } from '@/screenHelpers/screen/useScrollToElement';
 import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { lineSections, titleSections } from '../cockpit/cockpitSections';
-import { useIsRendering } from '../cockpit/useIsRendering';
 import { t } from '../cockpit/wording.fr';
 import { LineSelector } from '../lineSelector/LineSelector';
 import { useRecommandedOptions } from '../recommendedOptions/useRecommandedOptions';

@@ -1,0 +1,60 @@
+import { ask, readAnswer } from '@/core/gateway/ask';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import { takeOrAsk } from '@/core/gateway/Loader';
+import type { LoadRequest } from '@/core/gateway/Loader';
+
+import * as documents from './documents';
+import { withSignedContract } from './rules';
+
+export const askAccount = async (request: LoadRequest) =>
+  readAnswer(
+    await takeOrAsk(request, documents.ACCOUNT, { id: request.idPerson }),
+    (data) => data.consulterPersonne,
+  );
+
+export const askIdentity = (client: GraphClient, id: string) =>
+  ask(client, { query: documents.CIVILITY, variables: { id } }, (data) => data.consulterPersonne);
+
+export const askAddresses = (client: GraphClient, id: string) =>
+  ask(
+    client,
+    { query: documents.ADDRESS, variables: { id } },
+    (data) => data.consulterComptesFacturationPersonne?.items ?? [],
+  );
+
+export const askPapers = (client: GraphClient, id: string) =>
+  ask(client, { query: documents.GET_CONTRACT_DOCUMENTS, variables: { id } }, ({ consulterPersonne }) => {
+    if (!consulterPersonne) return undefined;
+    return withSignedContract({
+      documents: consulterPersonne.rechercherDocuments?.documents ?? [],
+      orders: consulterPersonne.commandesCommerciales?.items ?? [],
+    });
+  });
+
+export const askNumberEligibility = (client: GraphClient, id: string) =>
+  ask(
+    client,
+    { query: documents.CONSULTER_ELIGIBILITE_CHANGEMENT_NUMERO_CONTACT, variables: { id } },
+    (data) => data.consulterEligibiliteChangementCoordonneesNumeroContact?.eligible ?? false,
+  );
+
+export const askMailEligibility = (client: GraphClient, idPersonne: string) =>
+  ask(
+    client,
+    { query: documents.CONSULTER_ELIGIBILITE_CHANGEMENT_COORDONNEES_MAIL, variables: { idPersonne } },
+    (data) => data.consulterEligibiliteChangementCoordonneesMailContact?.eligible ?? false,
+  );
+
+export const askMeansOfPayment = (client: GraphClient, userId: string) =>
+  ask(
+    client,
+    { query: documents.MEANS_OF_PAYMENT, variables: { userId } },
+    ({ consulterPersonne }) => consulterPersonne && (consulterPersonne.contratsSignes?.items ?? []),
+  );
+
+/** Without an address the link leads nowhere, which is a failure. */
+export const askWalletLink = (client: GraphClient, userId: string) =>
+  ask(client, { query: documents.CB_WALLET, variables: { userId } }, (data) => {
+    const link = data.consulterPersonne?.recupererLienPortefeuilleCB;
+    return link?.urlPage ? { ...link, urlPage: link.urlPage } : undefined;
+  });

@@ -1,0 +1,1 @@
+export { NativeMap as MapView } from './NativeMap';
