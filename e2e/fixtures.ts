@@ -18,6 +18,8 @@ interface Fixtures {
   hasSeenTour: boolean;
   /** Messages that a walk expects in the browser's console; any other error there fails it. */
   expectedErrors: RegExp[];
+  /** False for pictures that show no screen of the application. */
+  checksAccessibility: boolean;
   /** Keeps a picture of the page in `e2e/pictures/`, and fails the walk if not everybody can use that page. */
   keepPicture: (name: string) => Promise<void>;
 }
@@ -75,6 +77,7 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
   hasChosenConsents: [true, { option: true }],
   hasSeenTour: [true, { option: true }],
   expectedErrors: [[], { option: true }],
+  checksAccessibility: [true, { option: true }],
 
   context: async ({ context, expectedErrors, hasChosenConsents, hasSeenTour }, use) => {
     if (hasChosenConsents)
@@ -86,11 +89,11 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
     expect(unexpected, 'errors in the browser').toEqual([]);
   },
 
-  keepPicture: ({ page }, use) =>
+  keepPicture: ({ page, checksAccessibility }, use) =>
     use(async (name) => {
       await page.evaluate(() => document.fonts.ready);
       await page.screenshot({ path: resolve(__dirname, 'pictures', `${name}.png`), animations: 'disabled' });
-      await expectAccessible(page, name);
+      if (checksAccessibility) await expectAccessible(page, name);
     }),
 });
 

@@ -34,7 +34,8 @@ test('The gallery shows these editions and no other', async ({ page }) => {
 });
 
 test.describe(() => {
-  test.use({ deviceScaleFactor: 1 });
+  // These pages show every colour and state, also those that no screen may use as they stand.
+  test.use({ deviceScaleFactor: 1, checksAccessibility: false });
 
   /** `-g "edition chat"` draws one of them into `e2e/pictures/gallery/chat/`. */
   for (const edition of editions) {

@@ -62,6 +62,8 @@ function Strip({ gap = GapSize.THREE, verticalAlign, fullBleed, style, ...rest }
     <ColumnsContext value={{ form: 'strip', gap, width: width - 80 }}>
       <ScrollView
         horizontal
+        // The arrow keys move it, also when no column can take the focus.
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         style={[styles.strip, fullBleed && styles.bleed]}
       >

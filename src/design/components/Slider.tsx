@@ -83,6 +83,8 @@ export function Slider({
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        // The arrow keys move it, also when no slide can take the focus.
+        tabIndex={0}
         snapToInterval={width}
         decelerationRate="fast"
         disableIntervalMomentum

@@ -7,6 +7,8 @@ export const percentage = (value?: number) => clamp(Number(value) || 0, 0, 100);
 export const sayShare = (share: number) =>
   ({
     role: 'progressbar',
+    // Unless its caller says what it measures.
+    accessibilityLabel: 'Progression',
     'aria-valuemin': 0,
     'aria-valuemax': 100,
     'aria-valuenow': Math.round(share),
