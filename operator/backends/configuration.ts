@@ -21,6 +21,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
   application: {},
   versions: {},
   toggles: {
+    'enable-blocked-calls': true,
     'enable-consu-vo-ip': true,
     'enable-distant-home-banner': true,
     'enable-home-banner-below-consumption': true,

@@ -12,6 +12,7 @@ const words: Record<string, string> = {
   etre: 'être',
   facilites: 'facilités',
   identite: 'identité',
+  indesirables: 'indésirables',
   infoconso: 'Infoconso',
   internet: 'Internet',
   ios: 'iOS',

@@ -1,5 +1,4 @@
-import { soon } from '@/modules/soon';
-import { onlyWith } from '@/navigation/routes';
+import { lazyScreen, onlyWith } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -8,7 +7,9 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const blockedCallsRoutes: RouteRow[] = onlyWith(
-  'ENABLE_BLOCKED_CALLS',
-  soon('line', 'BlockedCallScreen'),
-);
+export const blockedCallsRoutes: RouteRow[] = onlyWith('ENABLE_BLOCKED_CALLS', [
+  {
+    name: 'BlockedCallScreen',
+    screen: lazyScreen(async () => (await import('./BlockedCallScreen')).BlockedCallScreen),
+  },
+]);

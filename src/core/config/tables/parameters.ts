@@ -99,6 +99,7 @@ export const parameters = {
   test_shop_keywords: ['test'],
   kubo_mail_domain: buildSettings.BOX_MAIL_DOMAIN,
   customer_service_number: '3099',
+  blocked_calls_help_path: '/mobile/appels-indesirables',
   mediarithmics_datamart_id: buildSettings.SEGMENTS_DATAMART_ID,
   mediarithmics_compartment_id: buildSettings.SEGMENTS_COMPARTMENT_ID,
   mediarithmics_key_id: buildSettings.SEGMENTS_KEY_ID,

@@ -1,0 +1,2 @@
+export { App, App as default } from './App';
+export type { AppProps } from './App';
