@@ -20,7 +20,10 @@ function usePulse() {
   useEffect(() => {
     if (shown++ === 0) pulse.start();
     return () => {
-      if (--shown === 0) pulse.stop();
+      if (--shown > 0) return;
+      pulse.stop();
+      // A loop that was stopped doesn't start again without this.
+      pulse.reset();
     };
   }, []);
 }
