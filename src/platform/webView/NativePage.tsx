@@ -4,9 +4,12 @@ import { WebView } from 'react-native-webview';
 import { original, reachable } from '@/platform/addresses';
 
 import type { WebPageProps } from './types';
+import { useRevival } from './useRevival';
 
 const followed = ['http://*', 'https://*', 'blob:*', 'rn-message:*'];
 const emptyPage = 'about:blank';
+/** Android's code for an error that it has no name for. */
+const unknownError = -1;
 
 /** Leaves out what the empty page reports. */
 const aboutPages =
@@ -18,20 +21,23 @@ const aboutPages =
 export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebPageProps) {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
+  const revival = useRevival(source);
+  const { revive } = revival;
   useImperativeHandle(
     ref,
     () => ({
-      reload: () => view.current?.reload(),
+      reload: () => (view.current ? view.current.reload() : revive()),
       goBack: () => view.current?.goBack(),
       canGoBack: () => canGoBack.current,
       injectJavaScript: (script) => view.current?.injectJavaScript(script),
       clearCache: () => view.current?.clearCache?.(true),
     }),
-    [],
+    [revive],
   );
   const address = useRef('');
   const tellAddress = (event: { nativeEvent: { url: string } }) => {
     if (!event.nativeEvent.url.startsWith('blob:')) address.current = event.nativeEvent.url;
+    if (event.nativeEvent.url.startsWith('http')) revival.noteAddress(original(event.nativeEvent.url));
     aboutPages(page.onAddress)(event);
   };
   // Android names a sender by its origin alone, which all hosts of the local operator share.
@@ -43,10 +49,16 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
     if (isAfterEmpty.current && url !== emptyPage) view.current?.clearHistory?.();
     isAfterEmpty.current = url === emptyPage;
   };
+  // After an error Android reports the start of its own error page, under the failed address, and never an end.
+  const failedAddress = useRef<string>(null);
+  const isErrorPage = (url: string) => url === failedAddress.current || url.startsWith('chrome-error:');
+
+  if (revival.isDead) return null;
+  const { uri } = revival.source;
   return (
     <WebView
       ref={view}
-      source={{ ...source, uri: source.uri ? reachable(source.uri) : emptyPage }}
+      source={{ ...revival.source, uri: uri ? reachable(uri) : emptyPage }}
       style={page.style}
       testID={page.testID}
       userAgent={page.userAgent}
@@ -63,7 +75,10 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
         canGoBack.current = state.canGoBack;
         tellAddress({ nativeEvent: state });
       }}
-      onLoadStart={aboutPages(page.onLoadStart)}
+      onLoadStart={(event) => {
+        if (!isErrorPage(event.nativeEvent.url)) aboutPages(page.onLoadStart)(event);
+        failedAddress.current = null;
+      }}
       onLoadEnd={(event) => {
         forgetEmpty(event.nativeEvent.url);
         aboutPages(page.onLoadEnd)(event);
@@ -72,7 +87,16 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
         // The web view's own error page stays, instead of the library's English one.
         event.preventDefault();
         const { url, code, description, domain } = event.nativeEvent;
+        failedAddress.current = url;
         page.onError?.({ url: original(url), code, description, ...(domain && { domain }) });
+      }}
+      onRenderProcessGone={({ nativeEvent: { didCrash } }) => {
+        canGoBack.current = false;
+        const url = revival.bury();
+        const description = didCrash
+          ? 'The process of the page crashed'
+          : 'The process of the page was killed';
+        if (url) page.onError?.({ url, code: unknownError, description });
       }}
       onHttpError={({ nativeEvent: { url, statusCode, description } }) =>
         page.onHttpError?.({ url: original(url), statusCode, description })
