@@ -57,6 +57,8 @@ const config: ExpoConfig = {
     './plugins/withoutBackups',
     // Without any key, opening a map ends the application; with one that nobody issued, the map is only blank.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.MAPS_API_KEY || 'none' }],
+    // No colour here: the messaging library's manifest names one too, and the two would not merge.
+    ['expo-notifications', { icon: './src/assets/icon/notice.png' }],
     ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
     [
       'expo-splash-screen',

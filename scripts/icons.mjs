@@ -16,6 +16,8 @@ const pictures = [
   { file: 'icon.png', size: 1024, part: shownPart, style: 'background: #25465f' },
   { file: 'foreground.png', size: 1024, part: wholeCanvas, style: '' },
   { file: 'favicon.png', size: 96, part: shownPart, style: 'background: #25465f; border-radius: 22%' },
+  // Android paints the icon of a notice in one colour: it takes only the outline, white on nothing.
+  { file: 'notice.png', size: 96, part: '26 26 56 56', style: '' },
 ];
 
 const browser = await playwright.launch({ executablePath: chromium() });

@@ -1,30 +1,24 @@
 import * as Notifications from 'expo-notifications';
 
+import { isPushed } from './isPushed';
 import type { Notice, Notices } from './types';
 
 const channelId = 'default';
 const accent = '#25465F';
 
-/** Notices of ours come from no message of the push service. */
-const isOwn = ({ request: { trigger } }: Notifications.Notification) =>
-  !(trigger && 'remoteMessage' in trigger);
-
 // While the application is in front, the system asks before it shows anything.
 Notifications.setNotificationHandler({
-  handleNotification: async (notification) => {
-    const isShown = isOwn(notification);
-    return {
-      shouldShowBanner: isShown,
-      shouldShowList: isShown,
-      shouldPlaySound: isShown,
-      shouldSetBadge: false,
-    };
-  },
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
 });
 
 /** A press is told once: it may reach the running application, and also be found as the one that started it. */
 function take({ notification }: Notifications.NotificationResponse): Notice | null {
-  if (!isOwn(notification)) return null;
+  if (isPushed(notification)) return null;
   Notifications.clearLastNotificationResponse();
   const { content } = notification.request;
   return {

@@ -1,48 +1,46 @@
+import { getApps } from '@react-native-firebase/app';
+import {
+  getMessaging,
+  getToken,
+  onMessage,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
-import * as TaskManager from 'expo-task-manager';
 import { AppState } from 'react-native';
 
+import { isPushed } from '../notices/isPushed';
 import type { Push } from './types';
 
-const backgroundTask = 'ardex.push';
-
-const remoteMessage = ({ request }: Notifications.Notification) =>
-  request.trigger && 'remoteMessage' in request.trigger ? request.trigger.remoteMessage : undefined;
+/**
+ * Messages come through this library because it leaves them to the application: expo-notifications shows those
+ * with a title by itself. A build without the messaging project's file has no messaging at all.
+ */
+const messaging = getApps().length > 0 ? getMessaging() : undefined;
 
 export const push: Push = {
-  token: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  async token() {
+    if (!messaging) throw new Error('This build belongs to no messaging project');
+    return getToken(messaging);
+  },
   onForegroundMessage(listener) {
-    Notifications.addNotificationReceivedListener((notification) => {
-      const message = remoteMessage(notification);
-      if (message) listener(message);
-    });
+    if (messaging) onMessage(messaging, listener);
   },
   onBackgroundMessage(handler) {
-    TaskManager.defineTask<Notifications.NotificationTaskPayload>(backgroundTask, async ({ data }) => {
-      // The task also runs for messages in the foreground and for presses; both have listeners of their own.
-      if (AppState.currentState === 'active' || 'actionIdentifier' in data) return;
-      await handler(data);
-      // The library has shown the message too, as it came, under its tag where it has one.
-      const message = data as { messageId?: string; data?: { tag?: string } };
-      const shown = message.data?.tag ?? message.messageId;
-      if (shown) await Notifications.dismissNotificationAsync(shown);
-    });
-    void Notifications.registerTaskAsync(backgroundTask);
+    if (messaging) setBackgroundMessageHandler(messaging, handler);
   },
   onCampaignResponse(listener) {
-    Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      const message = remoteMessage(notification);
-      if (!message) return;
-      const { title, body } = notification.request.content;
+    function report(response: Notifications.NotificationResponse | null) {
+      if (!response || !isPushed(response.notification)) return;
+      Notifications.clearLastNotificationResponse();
+      const { title, body, data } = response.notification.request.content;
       listener({
         isForeground: AppState.currentState === 'active',
-        notification: {
-          ...(title ? { title } : {}),
-          ...(body ? { alert: body } : {}),
-          extras: message.data,
-        },
+        notification: { ...(title ? { title } : {}), ...(body ? { alert: body } : {}), extras: data },
       });
-    });
+    }
+    Notifications.addNotificationResponseReceivedListener(report);
+    // The press that started the process came before any listener.
+    report(Notifications.getLastNotificationResponse());
   },
   // A campaign's links reach a device as links of the system.
   onCampaignDeepLink() {},
