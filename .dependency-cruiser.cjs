@@ -58,7 +58,7 @@ module.exports = {
     forbid(
       'the-product-without-tests',
       { path: '^src/', pathNot: ['\\.test\\.', '^src/testing/'] },
-      { path: '^(src/testing|operator|e2e)/' },
+      { path: '^(src/testing|operator|e2e|phone)/' },
     ),
     forbid(
       'the-product-without-its-gallery',

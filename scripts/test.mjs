@@ -1,5 +1,6 @@
 /**
- * `npm test`: every check of the project. With `--android`, also the build for Android.
+ * `npm test`: every check of the project. With `--android`, also the build for Android, and the walks on the
+ * simulated phone.
  * `npm test -- <folder>…`: the formatting, lint and tests of these folders or files, and the types.
  */
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
@@ -12,6 +13,7 @@ import { giveUp, program, run } from './lib/run.mjs';
 
 const jestReport = 'build/jest.json';
 const walksReport = 'build/walks.json';
+const phoneReport = 'build/phone-walks.json';
 
 /** The walks take longest, and wait for a browser that must keep up: the other checks let them go first. */
 const check = (...commandLine) => run(commandLine, { yielding: true });
@@ -57,19 +59,25 @@ const folderChecks = {
   Tests: () => check(...jest, '--maxWorkers=2', '--passWithNoTests', ...folders.map(patternOf)),
 };
 
+function walk(room, reportFile, options) {
+  const walks = ['test', '--config', room, '--reporter', 'list,json'];
+  const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(reportFile) };
+  return run([...program('@playwright/test', 'playwright'), ...walks], { env, ...options });
+}
+
 const projectChecks = {
   ...sourceChecks,
   Imports: () => check(...program('dependency-cruiser', 'depcruise'), 'src', 'operator'),
   Tests: () => check(...jest),
-  Walks: () => {
-    const walks = ['test', '--config', 'e2e', '--reporter', 'list,json'];
-    const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(walksReport) };
-    return run([...program('@playwright/test', 'playwright'), ...walks], { env });
-  },
+  Walks: () => walk('e2e', walksReport),
 };
 
-const buildForAndroid = () =>
-  check(...program('expo'), 'export', '--platform', 'android', '--output-dir', 'build/android');
+const androidChecks = {
+  Android: () =>
+    check(...program('expo'), 'export', '--platform', 'android', '--output-dir', 'build/android'),
+  // The simulated phone has its own time, so it can wait for the processor.
+  Phone: () => walk('phone', phoneReport, { yielding: true }),
+};
 
 /** Runs a check and prints all that it said once it is over, so that no two mix. */
 async function report([name, examine]) {
@@ -86,9 +94,10 @@ const readReport = (path) =>
 function countTests() {
   const { numPassedTests = 0, numFailedTests = 0, numRuntimeErrorTestSuites = 0 } = readReport(jestReport);
   const { expected = 0, flaky = 0, unexpected = 0 } = readReport(walksReport).stats ?? {};
+  const onPhone = readReport(phoneReport).stats ?? { expected: 0, unexpected: 0 };
   return {
-    passed: numPassedTests + expected + flaky,
-    failed: numFailedTests + numRuntimeErrorTestSuites + unexpected,
+    passed: numPassedTests + expected + flaky + onPhone.expected,
+    failed: numFailedTests + numRuntimeErrorTestSuites + unexpected + onPhone.unexpected,
     flaky,
   };
 }
@@ -98,10 +107,10 @@ await install();
 // Found, or installed, before anything runs: without it there is no whole test.
 if (folders.length === 0) process.env.CHROMIUM_PATH = chromium();
 mkdirSync(inProject('build'), { recursive: true });
-for (const old of [jestReport, walksReport]) rmSync(inProject(old), { force: true });
+for (const old of [jestReport, walksReport, phoneReport]) rmSync(inProject(old), { force: true });
 
 const all = Object.entries(folders.length > 0 ? folderChecks : projectChecks);
-if (process.argv.includes('--android')) all.push(['Android', buildForAndroid]);
+if (process.argv.includes('--android')) all.push(...Object.entries(androidChecks));
 const results = await Promise.all(all.map(report));
 const { passed, failed, flaky } = countTests();
 if (flaky > 0) console.log(`\n${flaky} of the walks passed only the second time: see why above.`);

@@ -22,8 +22,19 @@ const sources = [
   '.env',
 ];
 
-/** Builds a site into a folder of the project, if the sources changed since the last time. */
-async function buildInto(folder, name, env = {}) {
+const forBrowsers = {
+  options: ['--platform', 'web'],
+  finish(folder) {
+    prepareFirstCode(folder);
+    postponeSharedCode(folder);
+  },
+};
+
+/** As plain JavaScript, which Node.js can run and a stack trace can name. */
+const forAndroid = { options: ['--platform', 'android', '--no-bytecode', '--no-minify'], finish() {} };
+
+/** Builds into a folder of the project, if the sources changed since the last time. */
+async function buildInto(folder, name, env = {}, target = forBrowsers) {
   const mark = fingerprint(sources);
   if (isUpToDate(join(folder, '.sources'), mark)) return { passed: true, output: '' };
 
@@ -32,10 +43,9 @@ async function buildInto(folder, name, env = {}) {
   const site = inProject(folder);
   const next = inProject('build', `next-${process.pid}-${folder.replace('/', '-')}`);
   const last = `${next}-last`;
-  const built = await run([...program('expo'), 'export', '--platform', 'web', '--output-dir', next], { env });
+  const built = await run([...program('expo'), 'export', ...target.options, '--output-dir', next], { env });
   if (built.passed) {
-    prepareFirstCode(next);
-    postponeSharedCode(next);
+    target.finish(next);
     writeFileSync(join(next, '.sources'), mark);
     mkdirSync(site, { recursive: true });
     renameSync(site, last);
@@ -55,3 +65,12 @@ export const buildGallery = () => buildInto('build/gallery', 'the gallery of com
 /** Builds the application as developers get it, with their tools. */
 export const buildForDevelopers = () =>
   buildInto('build/developer', 'the application for developers', { EXPO_PUBLIC_DEVELOPER_MODE: 'on' });
+
+/** Builds the bundle for Android that the simulated phone runs. It reaches the operator as an emulator would. */
+export const buildForPhone = () =>
+  buildInto(
+    'build/phone',
+    'the bundle for Android',
+    { EXPO_PUBLIC_LOCAL_OPERATOR: 'http://10.0.2.2:8790' },
+    forAndroid,
+  );

@@ -1,0 +1,169 @@
+import appConfig from '../../app.config';
+import type { Operator } from '../../operator/operator';
+import { Clock } from './Clock';
+import { Engine } from './Engine';
+import { NativeModules } from './NativeModules';
+import type { ModuleFactory } from './NativeModules';
+import { Network } from './Network';
+import { Views } from './Views';
+import type { ViewPlayer } from './Views';
+
+type Methods = Record<string, (...values: unknown[]) => unknown>;
+
+interface Process {
+  engine: Engine;
+  modules: NativeModules;
+  views: Views;
+  /** The modules that JavaScript offers to the native side. */
+  callables: Map<string, () => Methods>;
+  hasActivity: boolean;
+}
+
+/** What a plugin of the generated project was given in app.config.ts. */
+export const pluginSettings = (name: string): unknown =>
+  appConfig.plugins?.find((plugin) => plugin[0] === name)?.[1];
+
+/** An error as a native module rejects with it. */
+export const codedError = (code: string, message: string) => Object.assign(new Error(message), { code });
+
+/** The system: it starts and ends the application's process, and is all that a played module talks to. */
+export class Android {
+  readonly clock = new Clock();
+  readonly network: Network;
+  readonly faults = new Set<string>();
+  isInFront = false;
+  /** The link that the activity was created for. */
+  launchLink: string | null = null;
+  private process: Process | undefined;
+  private readonly factories = { turbo: new Map<string, ModuleFactory>(), expo: new Map<string, ModuleFactory>() };
+  private readonly players = new Map<string, ViewPlayer>();
+  private resumeListeners: (() => void)[] = [];
+
+  constructor(operator: Operator) {
+    this.network = new Network(operator, this.clock);
+  }
+
+  /** Fails the walk, at its next wait. */
+  readonly fault = (text: string) => void this.faults.add(text);
+
+  turboModule(name: string, factory: ModuleFactory): void {
+    this.factories.turbo.set(name, factory);
+  }
+
+  expoModule(name: string, factory: ModuleFactory): void {
+    this.factories.expo.set(name, factory);
+  }
+
+  view(name: string, player: ViewPlayer = {}): void {
+    this.players.set(name, player);
+  }
+
+  /** The promise of an asynchronous native method: settled in a later turn, with what `work` returns or throws. */
+  respond<Value>(work: () => Value | Promise<Value>): Promise<Value> {
+    const { engine } = this.running;
+    return new engine.builtIns.Promise<Value>((resolve, reject) => {
+      new Promise<void>((begin) => this.clock.after(1, begin)).then(work).then(
+        (value) => resolve(engine.copyIn(value)),
+        (error: Error) => reject(engine.copyIn(error)),
+      );
+    });
+  }
+
+  /** An asynchronous native method that always succeeds in the same way. */
+  resolving(value: unknown = null) {
+    return () => this.respond(() => value);
+  }
+
+  /** Calls the callback of a native method, in a later turn. */
+  callBack(callback: (...values: never[]) => void, ...values: unknown[]): void {
+    this.clock.after(1, () => callback(...(this.copyIn(values) as never[])));
+  }
+
+  /** Sends an event of a React Native module. Without a process nobody hears it. */
+  emit(event: string, data?: unknown): void {
+    if (this.process) this.callJavaScript('RCTDeviceEventEmitter', 'emit', event, data);
+  }
+
+  emitFromExpo(module: string, event: string, data?: unknown): void {
+    this.process?.modules.expo[module]?.emit(event, this.copyIn(data));
+  }
+
+  callJavaScript(module: string, method: string, ...values: unknown[]): void {
+    this.running.callables.get(module)!()[method]!(...this.copyIn(values));
+  }
+
+  copyIn<Value>(value: Value): Value {
+    return this.running.engine.copyIn(value);
+  }
+
+  get views(): Views {
+    return this.running.views;
+  }
+
+  get hasActivity(): boolean {
+    return this.process?.hasActivity ?? false;
+  }
+
+  /** Loads the bundle, unless the process runs already. There is no screen yet. */
+  startProcess(): Process {
+    if (this.process) return this.process;
+    const engine = new Engine(this.clock);
+    const modules = new NativeModules(this.factories, this.fault);
+    const views = new Views(this, this.players);
+    const callables = new Map<string, () => Methods>();
+    this.process = { engine, modules, views, callables, hasActivity: false };
+    Object.assign(engine.globals, modules.globals, {
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, create: () => Methods) => callables.set(name, create),
+      // The layer for views of the old architecture is there, and knows none.
+      RN$LegacyInterop_UIManager_getConstants: () => ({ ViewManagerNames: [] }),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      nativeFabricUIManager: views.uiManager,
+      __nativeComponentRegistry__hasComponent: (name: string) => this.players.has(name),
+      nativeLoggingHook: (text: string, level: number) => level >= 2 && this.fault(`Logged: ${text}`),
+    });
+    engine.runBundle();
+    return this.process;
+  }
+
+  killProcess(): void {
+    this.process = undefined;
+    this.isInFront = false;
+    this.resumeListeners = [];
+    this.clock.cancelAll();
+  }
+
+  /** Brings the activity to the front, with the link of its intent. The link arrives before the activity does. */
+  openActivity(link: string | null = null): void {
+    if (this.hasActivity) {
+      if (link) this.emit('url', { url: link });
+      return this.setInFront(true);
+    }
+    this.launchLink = link;
+    this.setInFront(true);
+    const process = this.startProcess();
+    process.hasActivity = true;
+    const { runApplication } = process.engine.globals.RN$AppRegistry as Methods;
+    const surface = this.copyIn({ rootTag: 1, initialProps: {}, fabric: true });
+    runApplication!(pluginSettings('./plugins/withRootComponentName'), surface);
+  }
+
+  setInFront(isInFront: boolean): void {
+    if (isInFront === this.isInFront) return;
+    this.isInFront = isInFront;
+    this.emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
+    if (isInFront) for (const resume of this.resumeListeners.splice(0)) resume();
+  }
+
+  /** Another application's activity covers ours. Settles when the person is back. */
+  leaveForAnotherActivity(): Promise<void> {
+    this.clock.after(50, () => this.setInFront(false));
+    return new Promise((resolve) => this.resumeListeners.push(resolve));
+  }
+
+  private get running(): Process {
+    if (!this.process) throw new Error('The application is not running');
+    return this.process;
+  }
+}

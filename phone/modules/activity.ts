@@ -1,0 +1,36 @@
+import type { Android } from '../android/Android';
+
+/** The application's window, and what the system tells it. */
+export function activity(android: Android) {
+  const appState = () => (android.isInFront ? 'active' : 'background');
+  const isOff = (done: (isOn: boolean) => void) => android.callBack(done, false);
+
+  android.turboModule('AppState', () => ({
+    getConstants: () => ({ initialAppState: appState() }),
+    getCurrentAppState: (done: () => void) => android.callBack(done, { app_state: appState() }),
+  }));
+  android.turboModule('DeviceEventManager', () => ({
+    // Nobody in JavaScript took the back key. Since Android 12 the activity lives on behind the launcher.
+    invokeDefaultBackPressHandler: () => android.clock.after(1, () => android.setInFront(false)),
+  }));
+  android.turboModule('HeadlessJsTaskSupport', () => ({ notifyTaskFinished() {} }));
+  android.turboModule('Appearance', () => ({ getColorScheme: () => 'light' }));
+  android.turboModule('SoundManager', () => ({ playTouchSound() {} }));
+  android.turboModule('AccessibilityInfo', () => ({
+    isReduceMotionEnabled: isOff,
+    isTouchExplorationEnabled: isOff,
+    announceForAccessibility() {},
+  }));
+  android.turboModule('StatusBarManager', () => ({
+    getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    setStyle() {},
+    setColor() {},
+    setTranslucent() {},
+    setHidden() {},
+  }));
+  android.expoModule('ExpoSplashScreen', () => ({
+    preventAutoHideAsync: android.resolving(true),
+    setOptions() {},
+    hide() {},
+  }));
+}

@@ -1,0 +1,64 @@
+import { expect, test } from '../fixtures';
+import type { Phone } from '../Phone';
+import { enter } from '../signIn';
+
+const title = 'Votre facture';
+const invoices = 'zuvep://mes-factures';
+const invoicePush = {
+  title,
+  message: 'Votre facture est prête',
+  payload: JSON.stringify({ deepLink_url: invoices }),
+};
+
+async function deliver(phone: Phone) {
+  phone.modules.messaging.deliver(invoicePush);
+  await phone.wait(2000);
+}
+
+/** The screen of notices records what Android allows. */
+async function enterAndOptIn(phone: Phone) {
+  await enter(phone, 'hugo');
+  await phone.openLink('zuvep://journal-activite');
+  await phone.back();
+}
+
+const whereabouts = {
+  'is in front': async () => {},
+  'is in the background': (phone: Phone) => phone.leave(),
+  'is not running': (phone: Phone) => phone.quit(),
+};
+
+for (const [state, getThere] of Object.entries(whereabouts)) {
+  test(`A push shows once and its press leads to its screen, while the application ${state}`, async ({
+    phone,
+  }) => {
+    const { notifications } = phone.modules;
+    await enterAndOptIn(phone);
+    await getThere(phone);
+    await deliver(phone);
+    expect(notifications.titles()).toEqual([title]);
+
+    notifications.press(title);
+    await phone.until('the invoices', () => phone.shows('Mes factures') && !phone.shows('Accueil'));
+  });
+}
+
+test("A campaign's notice starts the application on its screen", async ({ phone }) => {
+  const { notifications } = phone.modules;
+  await enter(phone, 'hugo');
+  await phone.quit();
+  notifications.showForPushService(title, { tavex_deeplink: invoices });
+  notifications.press(title);
+  await phone.until('the invoices', () => phone.shows('Mes factures') && !phone.shows('Accueil'));
+});
+
+test('Whoever has not opted in is shown no push', async ({ phone }) => {
+  await deliver(phone);
+  expect(phone.modules.notifications.titles()).toEqual([]);
+});
+
+test('A build without a messaging project works, without pushes', async ({ phone }) => {
+  phone.modules.messaging.build.hasProject = false;
+  await enter(phone, 'hugo');
+  await phone.see('Bonjour Hugo');
+});

@@ -1,0 +1,56 @@
+import { expect, test } from '../fixtures';
+import { enter, signOut } from '../signIn';
+
+test('A first sign-in, a restart with the finger, and a sign-out', async ({ phone }) => {
+  const { finger, entries } = phone.modules.keychain;
+  await enter(phone, 'claire');
+  await phone.see('Bonjour Claire');
+  const stored = JSON.stringify([...phone.modules.storage.records, ...entries]);
+  expect(stored, 'the refresh token is kept only behind the finger').not.toMatch(/\brt-/);
+
+  finger.timesAsked = 0;
+  await phone.restart();
+  await phone.see('Accueil');
+  expect(finger.timesAsked).toBe(1);
+
+  await signOut(phone);
+  await phone.see("Me connecter avec l'empreinte digitale");
+  expect(phone.shows('Accueil')).toBe(false);
+});
+
+test('An invoice opens in the viewer, and is gone after the sign-out', async ({ phone }) => {
+  const { files, intentLauncher } = phone.modules;
+  await enter(phone, 'hugo', 'Plus tard');
+  await phone.openLink('zuvep://mes-factures');
+  await phone.press(/^Télécharger la facture/);
+  expect([...files.contents.values()].map((file) => file.toString('latin1', 0, 4))).toEqual(['%PDF']);
+  expect(intentLauncher.started).toMatchObject([{ data: expect.stringMatching(/^content:.*\.pdf$/) }]);
+
+  await phone.open();
+  await phone.back();
+  await signOut(phone);
+  await phone.until('the files to go', () => files.contents.size === 0);
+});
+
+test('Without the finger a restart lets nobody in', async ({ phone }) => {
+  await enter(phone, 'hugo');
+  phone.modules.keychain.finger.isGiven = false;
+  await phone.restart();
+  await phone.see("Me connecter avec l'empreinte digitale");
+  expect(phone.shows('Accueil')).toBe(false);
+});
+
+test('The back key closes a screen, returns to the first tab, and then leaves', async ({ phone }) => {
+  await enter(phone, 'hugo', 'Plus tard');
+  await phone.press('Compte');
+  await phone.openLink('zuvep://journal-activite');
+  expect(phone.shows('Me déconnecter')).toBe(false);
+
+  await phone.back();
+  await phone.see('Me déconnecter');
+  await phone.back();
+  await phone.see('Bonjour Hugo');
+  expect(phone.android.isInFront).toBe(true);
+  await phone.back();
+  expect(phone.android.isInFront).toBe(false);
+});
