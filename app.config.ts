@@ -59,6 +59,7 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.MAPS_API_KEY || 'none' }],
     // No colour here: the messaging library's manifest names one too, and the two would not merge.
     ['expo-notifications', { icon: './src/assets/icon/notice.png' }],
+    'expo-calendar',
     ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
     [
       'expo-splash-screen',

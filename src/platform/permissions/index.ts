@@ -9,6 +9,7 @@ const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 type Names = [needed: AndroidPermission, ...askedWithIt: AndroidPermission[]];
 
 const names: Record<Exclude<Permission, 'notifications' | 'tracking'>, Names> = {
+  calendar: [PERMISSIONS.WRITE_CALENDAR, PERMISSIONS.READ_CALENDAR],
   // Since Android 12 the precise location must be asked for together with the rough one.
   location: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
 };

@@ -4,12 +4,14 @@ import { showSystemDialog } from '../standIn/systemDialog';
 import type { Permission, Permissions, PermissionStatus } from './types';
 
 const given = kept<Record<Permission, PermissionStatus>>('permissions', {
+  calendar: 'denied',
   location: 'denied',
   notifications: 'denied',
   tracking: 'denied',
 });
 
 const questions: Record<Permission, string> = {
+  calendar: 'Autoriser Ardex à accéder à votre agenda ?',
   location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
   notifications: 'Autoriser Ardex à vous envoyer des notifications ?',
   tracking: 'Autoriser Ardex à suivre vos activités dans les apps et sites d’autres sociétés ?',
