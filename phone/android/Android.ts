@@ -31,6 +31,8 @@ export class Android {
   readonly clock = new Clock();
   readonly network: Network;
   readonly faults = new Set<string>();
+  /** By their full names, such as `android.permission.CAMERA`. */
+  readonly grantedPermissions = new Set<string>();
   isInFront = false;
   /** The link that the activity was created for. */
   launchLink: string | null = null;

@@ -12,6 +12,8 @@ import { files } from './files';
 import { intentLauncher } from './intentLauncher';
 import { keychain } from './keychain';
 import { linking } from './linking';
+import { location } from './location';
+import { maps } from './maps';
 import { messaging } from './messaging';
 import { netInfo } from './netInfo';
 import { networking } from './networking';
@@ -40,6 +42,8 @@ export const installModules = (android: Android) => ({
   intentLauncher: intentLauncher(android),
   keychain: keychain(android),
   linking: linking(android),
+  location: location(android),
+  maps: maps(android),
   messaging: messaging(android),
   netInfo: netInfo(android),
   networking: networking(android),

@@ -2,7 +2,7 @@ import type { Android } from '../android/Android';
 
 /** Android's permissions, by their full names. Nothing is granted until it is asked for. */
 export function permissions(android: Android) {
-  const granted = new Set<string>();
+  const granted = android.grantedPermissions;
   const person = { answer: 'granted' as 'granted' | 'denied' | 'never_ask_again' };
 
   function request(name: string) {
@@ -17,5 +17,5 @@ export function permissions(android: Android) {
       android.respond(() => Object.fromEntries(names.map((name) => [name, request(name)]))),
   }));
 
-  return { granted, person };
+  return { person };
 }
