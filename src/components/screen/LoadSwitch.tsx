@@ -9,7 +9,10 @@ import { Loader } from '@/design/components/Loader';
 import { ErrorNotification } from '../errors/ErrorNotification';
 
 interface Views {
-  /** Sends the request again. Return its promise: the notice is busy until it settles. */
+  /**
+   * Sends the request again: on a press, and by itself when the network, the foreground or the screen's focus
+   * returns. Return its promise: the notice is busy until it settles.
+   */
   onRetry: () => unknown;
   /** Says what is missing, in place of the general title of a failure. */
   errorTitle?: string;
