@@ -3,6 +3,8 @@ import { defineConfig, devices } from '@playwright/test';
 import { chromium } from '../scripts/lib/chromium.mjs';
 
 const phone = devices['Pixel 7'];
+/** These go through the build for developers. */
+const toolWalks = ['developer.walk.ts', 'blockedCalls.walk.ts'];
 
 export default defineConfig({
   testDir: '.',
@@ -14,11 +16,11 @@ export default defineConfig({
     {
       name: 'application',
       testMatch: '*.walk.ts',
-      testIgnore: ['gallery*.walk.ts', 'developer.walk.ts'],
+      testIgnore: ['gallery*.walk.ts', ...toolWalks],
       dependencies: ['build'],
     },
     { name: 'gallery', testMatch: 'gallery*.walk.ts', dependencies: ['build gallery'] },
-    { name: 'tools', testMatch: 'developer.walk.ts', dependencies: ['build', 'build tools'] },
+    { name: 'tools', testMatch: toolWalks, dependencies: ['build', 'build tools'] },
   ],
   outputDir: '../build/walks',
   fullyParallel: true,

@@ -1,4 +1,4 @@
-import { autorun, makeObservable, runInAction } from 'mobx';
+import { autorun, isComputedProp, makeObservable, runInAction } from 'mobx';
 
 import { getObservableList } from './getObservableList';
 
@@ -33,4 +33,21 @@ test('fields are observed, getters derived, and methods stay with their store', 
     basket.firstPrice = 5;
   });
   expect(totals).toEqual([1, 3, 5]);
+});
+
+test('the getters of a parent class are derived too', () => {
+  class Summary {
+    price = 1;
+
+    get total(): number {
+      return this.price * 2;
+    }
+  }
+  class Details extends Summary {
+    constructor() {
+      super();
+      makeObservable(this, getObservableList(this));
+    }
+  }
+  expect(isComputedProp(new Details(), 'total')).toBe(true);
 });
