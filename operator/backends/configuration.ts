@@ -22,7 +22,9 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
   versions: {},
   toggles: {
     'enable-blocked-calls': true,
+    'enable-access-control': true,
     'enable-consu-vo-ip': true,
+    'enable-distant-boxhandler': true,
     'enable-distant-home-banner': true,
     'enable-home-banner-below-consumption': true,
     'enable-offer-banner-above-title': true,

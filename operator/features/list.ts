@@ -1,4 +1,5 @@
 // One line for each folder beside this file.
+export { box } from './box';
 export { blockedCalls } from './blockedCalls';
 export { cardProvider } from './cardProvider';
 export { account } from './account';

@@ -14,6 +14,8 @@ const withoutAnswers: Partial<Record<keyof Stores, string>> = {
   authStore: 'the sign-in',
   benchStore: "a developer's choices",
   biometryStore: 'what the keychain holds',
+  boxLoginStore: 'how the customer signed in to the box',
+  dataStore: 'a counter',
   deepLinkStore: 'the push token',
   envStore: "a developer's choices",
   invoicesStore: 'a counter and a flag',

@@ -1,5 +1,8 @@
 /** The stores that the first screen does without. `stores.ts` runs this file when one of them is first asked for. */
 export { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
+export { DataStore } from '@/modules/boxHandler/store/DataStore';
+export { LoginStore as BoxLoginStore } from '@/modules/boxHandler/store/LoginStore';
+export { WirelessStore } from '@/modules/boxHandler/store/WirelessStore';
 export { ConsumptionHorsForfaitStore } from '@/modules/consumption/store/ConsumptionHorsForfaitStore';
 export { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
 export { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';

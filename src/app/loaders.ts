@@ -1,4 +1,5 @@
 import type { Loader } from '@/core/gateway/Loader';
+import { loadPfsIds } from '@/modules/boxHandler/loaders';
 import { loadConsumption } from '@/modules/consumption/loaders';
 import { getPersonData } from '@/modules/homeScreen/loaders';
 import { getUserInvoices } from '@/modules/invoices';
@@ -16,4 +17,5 @@ export const loaders: Loader[] = [
   getUserInvoices,
   loadAccount,
   loadMyLines,
+  loadPfsIds,
 ];

@@ -96,6 +96,12 @@ export const storeRows: Row[] = [
       appFlowStore.setIsFirstLaunch(appFlowStore.userState === userState.firstLaunch);
     },
   }),
+  late('boxLoginStore', ({ BoxLoginStore }, { kaleon }) => new BoxLoginStore(kaleon), {
+    key: 'KuboHandlerLoginStore',
+    followUp: ({ boxLoginStore }) => boxLoginStore.restoreAccess(),
+  }),
+  late('dataStore', ({ DataStore }) => new DataStore(), { key: 'dataStore' }),
+  late('wirelessStore', ({ WirelessStore }) => new WirelessStore(), { key: 'wirelessStore' }),
   row('configStore', () => new ConfigStore()),
   // A push may have been pressed before any screen existed: its link waits in the store that it made.
   row('deepLinkStore', (_, context) => (context.deepLinkStore ??= new DeepLinkStore()), {

@@ -1,6 +1,7 @@
 import type { LinkFacts } from '@/core/deepLinks/deepLinkFallbackConfig';
 import type { RootStore } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
+import { isBoxReachable } from '@/modules/boxHandler/loaders';
 import { profileRightsOf } from '@/screenHelpers/customer/useProfileRights';
 
 type Facts = { [Name in keyof LinkFacts]?: (stores: RootStore) => LinkFacts[Name] };
@@ -15,6 +16,7 @@ export const facts: Facts = {
   isCurrentContractMobile: ({ lineSelectoreStore }) => isMobile(lineSelectoreStore.currentContract),
   isFirstLaunch: ({ appFlowStore }) => appFlowStore.isFirstLaunch,
   isHolder: ({ lineSelectoreStore }) => profileRightsOf(lineSelectoreStore.clientCategorySolvanta).isHolder,
+  isKuboAvailable: isBoxReachable,
   lineSelectoreStore: ({ lineSelectoreStore }) => lineSelectoreStore,
   mobileContractId: ({ lineSelectoreStore }) => lineSelectoreStore.mobileContractId,
 };

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
+import { followNetwork } from '@/modules/boxHandler/loaders';
 import { useConnectionState } from '@/screenHelpers/session/useConnectionState';
 import { useQuillonConnectionRedirect } from '@/screenHelpers/session/useQuillonConnectionRedirect';
 import { useSessionReset } from '@/screenHelpers/session/useSessionReset';
@@ -23,10 +24,13 @@ function useRatingCount(): void {
 
 /** What runs for as long as the signed-in screens are there. */
 export function useSignedInServices(): void {
-  const { appFlowStore, homeStore } = useStores();
+  const stores = useStores();
+  const { appFlowStore, homeStore } = stores;
   useQuillonConnectionRedirect();
   useSessionReset();
-  useConnectionState();
+  useConnectionState(({ type }) => {
+    followNetwork(stores, type).catch((error: unknown) => stores.kaleon.traceError(error, 'followNetwork'));
+  });
   useOnboarding();
   useRatingCount();
   useEffect(() => {

@@ -21,6 +21,8 @@ export const buildSettings = {
   ACCOUNT_URL: setting(process.env.EXPO_PUBLIC_ACCOUNT_URL, 'https://account.valmorin.example'),
   HELP_URL: setting(process.env.EXPO_PUBLIC_HELP_URL, 'https://help.valmorin.example'),
   SERVICES_URL: setting(process.env.EXPO_PUBLIC_SERVICES_URL, 'https://services.valmorin.example'),
+  /** The box itself, as its own network knows it. */
+  HOME_BOX_URL: setting(process.env.EXPO_PUBLIC_HOME_BOX_URL, 'https://mabox.kubo.example'),
   BOX_URL: setting(process.env.EXPO_PUBLIC_BOX_URL, 'https://box.valmorin.example'),
   CONTENT_URL: setting(process.env.EXPO_PUBLIC_CONTENT_URL, 'https://content.valmorin.example'),
   CHAT_URL: setting(process.env.EXPO_PUBLIC_CHAT_URL, 'https://chat.valmorin.example'),
@@ -59,9 +61,18 @@ export const buildSettings = {
     'U2FsdGVkX18vBR4dOY6EahplvGLSvL6T9llqV1o1oSQ=',
   ),
   TICKET_ENCRYPTION_KEY: setting(process.env.EXPO_PUBLIC_TICKET_ENCRYPTION_KEY, ''),
-  IDENTITY_FEDERATION_AUTHORIZATION: setting(process.env.EXPO_PUBLIC_IDENTITY_FEDERATION_AUTHORIZATION, ''),
-  BOX_CLIENT_ID: setting(process.env.EXPO_PUBLIC_BOX_CLIENT_ID, ''),
-  BOX_CLIENT_SECRET: setting(process.env.EXPO_PUBLIC_BOX_CLIENT_SECRET, ''),
+  IDENTITY_FEDERATION_AUTHORIZATION: setting(
+    process.env.EXPO_PUBLIC_IDENTITY_FEDERATION_AUTHORIZATION,
+    'Basic YXJkZXg6bG9jYWwtZmVkZXJhdGlvbg==',
+  ),
+  BOX_CLIENT_ID: setting(
+    process.env.EXPO_PUBLIC_BOX_CLIENT_ID,
+    'U2FsdGVkX187hN6o51BCyU8MkISufDVOhXoCm9Xyagc=',
+  ),
+  BOX_CLIENT_SECRET: setting(
+    process.env.EXPO_PUBLIC_BOX_CLIENT_SECRET,
+    'U2FsdGVkX1+Bw5Frco2Rzvnsg91/WaE1fVcMah/Ux8VB3YmjJF/9dhRl99TsUynH',
+  ),
 
   AWS_IDENTITY_POOL_ID: setting(process.env.EXPO_PUBLIC_AWS_IDENTITY_POOL_ID, ''),
   AWS_ROLE_ARN: setting(process.env.EXPO_PUBLIC_AWS_ROLE_ARN, ''),

@@ -11,8 +11,8 @@ export interface LinkFacts {
   isCurrentContractMobile: boolean;
   isFirstLaunch: boolean;
   isHolder: boolean;
-  /** The home box can be reached, from near or from afar; unknown until the application can do so. */
-  isKuboAvailable: Maybe<boolean>;
+  /** The home box can be reached, from near or from afar. */
+  isKuboAvailable: boolean;
   lineSelectoreStore: Stores['lineSelectoreStore'];
   mobileContractId: Maybe<string>;
 }

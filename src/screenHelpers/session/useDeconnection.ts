@@ -29,6 +29,7 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void> } {
 
   async function onDisconnectClick(): Promise<void> {
     void sendTags(TagCoType.CLIC, click, page);
+    stores.boxLoginStore.resetDistantConnexion();
     if (currentEnvType === 'LOCAL') await forget();
     // The keychain keeps what greets the customer and, by their finger or face, lets them in again.
     else if (biometryStore.isRmeStrong || biometryStore.isRtkStrong) await resetUserInfo();

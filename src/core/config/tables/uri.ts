@@ -146,6 +146,8 @@ export const uri = {
     '{ASSISTANCE}/rendez-vous-technicien?reference={noReference}&rendezVous={rdvID}&service={srvId}',
   depanningInstallation: '{ASSISTANCE}/box/installation',
   optimizeWifi: '{ASSISTANCE}/box/optimiser-le-wifi',
+  boxEntryActivate: '{UKTO}/securite-box/{contractId}',
+  boxEntryTroubleShoot: '{UKTO}/depannage-box/{contractId}',
   troubleShootingWifi: '{ASSISTANCE}/box/depannage-wifi',
   wifiMobile: '{ASSISTANCE}/box/connecter-un-mobile',
   tvFeatures: '{ASSISTANCE}/television/fonctions',
@@ -164,6 +166,13 @@ export const uri = {
   identityFederation:
     '{VESK}/api/federation/authorize?redirect_uri={encodedRedirectUri}&pfiNoCompte={idPfs}&state={state}',
   federationToken: '{VESK}/api/federation/token',
+  veskStartSession: '{VESK}/api/session/start',
+  veskRefreshSession: '{VESK}/api/session/refresh',
+  // Paths, which follow the address of the box's web interface
+  veskWifiWebview: '/wifi/partage',
+  veskWirelessWebview: '/wifi/reglages',
+  veskWebview: '/pauses',
+  veskDevicesWebview: '/appareils',
   yondra: '{YONDRA}/botconnector',
   yondraws: `${CHAT_URL.replace(/^http/, 'ws')}/botconnector/chatistypingEvent/conversations/`,
 

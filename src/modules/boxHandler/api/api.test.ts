@@ -1,0 +1,235 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { RootStore } from '@/core/stores';
+import { becomeAdministrator, openRemoteSession } from '@/testing/boxStores';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { Box, firstPassword, label } from '../../../../operator/features/box/Box';
+import { federationOf } from '../../../../operator/features/box/Federation';
+import { homesOf } from '../../../../operator/features/box/homes';
+import { Operator } from '../../../../operator/operator';
+import { parentalControlStatus } from '../types';
+import { getHosts, getRepeatersZolv, getWanIp, rebootBox } from './boxData';
+import { getTokenOAuth, initOAuth, refreshTokenOAuth } from './buttonGrant';
+import { initBoxHandler } from './initBoxHandler';
+import { getGateStatus, login, resetPassword, unlockGate } from './localSignIn';
+import { getRules, setParentalControlStatus, setRestrictedEquipement, setRules } from './pauses';
+import { refreshSession } from './remoteSession';
+import { customizeWifi, getWireless } from './wireless';
+
+const { ENABLE, DISABLE } = parentalControlStatus;
+const atHome = 'mabox.kubo.example';
+const fromAfar = 'box.valmorin.example';
+
+let operator: Operator;
+let stores: RootStore;
+
+const box = () => homesOf(operator).box;
+const requestsTo = (host: string) =>
+  operator.journal.filter((entry) => entry.host === host).map(({ method, path }) => `${method} ${path}`);
+
+beforeEach(async () => {
+  operator = new Operator();
+  stores = await operatorStores(operator);
+  await waitFor(() =>
+    expect(stores.distantConfigStore.isToggleActive('enable-distant-boxhandler')).toBe(true),
+  );
+});
+
+afterEach(() => jest.useRealTimers());
+
+describe('becoming the administrator', () => {
+  test('five wrong passwords are called wrong, the sixth locks the box', async () => {
+    for (let count = 0; count < 5; count += 1) {
+      expect(await login(stores, 'wrong')).toEqual({ success: false, isWrongPassword: true });
+    }
+    expect(await login(stores, 'wrong')).toEqual({ success: false, tooManyRetry: true, timeWait: 30 });
+    expect((await login(stores, firstPassword)).success).toBe(false);
+  });
+
+  test.each(['login', 'token'])(
+    'a failing %s request is no wrong password, and lets nobody in',
+    async (path) => {
+      operator.switches.turn({ on: `${atHome}/api/${path}`, do: 'failing' });
+      const { success, isWrongPassword } = await login(stores, firstPassword);
+      expect([success, !!isWrongPassword, stores.boxLoginStore.isAuthenticatedAsAdmin]).toEqual([
+        false,
+        false,
+        false,
+      ]);
+    },
+  );
+
+  test('the gate opens by the button alone, and any character of the new password arrives', async () => {
+    expect(await unlockGate(stores)).toEqual({ success: false, expires: 120 });
+    expect((await resetPassword(stores, 'too early')).success).toBe(false);
+    box().pressButton();
+    expect((await getGateStatus(stores)).success).toBe(true);
+    expect((await getHosts(stores)).success).toBe(false);
+
+    expect((await resetPassword(stores, 'a&b=c+d% é')).success).toBe(true);
+    expect([box().password, stores.boxLoginStore.isAuthenticatedAsAdmin]).toEqual(['a&b=c+d% é', true]);
+  });
+
+  test('pairing gives tokens after the button only, and a session for every request', async () => {
+    const code = (await initOAuth(stores)).temporaryCode!;
+    expect(await initOAuth(stores)).toEqual({ success: true, temporaryCode: null });
+    expect((await getTokenOAuth(stores, code)).success).toBe(false);
+    box().pressButton();
+    const granted = await getTokenOAuth(stores, code);
+    if (!granted.success) throw new Error('No tokens');
+    stores.boxLoginStore.setToken(granted.token, granted.expirationDate);
+    stores.boxLoginStore.setRefreshToken(granted.refreshToken);
+
+    expect(stores.boxLoginStore.isAuthentWithOAuth).toBe(true);
+    expect((await customizeWifi(stores, 5, 'une clé & plus', 'Maison')).success).toBe(true);
+    expect((await setParentalControlStatus(stores, DISABLE)).success).toBe(true);
+    expect((await refreshTokenOAuth(stores, granted.refreshToken, code)).success).toBe(true);
+  });
+
+  test('the access outlives a restart in the keychain alone, and not a sign-out', async () => {
+    await becomeAdministrator(stores);
+    await getWireless(stores);
+    await getHosts(stores);
+    const { boxToken, cookie } = stores.boxLoginStore;
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    const records = ['KuboHandlerLoginStore', 'wirelessStore', 'dataStore'].map((key) =>
+      localStorage.getItem(key),
+    );
+    for (const secret of [boxToken, cookie, label.key]) expect(records.join()).not.toContain(secret);
+
+    const next = await operatorStores(operator);
+    await waitFor(() => expect(next.boxLoginStore.boxToken).toBe(boxToken));
+    await getWireless(next);
+    const lateRead = getHosts(next);
+    await next.resetUserInfo();
+    await lateRead;
+    expect(next.boxLoginStore).toMatchObject({ boxToken: '', cookie: '' });
+    expect([next.wirelessStore.bands, next.wirelessStore.boxName, next.dataStore.hostsList]).toEqual([
+      [],
+      undefined,
+      [],
+    ]);
+  });
+
+  test('a session that the box has forgotten ends the administration', async () => {
+    await becomeAdministrator(stores);
+    box().endSessions();
+    await getHosts(stores);
+    expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(false);
+  });
+});
+
+describe('the probe', () => {
+  test('asks the box at home three times, even beside a remote session', async () => {
+    await openRemoteSession(stores, operator);
+    homesOf(operator).isAtHome = false;
+    stores.dataStore.isBoxAccessible = true;
+    jest.useFakeTimers();
+    const probe = initBoxHandler(stores);
+    await jest.advanceTimersByTimeAsync(20_000);
+    await probe;
+    expect(requestsTo(atHome)).toEqual(Array(3).fill('GET /api/summary'));
+    expect(stores.dataStore.isBoxAccessible).toBe(false);
+  });
+
+  test.each([
+    ['plain', 'other'],
+    ['corandel', 'corandel'],
+    ['zolv', 'zolv'],
+  ] as const)('finds whether a %s box has a password', async (model, boxType) => {
+    homesOf(operator).boxes.set(homesOf(operator).pfsId, new Box(model));
+    await initBoxHandler(stores);
+    await waitFor(() => expect(stores.dataStore).toMatchObject({ boxType, hasAdminPassword: true }));
+    box().password = null;
+    await initBoxHandler(stores);
+    await waitFor(() => expect(stores.dataStore.hasAdminPassword).toBe(false));
+  });
+});
+
+describe.each([
+  ['at home', atHome, () => becomeAdministrator(stores)],
+  ['from afar', fromAfar, () => openRemoteSession(stores, operator)],
+])('%s', (_, host, enter) => {
+  beforeEach(async () => {
+    await enter();
+    operator.journal = [];
+  });
+
+  test('a changed band is read back', async () => {
+    await customizeWifi(stores, 5, 'a&b=c+d% e', 'Chez nous');
+    await getWireless(stores);
+    expect(stores.wirelessStore.bands.map(({ ssid }) => ssid)).toEqual([
+      label.name,
+      'Chez nous',
+      `${label.name}-6Ghz`,
+    ]);
+    expect(stores.wirelessStore.bands[1]?.password).toBe('a&b=c+d% e');
+  });
+
+  test('rules are written with a fresh token, and grouped by their hours', async () => {
+    const change = { isWifi: false, day: 'Monday', start: 8, end: 12 };
+    await setRules(stores, { ...change, enable: ENABLE });
+    expect(requestsTo(host)).toEqual([
+      'GET /api/token',
+      'POST /api/parent_control/scheduler',
+      'GET /api/parent_control/scheduler',
+    ]);
+    await setRules(stores, { ...change, start: 21, end: 23, enable: DISABLE });
+    await getRules(stores, true);
+    const days = stores.dataStore.boxRulesList.map((group) => group.map(({ start }) => start.day));
+    expect([days, stores.dataStore.wifiRulesList]).toEqual([[['Tuesday', 'Thursday'], ['Monday']], []]);
+  });
+
+  test('a refused write fails, and changes nothing', async () => {
+    const mac = box().hosts[0]!.macaddress!;
+    box().refusesNextWrite = true;
+    expect((await setRestrictedEquipement(stores, 1, mac)).success).toBe(false);
+    await getHosts(stores);
+    expect(stores.dataStore.restrictedDeviceNumber).toBe(2);
+    await setRestrictedEquipement(stores, 1, mac);
+    expect(stores.dataStore.restrictedDeviceNumber).toBe(3);
+  });
+});
+
+test('a Zolv box names the devices behind its extender, and is silent after a restart', async () => {
+  homesOf(operator).pfsId = 'PFS81011001';
+  await becomeAdministrator(stores);
+  await Promise.all([getHosts(stores), getRepeatersZolv(stores)]);
+  const { dataStore } = stores;
+  const repeater = dataStore.hostsList.find(dataStore.isRepeater)!;
+  expect([
+    dataStore.getDeviceNumberConnectedToRepeater(repeater),
+    dataStore.getEquipmentsNumberFromPort(2),
+  ]).toEqual([2, 2]);
+  expect([(await rebootBox(stores)).success, box().isRestarting]).toEqual([true, true]);
+});
+
+describe('a remote session', () => {
+  beforeEach(() => openRemoteSession(stores, operator));
+
+  test('that is refused asks for its renewal, which lowers the flags', async () => {
+    federationOf(operator).expireSessions();
+    await getWanIp(stores);
+    expect(stores.boxLoginStore).toMatchObject({ isDistantAvailable: false, shouldRefreshSession: true });
+    await refreshSession(stores);
+    expect(stores.boxLoginStore).toMatchObject({ isDistantAvailable: true, shouldRefreshSession: false });
+    expect((await getWanIp(stores)).success).toBe(true);
+  });
+
+  test('that is refused again right after its renewal is not renewed for ever', async () => {
+    federationOf(operator).sessionLife = 0;
+    federationOf(operator).expireSessions();
+    await getWanIp(stores);
+    await refreshSession(stores);
+    await getWanIp(stores);
+    expect(stores.boxLoginStore.hasErrorInRefreshSession).toBe(true);
+  });
+
+  test('is not brought back by a response after its end', async () => {
+    const renewal = refreshSession(stores);
+    stores.boxLoginStore.resetDistantConnexion();
+    await renewal;
+    expect(stores.boxLoginStore).toMatchObject({ isDistantAvailable: false, jsonWebToken: '' });
+  });
+});

@@ -1,0 +1,32 @@
+import type { RootStore } from '@/core/stores';
+
+import type { BoxAnswer } from './apiClient';
+
+/** What every operation on the box resolves to. None of them rejects. */
+export interface BoxResult {
+  success: boolean;
+}
+
+/** Runs an operation: it succeeds unless it throws or returns a failure. What it throws is traced under the name. */
+export async function attempt(
+  { kaleon }: RootStore,
+  name: string,
+  run: () => Promise<BoxResult | BoxAnswer | void>,
+): Promise<BoxResult> {
+  try {
+    const result = await run();
+    return { success: !result || !('success' in result) || result.success };
+  } catch (error) {
+    kaleon.traceError(error, name);
+    return { success: false };
+  }
+}
+
+export function required<Value>(value: Value | null | undefined): Value {
+  if (value === null || value === undefined) throw new Error('The response of the box lacks a field');
+  return value;
+}
+
+/** The box wraps what it reports in a list of one. */
+export const reportOf = <Data>({ data }: BoxAnswer<Data[]>): Data =>
+  required(Array.isArray(data) ? data[0] : undefined);

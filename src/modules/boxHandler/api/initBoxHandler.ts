@@ -1,0 +1,50 @@
+import type { RootStore } from '@/core/stores';
+
+import { apiList } from './addresses';
+import { apiClient } from './apiClient';
+import { reportOf } from './attempt';
+import { getDevice, getHasZolvAdminPwd } from './boxData';
+import type { SummaryReport } from './boxData';
+
+const lastAttempt = 3;
+const pause = 500;
+
+let probeCount = 0;
+
+/** Whether the box answers on the phone's own network. Silence is no fault: the phone is somewhere else. */
+export async function isBoxAnswering(stores: RootStore): Promise<boolean> {
+  try {
+    const { internet } = reportOf(await apiClient(stores).get<SummaryReport[]>(apiList.SUMMARY));
+    if (!stores.boxLoginStore.isDistantAvailable) stores.dataStore.setInternetState(internet?.state);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Drops the outcome of a probe under way, which is about a network that the phone has left. */
+export function stopProbe(): void {
+  probeCount += 1;
+}
+
+/** Reads which model it is, and so how to become its administrator. */
+export async function identifyBox(stores: RootStore): Promise<void> {
+  await getDevice(stores);
+  if (stores.dataStore.isZolv && stores.dataStore.isBoxAccessible) void getHasZolvAdminPwd(stores);
+}
+
+/** Finds out whether the phone is at home. A newer probe replaces this one. */
+export async function initBoxHandler(stores: RootStore): Promise<void> {
+  const probe = (probeCount += 1);
+  const isLasting = stores.signOuts.watch();
+  const isCurrent = () => probe === probeCount && isLasting();
+
+  for (let attempt = 1; isCurrent(); attempt += 1) {
+    const isAnswering = await isBoxAnswering(stores);
+    if (!isCurrent()) return;
+    stores.dataStore.isBoxAccessible = isAnswering;
+    if (isAnswering) return identifyBox(stores);
+    if (attempt === lastAttempt) return;
+    await new Promise((resolve) => setTimeout(resolve, attempt * pause));
+  }
+}

@@ -1,0 +1,75 @@
+import type { RootStore } from '@/core/stores';
+
+import { apiList, withBtoken } from './addresses';
+import { apiClient, BoxRefusal, isTooManyError, tooManyErrorTime } from './apiClient';
+import { attempt, reportOf } from './attempt';
+import type { BoxResult } from './attempt';
+import type { TokenReport } from './boxIhmApiHandler';
+
+export interface LoginResult extends BoxResult {
+  /** The box itself turned the password down, as opposed to failing or being silent. */
+  isWrongPassword?: boolean;
+  tooManyRetry?: boolean;
+  /** In seconds. */
+  timeWait?: number;
+}
+
+export interface GateResult extends BoxResult {
+  /** The seconds that are left for pressing the box's button; null without a response. */
+  expires: number | null;
+}
+
+/** The token of the box's current session. Rejects without one. */
+async function getToken(stores: RootStore) {
+  const { device } = reportOf(await apiClient(stores).get<TokenReport[]>(apiList.TOKEN));
+  if (!device?.token) throw new Error('The box gave no token');
+  return { token: device.token, expirationDate: String(device.expires ?? '') };
+}
+
+function describeRefusal({ answer }: BoxRefusal): LoginResult {
+  if (isTooManyError(answer.status))
+    return { success: false, tooManyRetry: true, timeWait: tooManyErrorTime(answer) };
+  return { success: false, isWrongPassword: answer.status === 401 || answer.status === 403 };
+}
+
+export async function login(stores: RootStore, password: string): Promise<LoginResult> {
+  try {
+    await apiClient(stores).post(apiList.LOGIN, { password, remember: 1 });
+  } catch (error) {
+    stores.kaleon.traceError(error, 'boxLogin');
+    return error instanceof BoxRefusal ? describeRefusal(error) : { success: false };
+  }
+  return attempt(stores, 'getToken', async () => {
+    const { token, expirationDate } = await getToken(stores);
+    stores.boxLoginStore.setToken(token, expirationDate);
+  });
+}
+
+/** Sets a new password with the token of the opened gate, and signs in with it. */
+export const resetPassword = (stores: RootStore, password: string) =>
+  attempt(stores, 'resetPassword', async () => {
+    const path = withBtoken(apiList.RESET_PASSWORD, stores.boxLoginStore.temporaryToken);
+    await apiClient(stores).post(path, { password });
+    stores.dataStore.setUserConfigured(1);
+    stores.dataStore.sethasZolvAdminPwd(true);
+    return login(stores, password);
+  });
+
+/** Succeeds once the box's button was pressed, which the box tells by opening a session. */
+export async function getGateStatus(stores: RootStore): Promise<GateResult> {
+  let expires: number | null = null;
+  const { success } = await attempt(stores, 'getGateStatus', async () => {
+    const answer = await apiClient(stores).get<{ expires?: number }[]>(apiList.RECOVERY_VERIFY);
+    expires = Number(answer.data?.[0]?.expires) || 0;
+    if (!answer.headers['set-cookie']) return { success: false };
+    stores.boxLoginStore.setTemporaryToken((await getToken(stores)).token);
+    return { success: true };
+  });
+  return { success, expires };
+}
+
+/** Has the box wait for its button. */
+export async function unlockGate(stores: RootStore): Promise<GateResult> {
+  const { success } = await attempt(stores, 'unlockGate', () => apiClient(stores).post(apiList.RECOVERY));
+  return success ? getGateStatus(stores) : { success, expires: null };
+}

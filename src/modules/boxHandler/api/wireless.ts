@@ -1,0 +1,47 @@
+import { runInAction } from 'mobx';
+
+import type { RootStore } from '@/core/stores';
+
+import type { WifiNetwork } from '../types';
+import { apiList } from './addresses';
+import { attempt, required } from './attempt';
+import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
+
+export interface WirelessReport {
+  wireless?: {
+    /** By band, beside `guest`. */
+    ssid?: Record<string, WifiNetwork | undefined>;
+    unified_available?: boolean | number;
+    WiFiUnified?: boolean | number;
+    new_config_unified?: boolean | number;
+  };
+}
+
+export const getWireless = (stores: RootStore) =>
+  attempt(stores, 'getWireless', async () => {
+    const { boxLoginStore, wirelessStore } = stores;
+    const { wireless } = await readBox<WirelessReport>(
+      stores,
+      apiList.WIRELESS,
+      boxLoginStore.isAuthentWithOAuth,
+    );
+    const networks = required(wireless?.ssid);
+    runInAction(() => {
+      wirelessStore.setBands(networks);
+      wirelessStore.setWifiUnified(!!(wireless?.unified_available ?? wireless?.WiFiUnified ?? true));
+      wirelessStore.setNewConfigUnified(!!wireless?.new_config_unified);
+      boxLoginStore.setIsWirelessInfoLoaded(true);
+    });
+  });
+
+/** Gives one band, by its number in `bandNumbers`, a new key and name. */
+export const customizeWifi = (stores: RootStore, band: number, passphrase: string, ssid: string) =>
+  attempt(stores, 'customizeWifi', () =>
+    boxIhmApiHandler(stores, {
+      path: `${apiList.WIRELESS}/${band}`,
+      method: 'put',
+      body: { passphrase, ssid },
+      withBoxToken: stores.boxLoginStore.isAuthentWithOAuth,
+      btoken: stores.boxLoginStore.boxToken,
+    }),
+  );

@@ -1,0 +1,51 @@
+import { reaction } from 'mobx';
+import { useEffect, useRef, useState } from 'react';
+
+import { useStores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+
+import type { BoxResult } from '../api/attempt';
+
+export interface ApiCall {
+  isLoading: boolean;
+  hasFailed: boolean;
+  /** Reads again, and settles with the response. */
+  retry: () => Promise<unknown>;
+}
+
+/**
+ * Reads from the box when a screen mounts, whenever the route to the box changes, and at the next visit after a
+ * failure: `const { isLoading, hasFailed, retry } = useApiCall(getWireless)`.
+ */
+export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): ApiCall {
+  const stores = useStores();
+  const [state, setState] = useState({ isLoading: true, hasFailed: false });
+  const runCount = useRef(0);
+
+  async function run() {
+    const thisRun = (runCount.current += 1);
+    setState({ isLoading: true, hasFailed: false });
+    const { success } = await call(stores);
+    if (thisRun === runCount.current) setState({ isLoading: false, hasFailed: !success });
+  }
+
+  const onRoute = useEffectEvent(() => void run());
+  useEffect(
+    () => reaction(() => stores.boxLoginStore.isDistantAvailable, onRoute, { fireImmediately: true }),
+    [stores],
+  );
+  useFocusEffect((isFocused) => {
+    if (isFocused && state.hasFailed) void run();
+  }, []);
+
+  return { ...state, retry: run };
+}
+
+/** Loading while all of them are, and failed as soon as one has. */
+export const joinCalls = (...calls: ApiCall[]): ApiCall => ({
+  isLoading: calls.every(({ isLoading }) => isLoading),
+  hasFailed: calls.some(({ hasFailed }) => hasFailed),
+  retry: () => Promise.all(calls.filter(({ hasFailed }) => hasFailed).map(({ retry }) => retry())),
+});

@@ -1,0 +1,17 @@
+import type { Stores } from '@/core/stores';
+
+type BoxStores = Pick<Stores, 'boxLoginStore' | 'dataStore'>;
+
+/** The box answers, at home or through the operator. */
+export const isBoxReachable = ({ boxLoginStore, dataStore }: BoxStores): boolean =>
+  boxLoginStore.isDistantAvailable || dataStore.isBoxAccessible;
+
+/** The box answers, and lets the application read and change its settings. */
+export const isBoxManaged = ({ boxLoginStore, dataStore }: BoxStores): boolean =>
+  boxLoginStore.isDistantAvailable || (boxLoginStore.isAuthenticatedAsAdmin && dataStore.isBoxAccessible);
+
+/** The state of the Wi-Fi, as tags name it. */
+export function wifiStatusOf(stores: BoxStores & Pick<Stores, 'wirelessStore'>): string {
+  if (!isBoxReachable(stores)) return 'Non_connecte';
+  return stores.wirelessStore.wifiUnified ? 'Unifie' : 'Desunifie';
+}

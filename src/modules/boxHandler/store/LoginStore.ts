@@ -1,0 +1,201 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+
+import { Fetched } from '@/core/gateway/Fetched';
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import type { Maybe } from '@/core/types/Answered';
+
+import type { boxConnectionMethod, boxFeaturesCta } from '../types';
+import { noAccess, readAccess, writeAccess } from './keptAccess';
+import type { LocalAccess } from './keptAccess';
+
+declare module '@/core/stores' {
+  interface Stores {
+    boxLoginStore: LoginStore;
+  }
+}
+
+export interface BoxContract {
+  id?: Maybe<string>;
+  idPfs?: Maybe<string>;
+}
+
+/** The customer's access to the box, at home and from afar. The first is kept in the keychain, the second nowhere. */
+export class LoginStore {
+  static readonly persisted = ['boxConnectionMethod', 'isOauth', 'hasKeptAccess'];
+
+  boxConnectionMethod: boxConnectionMethod | '' = '';
+  isWirelessInfoLoaded = false;
+  readonly boxContracts: Fetched<BoxContract[]>;
+
+  // At home
+  /** Allows a new password, once the recovery gate is open. */
+  temporaryToken = '';
+  /** Is exchanged for tokens, once the box's button was pressed. */
+  temporaryCode = '';
+  isOauth = false;
+  private access = noAccess;
+  private hasKeptAccess = false;
+  private keychainWork = Promise.resolve();
+
+  // From afar
+  isDistantAvailable = false;
+  currentPfsId = '';
+  /** Not empty exactly while the federation page is awaited. */
+  state = '';
+  identityFederationToken = '';
+  /** In seconds from the moment when the token was issued. */
+  identityFederationTokenExpirationDate: number | undefined = undefined;
+  jsonWebToken = '';
+  webUrl = '';
+  /** In seconds since the epoch. */
+  jwtExpirationDate: number | undefined = undefined;
+  shouldRefreshIdentityFederation = false;
+  shouldRefreshSession = false;
+  hasErrorInRefreshSession = false;
+  identityFederationAuthorizeError = false;
+  isIdentityFederationError = false;
+  /** The cockpit's entry that waits for the box. */
+  redirectToWebView: boxFeaturesCta | '' = '';
+  private federationIssuedAt = 0;
+  private isUnprovenRenewal = false;
+
+  constructor(private readonly kaleon: KaleonHandler) {
+    this.boxContracts = new Fetched(kaleon, 'GetPfsId');
+    makeAutoObservable<this, 'kaleon' | 'access' | 'keychainWork'>(
+      this,
+      { kaleon: false, boxContracts: false, keychainWork: false, access: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get contracts(): BoxContract[] {
+    return this.boxContracts.value ?? [];
+  }
+
+  /** The box's account at the operator; empty for a line without remote access. */
+  getPfsId(contract: Maybe<BoxContract>): string {
+    return (contract?.id && this.contracts.find(({ id }) => id === contract.id)?.idPfs) || '';
+  }
+
+  /** Assigns members in one action. */
+  update(members: Partial<LoginStore>): void {
+    Object.assign(this, members);
+  }
+
+  setIsWirelessInfoLoaded(isLoaded: boolean): void {
+    this.isWirelessInfoLoaded = isLoaded;
+  }
+
+  // At home
+
+  get boxToken(): string {
+    return this.access.boxToken;
+  }
+
+  /** The box's session, as its response set it. */
+  get cookie(): string {
+    return this.access.cookie;
+  }
+
+  get isAuthenticatedAsAdmin(): boolean {
+    return !!this.access.boxToken;
+  }
+
+  get isAuthentWithOAuth(): boolean {
+    return this.isAuthenticatedAsAdmin && !!this.access.refreshToken;
+  }
+
+  setToken(boxToken: string, expiry: string): void {
+    this.changeAccess({ boxToken, expiry, refreshToken: '' });
+  }
+
+  setRefreshToken(refreshToken: string): void {
+    this.changeAccess({ refreshToken });
+  }
+
+  setCookie(cookie: string): void {
+    this.changeAccess({ cookie });
+  }
+
+  setTemporaryToken(token: string): void {
+    this.temporaryToken = token;
+  }
+
+  setTemporaryCode(code: string): void {
+    this.temporaryCode = code;
+  }
+
+  forgetLocalAccess(): void {
+    this.changeAccess({ ...noAccess });
+  }
+
+  /** Takes back what an earlier run left in the keychain, unless the access has changed meanwhile. */
+  async restoreAccess(): Promise<void> {
+    if (!this.hasKeptAccess) return;
+    const before = this.access;
+    const kept = await readAccess();
+    if (this.access === before) runInAction(() => (this.access = kept));
+  }
+
+  private changeAccess(change: Partial<LocalAccess>): void {
+    const access = { ...this.access, ...change };
+    const touchesKeychain = this.hasKeptAccess || !!access.boxToken;
+    this.access = access;
+    this.hasKeptAccess = !!access.boxToken;
+    if (!touchesKeychain) return;
+    this.keychainWork = this.keychainWork
+      .then(() => writeAccess(access))
+      .catch((error: unknown) => this.kaleon.traceError(error, 'boxLoginStore'));
+  }
+
+  // From afar
+
+  isIdentityFederationTokenExpired(): boolean {
+    const lifetime = (this.identityFederationTokenExpirationDate ?? 0) * 1000;
+    return !this.identityFederationToken || Date.now() >= this.federationIssuedAt + lifetime;
+  }
+
+  isJWTExpiredOrNull(): boolean {
+    return !this.jsonWebToken || (this.jwtExpirationDate ?? 0) * 1000 < Date.now();
+  }
+
+  setFederationToken(token: string, expiresIn: number | undefined): void {
+    this.identityFederationToken = token;
+    this.identityFederationTokenExpirationDate = expiresIn;
+    this.federationIssuedAt = Date.now();
+    this.shouldRefreshIdentityFederation = false;
+  }
+
+  /** A session was started or renewed. */
+  setSession(jsonWebToken: string, webUrl: string, jwtExpirationDate: number | undefined): void {
+    this.isUnprovenRenewal = this.shouldRefreshSession;
+    this.update({ jsonWebToken, webUrl, jwtExpirationDate, isDistantAvailable: true });
+    this.shouldRefreshSession = this.hasErrorInRefreshSession = false;
+  }
+
+  noteSessionAccepted(): void {
+    this.isUnprovenRenewal = false;
+  }
+
+  /** A session that is refused again right after its renewal counts as a failed one, or renewals would never end. */
+  noteSessionRefused(): void {
+    this.update({ shouldRefreshSession: true, isDistantAvailable: false, jsonWebToken: '' });
+    this.hasErrorInRefreshSession ||= this.isUnprovenRenewal;
+  }
+
+  resetDistantConnexion(): void {
+    this.isDistantAvailable = this.isUnprovenRenewal = false;
+    this.currentPfsId = this.state = this.identityFederationToken = this.jsonWebToken = this.webUrl = '';
+    this.identityFederationTokenExpirationDate = this.jwtExpirationDate = undefined;
+    this.shouldRefreshIdentityFederation = this.shouldRefreshSession = this.hasErrorInRefreshSession = false;
+    this.identityFederationAuthorizeError = false;
+  }
+
+  reset(): void {
+    this.resetDistantConnexion();
+    this.forgetLocalAccess();
+    this.boxContracts.reset();
+    this.boxConnectionMethod = this.redirectToWebView = this.temporaryToken = this.temporaryCode = '';
+    this.isOauth = this.isWirelessInfoLoaded = this.isIdentityFederationError = false;
+  }
+}

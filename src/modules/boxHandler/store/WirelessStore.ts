@@ -1,0 +1,110 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import type { WifiNetwork } from '../types';
+import { getWifiBand, sortWifiInfo } from '../wifiBands';
+import type { WifiBand, WifiInfo } from '../wifiBands';
+
+declare module '@/core/stores' {
+  interface Stores {
+    wirelessStore: WirelessStore;
+  }
+}
+
+/** The box's Wi-Fi networks. Their keys live in memory only. */
+export class WirelessStore {
+  static readonly persisted = ['_boxName'];
+
+  /** All bands share one network name. */
+  wifiUnified = false;
+  bands: WifiInfo[] = [];
+  /** The band that this phone uses. */
+  useBand: WifiBand | undefined = undefined;
+  newConfigUnified = false;
+  private _wifiControlEnabled = false;
+  private _wifiGuestEnabledStatus = false;
+  private _wifiGuestData: WifiNetwork = {};
+  private _boxName: string | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable<this, '_wifiGuestData'>(
+      this,
+      { bands: observableRef, _wifiGuestData: observableRef, bandData: false },
+      { autoBind: true },
+    );
+  }
+
+  /** The pauses of the Wi-Fi are switched on. */
+  get wifiControlEnabled(): boolean {
+    return this._wifiControlEnabled;
+  }
+
+  set wifiControlEnabled(isEnabled: boolean) {
+    this._wifiControlEnabled = isEnabled;
+  }
+
+  get wifiGuestEnabledStatus(): boolean {
+    return this._wifiGuestEnabledStatus;
+  }
+
+  set wifiGuestEnabledStatus(isEnabled: boolean) {
+    this._wifiGuestEnabledStatus = isEnabled;
+  }
+
+  get wifiGuestData(): WifiNetwork {
+    return this._wifiGuestData;
+  }
+
+  set wifiGuestData(network: WifiNetwork) {
+    this._wifiGuestData = network;
+  }
+
+  get boxName(): string | undefined {
+    return this._boxName;
+  }
+
+  set boxName(name: string | undefined) {
+    this._boxName = name;
+  }
+
+  bandData(band: WifiBand): WifiInfo | undefined {
+    return this.bands.find((info) => info.band === band);
+  }
+
+  /** Takes the networks by the box's identifiers; those that name no band, such as the guests', are skipped. */
+  setBands(networks: Record<string, WifiNetwork | null | undefined>): void {
+    const bands = Object.entries(networks).flatMap(([identifier, network]): WifiInfo[] => {
+      const band = getWifiBand(identifier);
+      if (!band || !network) return [];
+      const { passphrase = '', protocol = '' } = network.security ?? {};
+      return [{ band, ssid: network.id ?? '', password: passphrase, protocol }];
+    });
+    this._boxName = bands[0]?.ssid;
+    this.bands = bands.sort(sortWifiInfo);
+  }
+
+  setWifiUnified(isUnified: boolean): void {
+    this.wifiUnified = isUnified;
+  }
+
+  setNewConfigUnified(isUnified: boolean): void {
+    this.newConfigUnified = isUnified;
+  }
+
+  setUseBand(band: WifiBand | undefined): void {
+    this.useBand = band;
+  }
+
+  forgetKeptAnswers(): void {
+    this._boxName = undefined;
+  }
+
+  reset(): void {
+    this.setBands({});
+    this.wifiUnified = false;
+    this.useBand = undefined;
+    this.newConfigUnified = false;
+    this._wifiControlEnabled = false;
+    this._wifiGuestEnabledStatus = false;
+    this._wifiGuestData = {};
+  }
+}

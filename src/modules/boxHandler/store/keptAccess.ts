@@ -1,0 +1,23 @@
+import { keychain } from '@/platform/keychain';
+
+/** What makes the application the administrator of the box at home. */
+export interface LocalAccess {
+  boxToken: string;
+  expiry: string;
+  refreshToken: string;
+  cookie: string;
+}
+
+export const noAccess: LocalAccess = { boxToken: '', expiry: '', refreshToken: '', cookie: '' };
+
+const service = 'valmorinBoxAccess';
+
+export async function readAccess(): Promise<LocalAccess> {
+  const entry = await keychain.read(service);
+  return entry ? { ...noAccess, ...(JSON.parse(entry.secret) as Partial<LocalAccess>) } : noAccess;
+}
+
+export const writeAccess = (access: LocalAccess): Promise<void> =>
+  access.boxToken
+    ? keychain.write(service, { account: 'box', secret: JSON.stringify(access) }, { isProtected: false })
+    : keychain.remove(service);

@@ -1,0 +1,17 @@
+import { withTexts } from '@/core/wording/t';
+
+/** What the stores and all of the box's screens say. A folder of screens adds its own texts. */
+export const t = withTexts({
+  common: { cancel: 'Annuler', continue: 'Continuer', retry: 'Réessayer', validate: 'Valider' },
+  modules: {
+    boxHandler: {
+      equipments: { title: 'Mes équipements', tv: 'Décodeur TV', gbps: '{speed} Gb/s', mbps: '{speed} Mb/s' },
+      equipmentDetail: {
+        weakSignal: 'Signal faible',
+        mediumSignal: 'Signal moyen',
+        goodSignal: 'Bon signal',
+      },
+      manageMyKubo: { accessControl: 'Contrôle d’accès' },
+    },
+  },
+});

@@ -1,0 +1,3 @@
+import type { SessionHeaders } from './types';
+
+export const sessionHeaders: SessionHeaders = { setCookie: 'Set-Cookie', cookie: 'Cookie' };
