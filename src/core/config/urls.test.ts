@@ -50,7 +50,9 @@ test('only eleven base addresses can stand in a template', () => {
 });
 
 test('every template begins with an address and names only base addresses that exist', () => {
-  const filled = Object.keys(uri).map((key) => getUrl({ key: castUriType(key) }).url);
+  // The pages of the box are paths: its address comes with the session.
+  const keys = Object.keys(uri).filter((key) => !/^vesk\w*Webview$/.test(key));
+  const filled = keys.map((key) => getUrl({ key: castUriType(key) }).url);
   expect(filled.filter((url) => !/^(https|wss|market|itms-appss):\/\/\w/.test(url))).toEqual([]);
 
   const baseNames = Object.values(uri).flatMap((template) => template.match(/(?<=\{)[A-Z_]+(?=\})/g) ?? []);
