@@ -1,10 +1,13 @@
 import { stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 
 /** Whether the screens that links lead to are there, and what is known of the customer decides where to. */
 export function canFollowLinks({ appFlowStore, homeStore, lineSelectoreStore }: RootStore): boolean {
   const { appFlowState } = appFlowStore;
   const isKnown =
+    // Once the lines have come, or failed, no renewal holds a link back.
+    lineSelectoreStore.storeStatus !== StoreStatus.OFFLINE ||
     appFlowState === stateAppFlow.USER_WITH_DATA ||
     // The lines come a moment after the rest, unless the phone had kept them.
     (appFlowState === stateAppFlow.USER_WITH_GLOBAL_DATA && lineSelectoreStore.contracts !== undefined);

@@ -57,6 +57,11 @@ describe('before the customer is there', () => {
     expect(openPage).toHaveBeenCalledWith({ params });
   });
 
+  test('a link to the signed-out screens is followed at once', async () => {
+    const link = 'zuvep://interstitial/createAccount';
+    expect(await handle(link)).toBe(link);
+  });
+
   test('the end of a sign-out is no link, and one about signing in does not wait', async () => {
     stores.webviewStore.updateUrl('https://www.valmorin.example');
     expect(await handle('zuvep://www.valmorin.example/logout?state=1')).toBeUndefined();
@@ -68,6 +73,16 @@ describe('before the customer is there', () => {
 
 describe('a signed-in customer', () => {
   beforeEach(signIn);
+
+  test.each([
+    [`zuvep://depassement-forfait/${lastMobile}`, `zuvep://depassement-forfait/${lastMobile}`, lastMobile],
+    ['zuvep://depassement-forfait/81002001', home, box],
+    ['zuvep://forfait', `zuvep://offres/${firstMobile}/OfferScreen`, firstMobile],
+  ])('who looks at the box and opens %s goes to %s', async (link, target, line) => {
+    runInAction(() => (stores.lineSelectoreStore.currentContractId = box));
+    expect(await handle(link)).toBe(target);
+    expect(stores.lineSelectoreStore.currentContractId).toBe(line);
+  });
 
   test.each([
     [home, home],

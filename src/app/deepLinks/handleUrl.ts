@@ -42,7 +42,15 @@ function countCampaign(stores: RootStore, campaign: string): void {
 function findFallback(link: string, stores: RootStore): string | undefined {
   const [, rule] = Object.entries(deepLinkFallbackConfig).find(([prefix]) => link.startsWith(prefix)) ?? [];
   if (!rule) return undefined;
+  const lines = stores.lineSelectoreStore;
+  if (rule.args.includes('currentContractId')) {
+    // The rule is about the line that the link names, and no other may stand in for it.
+    const named = readLink(link).query.idContrat || extractContractIdFromUrl(link);
+    showLine(lines, named);
+    if (named && named !== lines.currentContractId) return home;
+  }
   const other = rule.handler(...rule.args.map((name) => facts[name]?.(stores)));
+  showLine(lines, extractContractIdFromUrl(other));
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
 }
 
@@ -69,6 +77,10 @@ function wait(link: string, target: string, stores: RootStore, openPage: OpenPag
   }
 }
 
+/** These lead to the signed-out screens, which are gone once the customer is there. */
+const needsNoCustomer = (link: string) =>
+  ['zuvep://auth', 'zuvep://interstitial'].some((start) => link.startsWith(start));
+
 /** Where a link of the application leads, unless it has to wait. */
 function lead(
   link: string,
@@ -77,7 +89,7 @@ function lead(
   openPage: OpenPage,
 ): string | undefined {
   const target = replaceWebViewDeeplink(found.url);
-  if (!canFollowLinks(stores) && !link.startsWith('zuvep://auth')) wait(link, target, stores, openPage);
+  if (!canFollowLinks(stores) && !needsNoCustomer(link)) wait(link, target, stores, openPage);
   else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
   else return findFallback(link, stores) ?? take(found, stores);
   return undefined;

@@ -11,7 +11,7 @@ test.each([
   ['zuvep://auth/forgotten_login', { exit: 'findId' }],
   ['zuvep://auth/identifiant-oublie', { exit: 'findId' }],
   ['zuvep://auth/forgotten_password/', {}],
-  ['zuvep://auth?error=access_denied', {}],
+  ['zuvep://auth?error=access_denied', { error: 'access_denied' }],
 ])('%s', (url, end) => {
   expect(signInEnd(url)).toEqual(end);
 });

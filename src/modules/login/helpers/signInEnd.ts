@@ -12,8 +12,11 @@ const exits: [SignInExit, (keyof ConfigParameters)[]][] = [
 ];
 
 /** What the address says that ended a sign-in in the browser: a code comes before everything else. */
-export function signInEnd(url: string): { code?: string; exit?: SignInExit } {
-  const codes = new URL(url).searchParams.getAll('code');
+export function signInEnd(url: string): { code?: string; exit?: SignInExit; error?: string } {
+  const { searchParams } = new URL(url);
+  const codes = searchParams.getAll('code');
   if (codes.length > 0) return { code: codes.join(',') };
+  const error = searchParams.get('error');
+  if (error) return { error };
   return { exit: exits.find(([, names]) => names.some((name) => getConfigParameter(name) === url))?.[0] };
 }

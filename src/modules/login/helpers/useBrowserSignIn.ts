@@ -46,12 +46,13 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     const { generateAuthorizeUrl } = await import('@/auth/authorize');
     const { codeVerifier, url } = generateAuthorizeUrl();
     const last = await openPage(url);
-    const { code, exit } = last ? signInEnd(last) : {};
+    const { code, error, exit } = last ? signInEnd(last) : {};
     if (code !== undefined) {
       stores.appFlowStore.setInappbrowserLogout(false);
       // Why it fails is in the application flow's request information, which the root navigator follows.
       await getUserSecuringAuthAndData({ codes: [code, codeVerifier], tryRtk: false });
     }
+    if (error) stores.kaleon.traceError({ name: 'login: error authorize', message: error }, 'useConnection');
     if (exit) onExit(exit);
   }
 
