@@ -1,6 +1,7 @@
 import { stateAppFlow } from '@/core/enums';
-import type { GraphError } from '@/core/gateway/GraphClient';
+import type { GraphClient, GraphError } from '@/core/gateway/GraphClient';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
+import { watchFailures } from '@/core/gateway/watchFailures';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -10,9 +11,22 @@ import { scheduledInitialization } from './scheduledInitialization';
 
 const textOf = (errors?: readonly GraphError[]) => errors?.map(({ message }) => message).join(' | ');
 
+/** Runs the loaders without sending their requests, so that each feature says that it failed instead of waiting. */
+async function failLoaders(stores: RootStore, idPerson: string, isLasting: IsLasting, cause: unknown) {
+  const client: GraphClient = {
+    query: () => Promise.reject(new Error('The global request failed', { cause })),
+  };
+  await scheduledInitialization(
+    { stores, client, idPerson: idPerson || stores.authStore.idPerson },
+    isLasting,
+  );
+}
+
 async function load(stores: RootStore, idPerson: string, isLasting: IsLasting): Promise<boolean> {
-  const { appFlowStore, authStore, kaleon } = stores;
-  const client = graphClientFor(stores, authStore.authToken);
+  const { appFlowStore, authStore, globalDataStore, kaleon } = stores;
+  const client = watchFailures(graphClientFor(stores, authStore.authToken), () => {
+    if (isLasting()) globalDataStore.noteFailure();
+  });
 
   appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_DATA);
   const { data, error } = await requestGlobalData(stores, client, idPerson);
@@ -41,11 +55,15 @@ function askLater({ globalDataStore }: RootStore): void {
  */
 export async function sendGraphqlData(stores: RootStore, idPerson = ''): Promise<boolean> {
   const isLasting = stores.signOuts.watch();
+  stores.globalDataStore.beginLoad();
   try {
     return await load(stores, idPerson, isLasting);
   } catch (error) {
     if (!isLasting()) return false;
     askLater(stores);
+    await failLoaders(stores, idPerson, isLasting, error);
     throw error;
+  } finally {
+    stores.globalDataStore.endLoad();
   }
 }

@@ -10,6 +10,9 @@ export class GlobalDataStore {
   globalData: GlobalData | undefined = undefined;
   /** After a restart the data is there, but not yet current. */
   storeStatus = StoreStatus.OFFLINE;
+  /** A request of the last load failed: `Global` itself, or one of a loader's. */
+  hasFailures = false;
+  private runningLoads = 0;
 
   constructor() {
     makeAutoObservable(this, { globalData: observableRef }, { autoBind: true });
@@ -21,9 +24,27 @@ export class GlobalDataStore {
     this.storeStatus = data ? StoreStatus.ONLINE : StoreStatus.STALE;
   }
 
+  get isLoading(): boolean {
+    return this.runningLoads > 0;
+  }
+
+  beginLoad(): void {
+    this.runningLoads += 1;
+    this.hasFailures = false;
+  }
+
+  noteFailure(): void {
+    this.hasFailures = true;
+  }
+
+  endLoad(): void {
+    this.runningLoads -= 1;
+  }
+
   /** Keeps the status, by which the connection watcher decides whether to sign in again. */
   reset(): void {
     this.globalData = undefined;
+    this.hasFailures = false;
   }
 
   forgetKeptAnswers(): void {

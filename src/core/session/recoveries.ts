@@ -6,15 +6,15 @@ const renewalListeners = new Set<() => void>();
 /** Requests that failed on an expired token can succeed from now on. */
 export const announceRenewal = (): void => [...renewalListeners].forEach((listener) => listener());
 
-/**
- * Calls the listener whenever a failed request has a new chance: the network is back, the application returns to
- * the foreground, or the session was renewed. Returns what unsubscribes.
- */
+export function onRenewal(listener: () => void): () => void {
+  renewalListeners.add(listener);
+  return () => renewalListeners.delete(listener);
+}
+
+/** Calls the listener when the network is back, or the application in the foreground. Returns what unsubscribes. */
 export function onRecovery(listener: () => void): () => void {
   let wasOffline = false;
-  renewalListeners.add(listener);
   const ends = [
-    () => renewalListeners.delete(listener),
     appState.onChange((state) => {
       if (state === 'active') listener();
     }),

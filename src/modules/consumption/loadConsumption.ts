@@ -30,11 +30,15 @@ export async function loadConsumption(
   request: LoadRequest,
   settings: ConsumptionSettings = {},
 ): Promise<boolean> {
-  const { consumptionStore, eligibiliteDeblocageStore, kaleon } = request.stores;
+  const { consumptionStore, eligibiliteDeblocageStore, kaleon, signOuts } = request.stores;
+  const isLasting = request.isLasting ?? signOuts.watch();
   const { onCompleted, onError = (errors) => kaleon.traceError(errors, 'loadConsumption') } = settings;
 
   const { data, errors } = await takeOrAsk(request, MOBILE_AND_LANDLINE_CONSUMPTION, {
     id: request.idPerson,
+  }).catch((error: unknown) => {
+    if (isLasting()) consumptionStore.setStoreStatus(StoreStatus.ERROR);
+    throw error;
   });
   if (errors) {
     consumptionStore.setStoreStatus(StoreStatus.ERROR);
@@ -42,8 +46,10 @@ export async function loadConsumption(
   }
   runInAction(() => (consumptionStore.hasLostLines = hasLostContracts(data?.consulterPersonne)));
   const contracts = concatContract(data?.consulterPersonne);
-  if (!data || !contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile))
+  if (!data || !contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile)) {
+    runInAction(() => (consumptionStore.wasAnswered = true));
     return false;
+  }
 
   consumptionStore.setStoreStatus(StoreStatus.ONLINE);
   consumptionStore.consumptionData = data.consulterPersonne;

@@ -79,7 +79,7 @@ describe('discounts', () => {
     expect(homeStore).toMatchObject({
       discountsSolvantaData: undefined,
       isFetchSimulateImpactPu: true,
-      storeStatus: StoreStatus.ONLINE,
+      storeStatus: StoreStatus.ERROR,
     });
   });
 });

@@ -227,14 +227,28 @@ export class HomeStore extends HomeShortcuts {
     return contractId ? benefitsOf(this.subscriptionBenefits, contractId) : null;
   }
 
+  /** The simulation failed, and no earlier one is known. */
+  get haveDiscountsFailed(): boolean {
+    return this.storeStatus === StoreStatus.ERROR && !this.discountsSolvantaData;
+  }
+
+  /** After a failure, the next load asks again. */
   async fetchHomeData(client: GraphClient, kaleon: KaleonHandler, target: Target): Promise<void> {
-    await this.fetchSimulateImpactPu(client, kaleon, target);
-    runInAction(() => {
-      this.fetchSubscriptionsBenefits();
-      this.isSubscriptionsBenefitsFetched = true;
-      this.isFetchSimulateImpactPu = true;
-      this.storeStatus = StoreStatus.ONLINE;
-    });
+    const isLasting = this.rootStore.signOuts.watch();
+    try {
+      const errors = await this.fetchSimulateImpactPu(client, kaleon, target);
+      if (!errors) this.setStoreStatus(StoreStatus.ONLINE);
+    } finally {
+      if (isLasting()) this.endDiscountsWait();
+    }
+  }
+
+  /** Shows what is known. A simulation that has not come by now has failed. */
+  endDiscountsWait(): void {
+    this.fetchSubscriptionsBenefits();
+    this.isSubscriptionsBenefitsFetched = true;
+    this.isFetchSimulateImpactPu = true;
+    if (this.storeStatus !== StoreStatus.ONLINE) this.storeStatus = StoreStatus.ERROR;
   }
 
   /** Asks once what the customer saves, and would save. Resolves to what was wrong with the answer. */

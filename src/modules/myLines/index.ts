@@ -1,3 +1,4 @@
+export { LinesError } from './components/LinesError';
 export { AssuranceIdentifiant, AssuranceType, RenewalStatus, TypeOffre } from './enums';
 export { getAdditionnalOffersByContract } from './helpers/byContract';
 export { Contract } from './models/Contract';

@@ -63,18 +63,26 @@ test('a SIM card that nobody can describe is left out alone', async () => {
   expect(stores.kaleon.traceError).toHaveBeenCalledTimes(5);
 });
 
-test('a question that gets no answer leaves what was there before', async () => {
+test.each([
+  ['ConsulterEligibiliteMaintenanceOffres', 'packageChangeEligibility'],
+  ['CalculerDonneesReconstituees', 'calculateReconstructedData'],
+  ['ConsulterRechargesDataAchetables', 'rechargesDataAchetables'],
+  ['ConsulterSim', 'simList'],
+] as const)('when %s gets no answer, the lines come, and what was known stays', async (operation, field) => {
   const { myLinesStore } = stores;
-  const fail = () => operator.switches.turn({ on: 'CalculerDonneesReconstituees', do: 'failing' });
+  const fail = () => operator.switches.turn({ on: operation, do: 'failing' });
   fail();
-  await expect(load(claire)).rejects.toThrow('500');
-  expect(myLinesStore).toMatchObject({ isError: true, contracts: [] });
+  await expect(load(claire)).resolves.toBe(true);
+  expect(myLinesStore).toMatchObject({ isError: false, isEligibilityLoaded: true, contracts: { length: 7 } });
+  expect(myLinesStore.incompleteContractIds).toContain('81001001');
 
   operator.switches.reset();
   await load(claire);
+  expect(myLinesStore.incompleteContractIds.size).toBe(0);
+  const known = myLinesStore[field];
   fail();
-  await expect(load(claire)).rejects.toThrow('500');
-  expect(myLinesStore).toMatchObject({ isError: false, contracts: { length: 7 } });
+  await load(claire);
+  expect(myLinesStore[field]).toEqual(known);
 });
 
 test('nothing reaches the store after a sign-out', async () => {

@@ -5,6 +5,7 @@ import { flag } from '@/core/flags/flags';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
+import { watchFailures } from '@/core/gateway/watchFailures';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
@@ -36,10 +37,6 @@ async function askLines(request: LoadRequest): Promise<Maybe<MyLinesAnswer>> {
   return { ...data, consulterPersonne: { ...person, contratsUtilises } };
 }
 
-/** What the gateway answers about each contract, by the contract's id. */
-const askAbout = async <Answer>(contracts: KnownContract[], ask: (idContrat: string) => Promise<Answer>) =>
-  new Map(await Promise.all(contracts.map(async ({ id }) => [id, await ask(id)] as const)));
-
 async function askSim(
   client: GraphClient,
   kaleon: KaleonHandler,
@@ -60,61 +57,106 @@ async function askSim(
   }
 }
 
-async function askAboutContracts({ client, stores }: LoadRequest, contracts: KnownContract[]) {
-  const { benchStore, distantConfigStore, kaleon, myLinesStore } = stores;
+/** Asks about contracts one subject at a time, and remembers those whose request failed. */
+class ContractRequests {
+  readonly failedIds = new Set<string>();
+
+  constructor(private readonly request: LoadRequest) {}
+
+  /** What the gateway answers about each, by the contract's id. Where a request fails, what was `known` stays. */
+  async askAbout<Answer>(
+    contracts: KnownContract[],
+    ask: (client: GraphClient, contract: KnownContract) => Promise<Answer | undefined>,
+    known: (id: string) => Answer | undefined,
+  ): Promise<Map<string, Answer | undefined>> {
+    const rows = contracts.map(async (contract) => {
+      let hasFailed = false;
+      const client = watchFailures(this.request.client, () => (hasFailed = true));
+      const answer = await ask(client, contract).catch((error: unknown) => {
+        this.request.stores.kaleon.traceError(error, 'loadMyLines');
+        return undefined;
+      });
+      if (hasFailed) this.failedIds.add(contract.id);
+      return [contract.id, hasFailed ? (answer ?? known(contract.id)) : answer] as const;
+    });
+    return new Map(await Promise.all(rows));
+  }
+}
+
+async function askEligibility(client: GraphClient, { id: idContrat }: KnownContract) {
+  const query = documents.CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES;
+  return (await client.query({ query, variables: { idContrat } })).data;
+}
+
+async function askReconstructedOffer(client: GraphClient, { id: idContrat }: KnownContract) {
+  const { data } = await client.query({
+    query: documents.CALCULATE_RECONSTRUCTED_DATA,
+    variables: { idContrat },
+  });
+  return data?.calculerDonneesReconstituees?.offrePrincipale;
+}
+
+async function askAboutContracts(request: LoadRequest, contracts: KnownContract[]) {
+  const { benchStore, distantConfigStore, kaleon, myLinesStore: store } = request.stores;
+  const requests = new ContractRequests(request);
   const mobiles = contracts.filter(isMobile);
 
-  const eligibilities = await askAbout(contracts, async (idContrat) => {
-    const query = documents.CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES;
-    return (await client.query({ query, variables: { idContrat } })).data;
-  });
-  const reconstructed = await askAbout(mobiles, async (idContrat) => {
-    const query = documents.CALCULATE_RECONSTRUCTED_DATA;
-    const { data } = await client.query({ query, variables: { idContrat } });
-    return data?.calculerDonneesReconstituees?.offrePrincipale;
-  });
+  const eligibilities = await requests.askAbout(
+    contracts,
+    askEligibility,
+    (id) => store.packageChangeEligibility.get(id) ?? undefined,
+  );
+  const reconstructed = await requests.askAbout(
+    mobiles,
+    askReconstructedOffer,
+    (id) => store.calculateReconstructedData[id],
+  );
   const xBench = getXBenchValue(benchStore);
   const keepBoostData = distantConfigStore.isToggleActive(flag.ENABLE_ROBUSTNESS_BOOSTDATA);
-  const recharges = await askAbout(mobiles, (contractId) =>
-    askRecharges(client, { contractId, xBench, keepBoostData }),
+  const recharges = await requests.askAbout(
+    mobiles,
+    (client, { id }) => askRecharges(client, { contractId: id, xBench, keepBoostData }),
+    (id) => store.rechargesDataAchetables.find(({ contractId }) => contractId === id),
   );
-  runInAction(() => (myLinesStore.isRechargesDataAchetables = true));
-  const sims = await Promise.all(contracts.map((contract) => askSim(client, kaleon, contract)));
+  const sims = await requests.askAbout(
+    contracts,
+    (client, contract) => askSim(client, kaleon, contract),
+    (id) => store.simList.find(({ contractId }) => contractId === id),
+  );
 
   return {
     packageChangeEligibility: eligibilities.size ? eligibilities : new Map([['default', unknownEligibility]]),
     calculateReconstructedData: Object.fromEntries(reconstructed),
     rechargesDataAchetables: [...recharges.values()].filter(isNotNullNorUndefined),
-    simList: sims.filter(isNotNullNorUndefined),
+    simList: [...sims.values()].filter(isNotNullNorUndefined),
+    incompleteContractIds: requests.failedIds,
   };
 }
 
 /**
  * Loads the person's lines with what may be changed on each, what can be bought for it and its SIM card. All of
- * it reaches the store at once: a question that fails leaves what was there before.
+ * it reaches the store at once. A request about one contract that fails costs that answer alone.
  */
 export async function loadMyLines(request: LoadRequest): Promise<boolean> {
   const { myLinesStore, signOuts } = request.stores;
-  const isLasting = signOuts.watch();
-  const lines = await askLines(request);
+  const isLasting = request.isLasting ?? signOuts.watch();
+  const lines = await askLines(request).catch((error: unknown) => {
+    if (isLasting()) myLinesStore.endLoad(StoreStatus.ERROR);
+    throw error;
+  });
   if (!isDataUsable(lines)) {
-    myLinesStore.setStoreStatus(StoreStatus.ERROR);
+    myLinesStore.endLoad(StoreStatus.ERROR);
     return false;
   }
   // Screens go on waiting as long as there is nothing to show.
   if (myLinesStore.data) myLinesStore.setStoreStatus(StoreStatus.STALE);
-  try {
-    const details = await askAboutContracts(request, contractsOf(lines?.consulterPersonne));
-    if (!isLasting()) return false;
-    runInAction(() => {
-      Object.assign(myLinesStore, details, { isSimListLoading: false, isEligibilityLoaded: true });
-      myLinesStore.setFiberEligibility(lines?.consulterEligibiliteFibre);
-      myLinesStore.setLinesData(lines?.consulterPersonne);
-      myLinesStore.setStoreStatus(StoreStatus.STALE);
-    });
-    return true;
-  } catch (error) {
-    if (isLasting() && !myLinesStore.data) myLinesStore.setStoreStatus(StoreStatus.ERROR);
-    throw error;
-  }
+  const details = await askAboutContracts(request, contractsOf(lines?.consulterPersonne));
+  if (!isLasting()) return false;
+  runInAction(() => {
+    Object.assign(myLinesStore, details);
+    myLinesStore.setFiberEligibility(lines?.consulterEligibiliteFibre);
+    myLinesStore.setLinesData(lines?.consulterPersonne);
+    myLinesStore.endLoad(StoreStatus.STALE);
+  });
+  return true;
 }

@@ -1,8 +1,7 @@
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { RootStore } from '@/core/stores';
 
-/** Asks for the lines again after a load that failed. What is shown stays until the answer comes. */
-export async function reloadLines(stores: RootStore, client: GraphClient): Promise<void> {
+async function reload(stores: RootStore, client: GraphClient): Promise<void> {
   const { authStore, kaleon } = stores;
   try {
     const { loadMyLines } = await import('./questions/questions');
@@ -10,4 +9,13 @@ export async function reloadLines(stores: RootStore, client: GraphClient): Promi
   } catch (error) {
     kaleon.traceError(error, 'reloadLines');
   }
+}
+
+const reloads = new WeakMap<RootStore, Promise<void>>();
+
+/** Asks for the lines again after a load that failed. What is shown stays meanwhile, and callers share one reload. */
+export function reloadLines(stores: RootStore, client: GraphClient): Promise<void> {
+  const running = reloads.get(stores) ?? reload(stores, client).finally(() => reloads.delete(stores));
+  reloads.set(stores, running);
+  return running;
 }

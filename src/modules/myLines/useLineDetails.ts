@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 
 import { getXBenchValue } from '@/core/config/environments';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { onRecovery } from '@/core/session/recoveries';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 import { reloadLines } from './reloadLines';
@@ -16,25 +18,30 @@ export function useLineDetails(): void {
   const stores = useStores();
   const client = useProvidedGraphClient();
   const { authStore, benchStore, kaleon, myLinesStore } = stores;
-  const { currentContractId, hasMissingDetails, storeStatus } = myLinesStore;
+  const { currentContractId, edition, failedDetails, hasMissingDetails, storeStatus } = myLinesStore;
   const isOnline = storeStatus === StoreStatus.ONLINE;
 
   useFocusEffect(
     (isFocused) => {
-      if (!isFocused || !myLinesStore.isError) return;
+      if (!isFocused || !myLinesStore.isCurrentLineIncomplete) return;
       void reloadLines(stores, client);
     },
     // A load that fails must not start the next one.
     [],
   );
 
-  // Also while another screen covers this one, since that may be about the same lines.
-  useFocusEffect(() => {
+  function loadDetails() {
     if (!hasMissingDetails) return;
     myLinesStore
       .fetchProductsAndRecommendedOptions(client, kaleon, getXBenchValue(benchStore), authStore.idPerson)
       .catch((error: unknown) => kaleon.traceError(error, 'useLineDetails'));
-  }, [hasMissingDetails]);
+  }
+
+  const retryDetails = useEffectEvent(loadDetails);
+
+  // Also while another screen covers this one, since that may be about the same lines.
+  useFocusEffect(loadDetails, [edition, hasMissingDetails]);
+  useEffect(() => (failedDetails.length > 0 ? onRecovery(retryDetails) : undefined), [failedDetails]);
 
   useEffect(() => {
     if (isOnline && currentContractId) {

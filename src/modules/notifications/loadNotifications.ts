@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 
+import { hasLostItems } from '@/core/gateway/failedItems';
 import type { Loader } from '@/core/gateway/Loader';
 import { StoreStatus } from '@/core/StoreStatus';
 
@@ -37,7 +38,7 @@ export const loadNotifications: Loader = async ({ client, idPerson, stores }) =>
   // With a technician on the way the list is asked for once more: until then, it is awaited and not empty.
   void notificationsStore
     .setNotificationsData(list, favoriteShopStore.favoriteShop)
-    .finally(() => isLasting() && end());
+    .finally(() => isLasting() && end(hasLostItems(list) ? StoreStatus.ERROR : undefined));
   notificationsStore.setNotificationDates(mobileNetworkNotice);
   return true;
 };

@@ -58,7 +58,7 @@ export abstract class ChildModeLines extends OrderedLines {
     return isShort ? this.offresAdditionnellesChildMode.slice(0, 3) : this.offresAdditionnellesChildMode;
   }
 
-  /** Asks once for the offers that every contract has. One that fails has no entry. */
+  /** Asks, once for each load, for the offers that every contract has. One that fails has no entry. */
   async loadAdditionalOffers(
     client: GraphClient,
     fetchOffers: FetchAdditionalOffers,

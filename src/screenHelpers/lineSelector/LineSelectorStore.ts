@@ -30,9 +30,13 @@ export interface PersonalizedContract {
   personalizedName?: Maybe<string>;
 }
 
-async function askPersonalization(client: GraphClient, contractId: string): Promise<PersonalizedContract> {
+async function askPersonalization(
+  client: GraphClient,
+  contractId: string,
+): Promise<PersonalizedContract | undefined> {
   const variables = { contractId };
-  const { data } = await client.query({ query: CONSULTER_CONTRAT_PERSONNALISATION, variables });
+  const { data, errors } = await client.query({ query: CONSULTER_CONTRAT_PERSONNALISATION, variables });
+  if (errors && !data?.consulterContrat?.personnalisationContrat) return undefined;
   const { enfant, nom } = data?.consulterContrat?.personnalisationContrat ?? {};
   return { contractId, isChildLine: enfant, personalizedName: nom };
 }
@@ -82,6 +86,12 @@ export class LineSelectorStore extends ChildModeLines {
     this.deeplinkContractId = undefined;
   }
 
+  /** After a failed load. The lines that an earlier run kept are shown, and one of them becomes the current one. */
+  keepKnownLines(): void {
+    this.storeStatus = StoreStatus.ERROR;
+    if (this.person) this.lineSelectorData = this.person;
+  }
+
   // The current line
 
   get isCurrentContractMobileNotKey(): boolean {
@@ -106,10 +116,20 @@ export class LineSelectorStore extends ChildModeLines {
     this._personalizedContracts = contracts;
   }
 
+  /** A line whose request fails keeps the name that it had. Throws the first failure once the others are kept. */
   async fetchPersonalizedContracts(client: GraphClient): Promise<void> {
     const contracts = this.contracts ?? [];
-    const answers = await Promise.all(contracts.map(({ id }) => askPersonalization(client, id)));
-    runInAction(() => (this.personalizedContracts = answers));
+    const isLasting = this.rootStore.signOuts.watch();
+    const outcomes = await Promise.allSettled(contracts.map(({ id }) => askPersonalization(client, id)));
+    const answers = outcomes.flatMap(
+      (outcome, index) =>
+        (outcome.status === 'fulfilled' ? outcome.value : undefined) ??
+        this.findPersonalized(contracts[index]) ??
+        [],
+    );
+    if (isLasting()) runInAction(() => (this.personalizedContracts = answers));
+    const failure = outcomes.find((outcome) => outcome.status === 'rejected');
+    if (failure) throw failure.reason;
   }
 
   private findPersonalized(contract: Maybe<Contract>): PersonalizedContract | undefined {

@@ -50,6 +50,11 @@ export abstract class PersonLines {
     this.storeStatus = status;
   }
 
+  /** The last load brought none of the lines, or not all. Those that were known stay. */
+  get hasFailed(): boolean {
+    return this.hasLostLines || this.storeStatus === StoreStatus.ERROR;
+  }
+
   get lines(): Person['lignes'] {
     return this.person?.lignes;
   }

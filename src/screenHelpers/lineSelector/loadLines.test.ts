@@ -57,7 +57,7 @@ test('the lines come with the global data, and what belongs to them is asked for
   expect(stores.homeStore.firstMobileContractId).toBe('81001001');
 
   await load();
-  expect(asked('OffresAdditionnelles')).toHaveLength(0);
+  expect(asked('OffresAdditionnelles')).toHaveLength(7);
   expect(asked('ConsulterContratPersonnalisation')).toHaveLength(7);
 });
 
@@ -81,10 +81,11 @@ test.each([
 });
 
 describe('when the operator fails', () => {
-  test('to tell the order, nothing is written', async () => {
+  test('to tell the order, the lines stand in the one that was last known', async () => {
+    lines.linesOrder = [leo];
     operator.switches.turn({ on: 'ConsulterPreferencesUtilisateur', do: 'failing' });
-    await expect(load()).rejects.toThrow();
-    expect(lines.person).toBeUndefined();
+    await expect(load()).resolves.toBe(true);
+    expect(lines.lineSelectorListAll[0]?.id).toBe(leo);
   });
 
   test('to tell the lines, there are none', async () => {
@@ -92,8 +93,26 @@ describe('when the operator fails', () => {
     const onError = jest.fn();
     await expect(load(claire, { isGlobal: false, onError })).resolves.toBe(false);
     expect(onError).toHaveBeenCalledWith([expect.objectContaining({ message: 'Service indisponible' })]);
-    expect(lines.storeStatus).toBe(StoreStatus.OFFLINE);
+    expect(lines.storeStatus).toBe(StoreStatus.ERROR);
   });
+
+  test('with a null in place of the contracts, the known lines stay', async () => {
+    await load();
+    const globalData = { consulterPersonne: { contratsSignes: { items: null } } };
+    await loadLines({ stores, client: clientOf(claire), idPerson: claire, globalData });
+    expect(lines).toMatchObject({ hasFailed: true, contracts: { length: 7 } });
+  });
+
+  test.each(['failing', 'refusing'] as const)(
+    'to tell their names again, by %s, these stay',
+    async (behaviour) => {
+      await load();
+      const known = lines.personalizedContracts;
+      operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: behaviour });
+      await load();
+      expect(lines.personalizedContracts).toEqual(known);
+    },
+  );
 
   test('to tell their names, the lines are there', async () => {
     operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });

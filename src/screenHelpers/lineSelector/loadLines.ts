@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 
 import { MIGRATION_STATUS } from '@/core/enums';
 import { LINE_SELECTOR } from '@/core/gateway/documents/lineSelector';
+import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -30,48 +31,75 @@ function rememberFirstMobile({ homeStore, lineSelectoreStore }: RootStore): void
   if (id) homeStore.setFirstMobileContractId(id);
 }
 
+const traceFailure = ({ kaleon }: RootStore, error: unknown) =>
+  kaleon.traceError({ message: error, name: 'Failed to get LINE_SELECTOR' });
+
+/** A step that fails takes no other with it. */
 async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<void> {
-  const { globalDataStore, homeStore, kaleon, lineSelectoreStore } = stores;
+  const { globalDataStore, homeStore, kaleon, lineSelectoreStore, recommandedOptionsStore } = stores;
   const { globalData } = globalDataStore;
+  const trace = (error: unknown) => traceFailure(stores, error);
   runInAction(() => {
+    lineSelectoreStore.isAdditionnalOfferFetched = false;
     lineSelectoreStore.profilType = globalData?.consulterContratsUtilisesPersonne;
     lineSelectoreStore.additionalSubscribableOffers =
       globalData?.consulterPersonne?.contratsSignes?.items ?? [];
   });
   const hasBox = lineSelectoreStore.accountHasKubo || lineSelectoreStore.has4GOr5GBoxLines;
   const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;
-  await homeStore.fetchHomeData(client, kaleon, { type });
-  await lineSelectoreStore.fetchPersonalizedContracts(client);
+  await homeStore.fetchHomeData(client, kaleon, { type }).catch(trace);
+  await lineSelectoreStore.fetchPersonalizedContracts(client).catch(trace);
   await lineSelectoreStore.loadAdditionalOffers(client, fetchAdditionalOffers, kaleon);
+  recommandedOptionsStore.markStale();
+}
+
+/** Only an empty list says that the person has no line: a null in its place is a failure. */
+function holdsLines({ data, errors }: GraphAnswer<LinesData>): boolean {
+  const person = data?.consulterPersonne;
+  if (concatContract(person).length > 0) return true;
+  return !errors && !!(person?.contratsSignes?.items ?? person?.contratsUtilises?.items);
+}
+
+function showFailure({ homeStore, lineSelectoreStore }: RootStore): void {
+  lineSelectoreStore.keepKnownLines();
+  homeStore.endDiscountsWait();
 }
 
 /** Loads the person's lines in the order that they chose, then what the lines are called and what they have. */
 export async function loadLines(request: LoadRequest, settings: LinesSettings = {}): Promise<boolean> {
   const { shouldFetchData = true, onCompleted, onError } = settings;
-  const { kaleon, lineSelectoreStore } = request.stores;
-  await lineSelectoreStore.initLinesOrder(request.client);
-  const { data, errors } = await takeOrAsk(request, LINE_SELECTOR, { id: request.idPerson });
+  const { stores } = request;
+  const { kaleon, lineSelectoreStore, signOuts } = stores;
+  const isLasting = request.isLasting ?? signOuts.watch();
+  // Without it, the lines stand in the order that was last known.
+  await lineSelectoreStore
+    .initLinesOrder(request.client)
+    .catch((error: unknown) => kaleon.traceError(error, 'initLinesOrder'));
+  const answer = await takeOrAsk(request, LINE_SELECTOR, { id: request.idPerson }).catch((error: unknown) => {
+    if (isLasting()) showFailure(stores);
+    throw error;
+  });
+  const { data, errors } = answer;
   if (errors) {
     kaleon.traceError(errors);
     onError?.(errors);
   }
-  if (!data) return false;
-
-  const hasLostLines = hasLostContracts(data.consulterPersonne);
-  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostLines));
-  // When every line failed, those that are known stay.
-  if (hasLostLines && concatContract(data.consulterPersonne).length === 0) return false;
+  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostContracts(data?.consulterPersonne)));
+  if (!data || !holdsLines(answer)) {
+    showFailure(stores);
+    return false;
+  }
 
   try {
-    lineSelectoreStore.setStoreStatus(StoreStatus.ONLINE);
-    if (data.consulterPersonne) {
-      runInAction(() => (lineSelectoreStore.lineSelectorData = data.consulterPersonne));
-      onCompleted?.(data);
-    }
-    rememberFirstMobile(request.stores);
+    runInAction(() => {
+      lineSelectoreStore.setStoreStatus(StoreStatus.ONLINE);
+      lineSelectoreStore.lineSelectorData = data.consulterPersonne;
+    });
+    onCompleted?.(data);
+    rememberFirstMobile(stores);
     if (shouldFetchData) await loadWhatBelongsToLines(request);
   } catch (error) {
-    kaleon.traceError({ message: error, name: 'Failed to get LINE_SELECTOR' });
+    traceFailure(stores, error);
   }
   return true;
 }

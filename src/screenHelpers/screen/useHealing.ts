@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
-import { onRecovery } from '@/core/session/recoveries';
+import { onRecovery, onRenewal } from '@/core/session/recoveries';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
 /**
@@ -15,12 +15,10 @@ export function useHealing(hasFailed: boolean, retry: () => unknown): void {
 
   useEffect(() => {
     if (!hasFailed) return undefined;
-    const ends = [
-      navigation?.addListener('focus', heal),
-      onRecovery(() => {
-        if (navigation?.isFocused() ?? true) heal();
-      }),
-    ];
+    const healInView = () => {
+      if (navigation?.isFocused() ?? true) heal();
+    };
+    const ends = [navigation?.addListener('focus', heal), onRecovery(healInView), onRenewal(healInView)];
     return () => ends.forEach((end) => end?.());
   }, [hasFailed, navigation]);
 }

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { AppFlowContext } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
+import { AppFlowStore } from '@/core/session/AppFlowStore';
 import { ConfigStore } from '@/core/session/ConfigStore';
 import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { StoresContext } from '@/core/stores';
@@ -18,14 +19,19 @@ const phone = (
 const soon = () => new Promise((resolve) => setTimeout(resolve));
 
 test('a network that is back signs in once for data that is out of date', async () => {
-  const stores = { configStore: new ConfigStore(), globalDataStore: new GlobalDataStore() };
+  const stores = {
+    appFlowStore: new AppFlowStore(),
+    kaleon: { traceError: jest.fn() },
+    configStore: new ConfigStore(),
+    globalDataStore: new GlobalDataStore(),
+  };
   let fail = () => {};
   const signIn = jest.fn(
     () => new Promise<boolean>((_, reject) => (fail = () => reject(new Error('Refused')))),
   );
   const { unmount } = renderHook(useConnectionState, {
     wrapper: ({ children }) => (
-      <StoresContext value={stores as RootStore}>
+      <StoresContext value={stores as unknown as RootStore}>
         <AppFlowContext value={{ getUserSecuringAuthAndData: signIn } as unknown as AppFlow}>
           {children}
         </AppFlowContext>

@@ -6,6 +6,8 @@ import { useStores } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { appState } from '@/platform/appState';
 
+import { renewSession } from './useSessionReload';
+
 /** How long a session is good for, in milliseconds. */
 const period = 900_000;
 
@@ -15,13 +17,11 @@ const period = 900_000;
  */
 export function useSessionReset(): void {
   const { appFlowStore, kaleon, webviewStore } = useStores();
-  const { reset, getUserSecuringAuthAndData } = useAppFlow();
+  const appFlow = useAppFlow();
 
   const renew = useEffectEvent(() => {
-    reset();
-    getUserSecuringAuthAndData({ codes: [], tryRtk: true }).catch((error: unknown) =>
-      kaleon.traceError(error, 'useSessionReset'),
-    );
+    appFlow.reset();
+    renewSession(appFlow).catch((error: unknown) => kaleon.traceError(error, 'useSessionReset'));
     webviewStore.awaitWebviewReset = true;
   });
 

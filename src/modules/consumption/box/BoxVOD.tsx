@@ -7,7 +7,7 @@ import { Divider, Text, TextLevels } from '@/design/app';
 
 import { BoxServices } from './BoxServices';
 import { ConsumptionVOD } from './ConsumptionVOD';
-import { PeriodError } from './PeriodError';
+import { PeriodAmounts } from './PeriodAmounts';
 import { t } from './wording.fr';
 
 const day = (date: string) => formatDate(date, { format: DATE });
@@ -24,18 +24,19 @@ const RentVOD = observer(function RentVOD() {
 
 /** The videos that were bought and rented in the latest period. */
 export const BoxVOD = observer(function BoxVOD() {
-  const { boxVod, failed } = useStores().listePeriodesConsoFixeStore;
+  const { boxVod } = useStores().listePeriodesConsoFixeStore;
   return (
     <>
-      {failed.vod && <PeriodError title={t('modules.consumption.vodUnavailable')} />}
-      {boxVod && (
-        <Text level={TextLevels.TWO}>
-          {t('modules.consumption.fromTo', { from: day(boxVod.startDate), to: day(boxVod.endDate) })}
-        </Text>
-      )}
-      <BoughtVOD />
-      <Divider />
-      <RentVOD />
+      <PeriodAmounts kind="vod" errorTitle={t('modules.consumption.vodUnavailable')}>
+        {boxVod && (
+          <Text level={TextLevels.TWO}>
+            {t('modules.consumption.fromTo', { from: day(boxVod.startDate), to: day(boxVod.endDate) })}
+          </Text>
+        )}
+        <BoughtVOD />
+        <Divider />
+        <RentVOD />
+      </PeriodAmounts>
       <BoxServices />
     </>
   );

@@ -11,7 +11,7 @@ import { useWebView } from '@/screenHelpers/webPages/useWebView';
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import { PricedRow } from '../components/PricedRow';
 import { BoxServices } from './BoxServices';
-import { PeriodError } from './PeriodError';
+import { PeriodAmounts } from './PeriodAmounts';
 import { t } from './wording.fr';
 
 type Calls = NonNullable<BoxCounter['compteursConsoOptionnelVOIP']>[number];
@@ -34,7 +34,7 @@ function CallsGauge({ libelle, illimite, quantiteConsommee: used, quantiteTotal:
 
 /** The calls that were made through the box: what they cost, and what is left of each allowance. */
 export const BoxVOIP = observer(function BoxVOIP() {
-  const { failed, voip } = useStores().listePeriodesConsoFixeStore;
+  const { voip } = useStores().listePeriodesConsoFixeStore;
   const { isConsuVoIpEnabled } = useFlag('ENABLE_CONSU_VO_IP');
   const openPage = useWebView();
   const { id, price, voip: counters } = voip;
@@ -44,8 +44,9 @@ export const BoxVOIP = observer(function BoxVOIP() {
     });
   return (
     <>
-      {failed.voip && <PeriodError title={t('modules.consumption.callsUnavailable')} />}
-      <PricedRow label={t('modules.consumption.paidCall')} amount={price} />
+      <PeriodAmounts kind="voip" errorTitle={t('modules.consumption.callsUnavailable')}>
+        <PricedRow label={t('modules.consumption.paidCall')} amount={price} />
+      </PeriodAmounts>
       {isConsuVoIpEnabled && !!id && (
         <Link onClick={showDetail}>{t('modules.consumption.seeCallDetail')}</Link>
       )}

@@ -9,6 +9,7 @@ import { Box, BoxContent, Divider, Text, TextLevels, Title, TitleLevels, View } 
 import { MyLinesRouteName } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 
+import { MissingFigures } from '../components/MissingFigures';
 import { stack } from '../components/stack';
 import { ConsoCountItem } from './ConsoCountItem';
 import { t } from './wording.fr';
@@ -23,7 +24,9 @@ function amountOf(type: string, counters: Maybe<BoxCounter[]>): string {
 
 /** What a box's calls and videos have cost in this period, which leads to all that it has used. */
 export const FixeConsumption = observer(function FixeConsumption() {
-  const { compteursConso, dateDebutConso } = useStores().consumptionStore.contract.data?.suiviConsoFixe ?? {};
+  const { data } = useStores().consumptionStore.contract;
+  if (!data) return <MissingFigures />;
+  const { compteursConso, dateDebutConso } = data.suiviConsoFixe ?? {};
   return (
     <Box onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}>
       <BoxContent style={stack.close}>

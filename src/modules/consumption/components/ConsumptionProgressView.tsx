@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import type { Contract } from '@/core/types/contract';
+import { Skeleton } from '@/design/components/Skeleton';
 
 import { mainDataOf } from '../models/mainData';
 import { Gauge } from './Gauge';
@@ -12,7 +14,11 @@ export const ConsumptionProgressView = observer(function ConsumptionProgressView
 }: {
   contrat: Pick<Contract, 'id'>;
 }) {
-  const figures = mainDataOf(useStores().consumptionStore.getSpeceficContract(contrat.id));
+  const { consumptionStore } = useStores();
+  const contract = consumptionStore.getSpeceficContract(contrat.id);
+  // An empty ring would read as nothing used.
+  if (!contract) return consumptionStore.isAwaited && <Skeleton style={styles.placeholder} />;
+  const figures = mainDataOf(contract);
   return (
     <Gauge
       percent={figures.mainPercent}
@@ -22,3 +28,5 @@ export const ConsumptionProgressView = observer(function ConsumptionProgressView
     />
   );
 });
+
+const styles = StyleSheet.create({ placeholder: { width: 90, height: 90, borderRadius: 45 } });

@@ -6,6 +6,7 @@ import type { Stores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import type { ActionClic } from '@/core/tags/enums';
 import type { TagFields } from '@/core/tags/pageVariables';
+import { isKubo } from '@/core/utils/lineTypes';
 import { getTypeForTag, objectToString } from '@/core/utils/tags';
 import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
@@ -45,13 +46,15 @@ export function useConsuPageTags(): void {
   const stores = useStores();
   const { sendTags } = useTags();
   const { currentContract } = stores.consumptionStore;
+  // The tag names the line's alert. A plain box has none, and asks for none.
+  const isAlertAwaited = !isKubo(currentContract) && stores.eligibiliteDeblocageStore.isAlertAwaited;
   useAdjustEvent(AdjustEventValue.consumption);
   useFocusEffect(
     (isFocused) => {
       const hasFigures = currentContract?.suiviConsoFixe ?? currentContract?.suiviConsoMobile;
-      if (isFocused && hasFigures) void sendTags(TagCoType.PAGE, pageTagOf(stores));
+      if (isFocused && hasFigures && !isAlertAwaited) void sendTags(TagCoType.PAGE, pageTagOf(stores));
     },
-    [currentContract],
+    [currentContract, isAlertAwaited],
   );
 }
 

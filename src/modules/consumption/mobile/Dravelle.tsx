@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { Alert, Link, StatusState } from '@/design/app';
@@ -11,7 +12,7 @@ import { DravelleModal } from './DravelleModal';
 /** The current line's alert about data outside its plan. */
 export const Dravelle = observer(function Dravelle() {
   const { consumptionStore, eligibiliteDeblocageStore } = useStores();
-  const { dravelle, fetchEligibiliteDeblocage } = eligibiliteDeblocageStore;
+  const { dravelle, fetchEligibiliteDeblocage, hasAlertFailed } = eligibiliteDeblocageStore;
   const { currentContractId } = consumptionStore;
   const client = useProvidedGraphClient();
   const [isOpen, setOpen] = useState(false);
@@ -21,7 +22,8 @@ export const Dravelle = observer(function Dravelle() {
     [client, currentContractId, fetchEligibiliteDeblocage],
   );
 
-  if (!dravelle) return null;
+  if (!dravelle)
+    return hasAlertFailed && <ErrorNotification onRetry={() => fetchEligibiliteDeblocage(client)} />;
   return (
     <>
       <Alert

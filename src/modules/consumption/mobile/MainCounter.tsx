@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { formatBytes } from '@/core/utils/quantities';
 import { Divider } from '@/design/app';
@@ -9,6 +8,7 @@ import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import type { MainData } from '../models/mainData';
+import { MissingFigures } from '../components/MissingFigures';
 import { DestinationsModal } from './DestinationsModal';
 import { ContentWithoutTesmir, ContentWithTesmir } from './roamingRows';
 import { useDataLinks } from './useDataLinks';
@@ -35,7 +35,7 @@ export const MainCounter = observer(function MainCounter() {
   const { consumptionStore, myLinesStore } = useStores();
   const { manage, reloadAt } = useDataLinks();
   const figures = consumptionStore.contract.mainCounterData;
-  if (!figures) return <ErrorNotification />;
+  if (!figures) return <MissingFigures />;
 
   const { isMobile, mainIsUnlimited, mainPercent, mainRoamingPercent } = figures;
   return (
@@ -51,7 +51,7 @@ export const MainCounter = observer(function MainCounter() {
         {...reloadAt(mainPercent)}
         {...(!mainIsUnlimited && manage)}
       />
-      {mainIsUnlimited && figures.hasRoamingCounter && (
+      {mainIsUnlimited && figures.hasRoamingCounter && figures.hasRoamingAllowance && (
         <>
           <Divider marginless />
           <ConsumptionProgress

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 
-import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import type { VoiceCounter } from '@/core/types/consumption';
 import { formatSeconds } from '@/core/utils/durations';
@@ -10,6 +9,7 @@ import { capitalize } from '@/core/utils/texts';
 import { Alert, Divider, IconName, StatusState } from '@/design/app';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
+import { MissingFigures } from '../components/MissingFigures';
 import { carriedOver } from '../models/mainVoice';
 import { t } from '../wording.fr';
 
@@ -33,7 +33,7 @@ function CarriedOver({ counter }: { counter: VoiceCounter }) {
 export const MainVoiceCounter = observer(function MainVoiceCounter() {
   const { consumptionStore, lineSelectoreStore, myLinesStore } = useStores();
   const figures = consumptionStore.contract.mainVoiceCounter;
-  if (!figures) return <ErrorNotification />;
+  if (!figures) return <MissingFigures />;
 
   const { isUnlimited } = figures;
   const reconstructed =

@@ -55,6 +55,8 @@ export function mainDataOf(contract: Maybe<Contract>) {
     mainProgressValue: formatBytes(used, { decimals: 1 }),
     mainProgressLimit: `/ ${mainIsUnlimited ? t('modules.consumption.unlimited') : formatBytes(total)}`,
     mainRoamingPercent: roaming ? safeDivision(roamingConsum, roamingTotalConsum) * 100 : 0,
+    /** The plan counts its data abroad apart. Zones alone don't say so. */
+    hasRoamingAllowance: !!roaming,
     roamingConsum,
     roamingTotalConsum,
     roamingDescription: roaming?.libelleCompteur ?? '',

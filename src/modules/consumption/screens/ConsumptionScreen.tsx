@@ -6,10 +6,12 @@ import type { ScrollView as NativeScrollView } from 'react-native';
 import { Screen } from '@/components/screen/Screen';
 import { drawSections } from '@/components/layout/sections';
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { isKubo } from '@/core/utils/lineTypes';
 import { View } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
+import { MissingFigures } from '../components/MissingFigures';
 import { stack } from '../components/stack';
 import { useConsuPageTags } from '../hooks/tags';
 import { useRefresh } from '../hooks/useRefresh';
@@ -19,7 +21,7 @@ import { NoFigures } from './NoFigures';
 
 /** What the current line has used. The last known figures stand at once, so nothing is ever loading. */
 export const ConsumptionScreen = observer(function ConsumptionScreen({ source }: { source?: string }) {
-  const { currentContract } = useStores().consumptionStore;
+  const { currentContract, storeStatus } = useStores().consumptionStore;
   const params = useRouteParams<'ConsumptionScreen'>()?.params;
   const { onRefresh } = useRefresh();
   const scrollView = useRef<NativeScrollView>(null);
@@ -35,6 +37,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
       scroll={{ id: 'consumptionScreenScrollView', ref: scrollView, refresh: true, onRefresh }}
     >
       <View key={String(isPlainBox)} style={stack.apart}>
+        {storeStatus === StoreStatus.ERROR && <MissingFigures />}
         {drawSections(consumptionSections, { isPlainBox, source: params?.source ?? source })}
       </View>
     </Screen>

@@ -9,14 +9,15 @@ import { RootScreens } from '@/navigation/routeNames';
 import { useLazyInit } from '../hooks/useLazyInit';
 import { t } from '../wording.fr';
 
-/** A link may lead here before the figures had their turn after a sign-in: they are loaded at once then. */
+/** A link may lead here before the figures had their turn after a sign-in, or after they failed: they are loaded then. */
 function useIsFirstLoadOver(): boolean {
   const { authStore, consumptionStore, globalDataStore, kaleon } = useStores();
   const load = useLazyInit({ idPerson: authStore.idPerson });
-  const [isOver, setOver] = useState(consumptionStore.storeStatus !== StoreStatus.OFFLINE);
+  const hasFailed = consumptionStore.storeStatus === StoreStatus.ERROR;
+  const [isOver, setOver] = useState(consumptionStore.storeStatus !== StoreStatus.OFFLINE && !hasFailed);
   useEffect(() => {
     if (isOver) return;
-    void load(undefined, globalDataStore.globalData)
+    void load(undefined, hasFailed ? undefined : globalDataStore.globalData)
       .catch((error: unknown) => kaleon.traceError(error, 'ConsumptionScreen'))
       .finally(() => setOver(true));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once is enough

@@ -36,6 +36,8 @@ export class ConsumptionStore {
   storeStatus = StoreStatus.OFFLINE;
   /** The last answer lacks some of the lines. */
   hasLostLines = false;
+  /** A load has ended without any figures. */
+  wasAnswered = false;
   photosBox: BoxPhoto[] = [];
   refreshControle: RefreshRecord = { lastRefresh: currentDate(), refreshCount: 0 };
 
@@ -72,6 +74,11 @@ export class ConsumptionStore {
     return this.storeStatus === StoreStatus.ERROR && this.data.length === 0;
   }
 
+  /** The first load since the start is still to end. */
+  get isAwaited(): boolean {
+    return this.storeStatus === StoreStatus.OFFLINE && !this.wasAnswered;
+  }
+
   forgetKeptAnswers(): void {
     this.resetConsumptionData();
     this.setPhotosBox([]);
@@ -82,6 +89,7 @@ export class ConsumptionStore {
   reset(): void {
     this.resetConsumptionData();
     this.hasLostLines = false;
+    this.wasAnswered = false;
     this.resetCurrentContratId();
     this.setPhotosBox([]);
     this.impactCarbons.cache.clear?.();

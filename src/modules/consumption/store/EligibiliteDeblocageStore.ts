@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { ask } from '@/core/gateway/ask';
+import { ask, holdsNothing } from '@/core/gateway/ask';
 import type { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -46,6 +46,19 @@ export class EligibiliteDeblocageStore {
 
   get isDataFetched(): boolean {
     return this.rights.isLoaded;
+  }
+
+  private get hasAlerts(): boolean {
+    return !holdsNothing(this.rootStore.consumptionStore.currentContract?.notificationsConsommation);
+  }
+
+  /** The current line may have an alert, which can't be told before its rights have come. */
+  get isAlertAwaited(): boolean {
+    return this.hasAlerts && !this.rights.value && !this.rights.hasFailed;
+  }
+
+  get hasAlertFailed(): boolean {
+    return this.hasAlerts && this.rights.hasFailed;
   }
 
   get eligibiliteDeblocageHFFREUR() {

@@ -66,6 +66,13 @@ export class ListePeriodesConsoFixeStore {
     return { voip: this.periodsOf('VOIP').hasFailed, vod: this.periodsOf('VOD').hasFailed };
   }
 
+  /** Which of them are not known yet, or not at all: their amounts would read as nothing spent. */
+  get unknown(): { voip: boolean; vod: boolean } {
+    const isUnknown = (type: string) =>
+      this.counters.some((counter) => counter?.typeConsoFixe === type) && !this.periodsOf(type).value;
+    return { voip: isUnknown('VOIP'), vod: isUnknown('VOD') };
+  }
+
   get voip() {
     return {
       id: this.contractId,

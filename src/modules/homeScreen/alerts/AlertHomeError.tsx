@@ -3,10 +3,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getConfigParameter } from '@/core/config/appConfig';
+import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { Spacer, SpacerSize } from '@/design/app';
 import { Skeleton } from '@/design/components/Skeleton';
 import { useHomeSkeleton } from '@/screenHelpers/customer/useHomeSkeleton';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useHealing } from '@/screenHelpers/screen/useHealing';
+import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { KeptPlace } from '../components/KeptPlace';
 import { getAlertConfig } from './rules';
@@ -17,8 +21,12 @@ import { useUnpayedError } from './useUnpayedError';
 function useHomeAlertErrorConfig(isAlertError: boolean) {
   const { description, handleNavigation, isHomeUnpayedNotification } = useUnpayedError();
   const { isDelegatedOrRestricted } = useProfileRights();
+  const haveNoticesFailed = useStores().notificationsStore.storeStatus === StoreStatus.ERROR;
+  const reload = useSessionReload();
+  // Also while an unpaid invoice takes the alert's place, and for the notices, which tell of such an invoice.
+  useHealing(isAlertError || haveNoticesFailed, reload);
   const alertToDisplay = getAlertConfig(getConfigParameter('alertHomeLinesOrder'), {
-    IncidentOccuringError: getIncidentOccuringAlert(isAlertError),
+    IncidentOccuringError: getIncidentOccuringAlert(isAlertError, reload),
     UnpayedError: getUnpayedErrorAlert(isHomeUnpayedNotification, description, handleNavigation),
   });
   return { alertToDisplay, isDelegatedOrRestricted };

@@ -1,7 +1,21 @@
-import { Alert } from '@/design/app';
+import { RetryLink } from '@/components/errors/RetryLink';
+import { Alert, Text } from '@/design/app';
 
 import type { SectionAlert } from './sectionAlerts';
 
-export const SectionAlertBox = ({ backgroundColor, ...alert }: SectionAlert) => (
-  <Alert status={backgroundColor} {...alert} />
+export const SectionAlertBox = ({ backgroundColor, description, onRetry, ...alert }: SectionAlert) => (
+  <Alert
+    status={backgroundColor}
+    description={
+      onRetry ? (
+        <>
+          <Text>{description}</Text>
+          <RetryLink onRetry={onRetry} />
+        </>
+      ) : (
+        description
+      )
+    }
+    {...alert}
+  />
 );

@@ -10,14 +10,20 @@ export interface SectionAlert {
   title: string;
   description: ReactNode;
   onClick?: () => void;
+  /** Loads what the alert says is missing. */
+  onRetry?: (() => unknown) | undefined;
 }
 
-export function getIncidentOccuringAlert(isAlertError: boolean): SectionAlert | undefined {
+export function getIncidentOccuringAlert(
+  isAlertError: boolean,
+  onRetry?: () => unknown,
+): SectionAlert | undefined {
   if (!isAlertError) return undefined;
   return {
     backgroundColor: StatusState.WARNING,
     title: t('common.solvantaHomeScreen.alertError.title'),
     description: t('common.solvantaHomeScreen.alertError.description'),
+    onRetry,
   };
 }
 

@@ -5,8 +5,7 @@ export const t = withTexts({
     solvantaHomeScreen: {
       alertError: {
         title: 'Certaines informations manquent',
-        description:
-          "Nous n'avons pas pu afficher toutes vos factures et consommations. Réessayez plus tard.",
+        description: "Nous n'avons pas pu afficher toutes vos factures et consommations.",
         unpayed: {
           title: 'Une facture reste à régler',
           description: 'Évitez une suspension de votre ligne. <l>Régler\u00a0ma\u00a0facture</l>',

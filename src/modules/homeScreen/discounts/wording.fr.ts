@@ -9,6 +9,7 @@ export const t = withTexts({
       myDiscounts: { title: 'Mes remises famille', period: 'mois', cta: 'Voir le détail' },
       // "fix" speaks to whoever has a box, "mobile" to whoever has none.
       addPackage: {
+        error: 'Vos remises possibles sont indisponibles',
         withSolvanta: {
           title: 'Plus de lignes, plus de remises',
           description: "Ajoutez une ligne à votre compte et profitez de l'avantage famille.",

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import {
   Column,
   Columns,
@@ -27,14 +28,17 @@ export const MyLinesSectionTitle = observer(function MyLinesSectionTitle({
   openRightsInfos,
   isAlertError,
 }: MyLinesSectionTitleProps) {
-  const { hasLostLines, lineSelectorListAll } = useStores().lineSelectoreStore;
+  const { lineSelectorListAll, storeStatus } = useStores().lineSelectoreStore;
   const { isDelegatedOrRestricted } = useProfileRights();
   const { tagWording } = useProfileType();
   return (
     <>
       <Columns verticalAlign="ALIGNED_CENTER">
         <Column>
-          <Title level={TitleLevels.FOUR} skeleton={lineSelectorListAll.length === 0 && !hasLostLines}>
+          <Title
+            level={TitleLevels.FOUR}
+            skeleton={lineSelectorListAll.length === 0 && storeStatus === StoreStatus.OFFLINE}
+          >
             {t(`common.solvantaHomeScreen.myLines.${isDelegatedOrRestricted ? 'titleSingular' : 'title'}`)}
           </Title>
         </Column>

@@ -5,8 +5,8 @@ import { useStores } from '@/core/stores';
 import { reloadLines } from '../reloadLines';
 
 /** Stands where something about a line is missing, and asks for it again. */
-export function LinesError() {
+export function LinesError({ title }: { title?: string }) {
   const stores = useStores();
   const client = useProvidedGraphClient();
-  return <ErrorNotification onRetry={() => reloadLines(stores, client)} />;
+  return <ErrorNotification title={title} onRetry={() => reloadLines(stores, client)} />;
 }

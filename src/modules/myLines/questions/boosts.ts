@@ -37,14 +37,16 @@ export async function fetchBoostData(
   if (recharges) store.setRecharges(recharges);
 }
 
-/** Orders a line's own boost. Resolves to whether the gateway took the order, without any error. */
+/** Orders a line's own boost, if it has one. Resolves to whether the gateway took the order, without any error. */
 export async function sendOrder(
   store: MyLinesStore,
   client: GraphClient,
   contractId: string,
   xBench: string,
 ): Promise<boolean> {
-  const variables = { contractId, gencode: store.gencodeOf(contractId), xBench };
+  const gencode = store.gencodeOf(contractId);
+  if (!gencode) return false;
+  const variables = { contractId, gencode, xBench };
   const { data, errors } = await client.query({ query: CREER_COMMANDE, variables });
   return !errors && data?.creerCommande_PostCreateOneClick != null;
 }

@@ -1,3 +1,4 @@
+import { hasLostItems } from '@/core/gateway/failedItems';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -7,7 +8,7 @@ import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 import { contractList } from '../contractList';
 import * as catalogue from '../documents/catalogue';
 import * as byContract from '../helpers/byContract';
-import type { MyLinesStore } from '../store/MyLinesStore';
+import type { Detail, MyLinesStore } from '../store/MyLinesStore';
 import { ask, askEach } from './ask';
 import { fetchEligibilityChangeUser } from './rights';
 
@@ -62,6 +63,7 @@ export async function fetchSubscribedProducts(store: MyLinesStore, client: Graph
 
 export async function fetchRecommendedOptions(store: MyLinesStore, client: GraphClient): Promise<void> {
   if (!isDue(store)) return;
+  let isPartial = false;
   await askEach(
     store,
     Object.entries(byContract.getAdditionnalOffersByContract(contractList(store.data))),
@@ -69,6 +71,7 @@ export async function fetchRecommendedOptions(store: MyLinesStore, client: Graph
       if (ids.length === 0) return { contractId, optionList: [] };
       const variables = { listGencod: ids.join(',') };
       const { catalogue_consulterProduit } = await ask(client, catalogue.CONSULTER_OPTIONS, variables);
+      isPartial ||= hasLostItems(catalogue_consulterProduit);
       return { contractId, optionList: catalogue_consulterProduit?.produits };
     },
     {
@@ -77,6 +80,7 @@ export async function fetchRecommendedOptions(store: MyLinesStore, client: Graph
       write: store.setRecommandedOptions,
     },
   );
+  if (isPartial) throw new Error('Some of the suggested options are missing');
 }
 
 /** New phones for the lines whose own can be renewed. */
@@ -127,20 +131,21 @@ export async function fetchDetails(
   idPerson: string,
 ): Promise<void> {
   const { edition } = store;
-  const steps = [
-    () => fetchOffer(store, client),
-    () => fetchProducts(store, client),
-    () => fetchRecommendedOptions(store, client),
-    () => fetchRecommendedTerminals(store, client, xBench, idPerson),
-    () => fetchSubscribedProducts(store, client),
-    () => fetchEligibilityChangeUser(store, client, store.currentContractId ?? '', kaleon),
+  const steps: [Detail, () => Promise<unknown>][] = [
+    ['offers', () => fetchOffer(store, client)],
+    ['products', () => fetchProducts(store, client)],
+    ['suggestions', () => fetchRecommendedOptions(store, client)],
+    ['terminals', () => fetchRecommendedTerminals(store, client, xBench, idPerson)],
+    ['partnerServices', () => fetchSubscribedProducts(store, client)],
+    ['userChange', () => fetchEligibilityChangeUser(store, client, store.currentContractId ?? '', kaleon)],
   ];
-  const failures: unknown[] = [];
-  for (const step of steps) {
+  const failures = new Map<Detail, unknown>();
+  for (const [detail, step] of steps) {
+    await step().catch((error: unknown) => failures.set(detail, error));
     // Whoever replaced the lines has them asked about anew.
     if (edition !== store.edition) return;
-    await step().catch((error: unknown) => failures.push(error));
   }
-  if (failures.length > 0) throw failures[0];
+  store.setFailedDetails([...failures.keys()]);
+  if (failures.size > 0) throw [...failures.values()][0];
   store.completeDetails(edition);
 }

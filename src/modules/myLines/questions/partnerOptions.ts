@@ -1,3 +1,4 @@
+import { AnswerError } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { PartnerOffer } from '@/core/types/contract';
@@ -34,7 +35,8 @@ export async function askProducts(client: GraphClient, services: PartnerOffer[])
   const products = await Promise.all(
     services.map(async ({ idOffre }) => {
       const variables = { gencod: idOffre ?? '' };
-      const { data } = await client.query({ query: CONSULTER_PRODUIT, variables });
+      const { data, errors } = await client.query({ query: CONSULTER_PRODUIT, variables });
+      if (errors && !data) throw new AnswerError(errors);
       return data?.consulterProduit;
     }),
   );

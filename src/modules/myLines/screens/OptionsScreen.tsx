@@ -8,6 +8,7 @@ import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { EnrichOffer } from '../components/EnrichOffer';
+import { LinesError } from '../components/LinesError';
 import { OfferSkeleton } from '../components/OfferSkeleton';
 import { OptionRecommandations } from '../components/OptionRecommandations';
 import { OptionsItems } from '../components/OptionsItems';
@@ -19,7 +20,10 @@ const page = { page: 'Detail_options', parcours: 'Souscription_option', univers:
 /** The options of the line that the customer looks at, and those that it could have. */
 export const OptionsScreen = observer(function OptionsScreen() {
   useLineDetails();
-  const { allSubscribedContract, currentContract, hasLostOptions, isLoading } = useStores().myLinesStore;
+  const { myLinesStore } = useStores();
+  const { allSubscribedContract, currentContract, hasLostSuggestions, isLoading } = myLinesStore;
+  const hasLostOptions =
+    myLinesStore.hasLostOptions || myLinesStore.hasLostPartnerServices || myLinesStore.isError;
   const { id, recommandedOptions, typeLine } = currentContract;
   // The same options may have been loaded again under the reader's eyes.
   const scrollView = useScrollTop([id, allSubscribedContract.map(({ idOffer }) => idOffer).join()]);
@@ -47,6 +51,11 @@ export const OptionsScreen = observer(function OptionsScreen() {
               hasLostOptions={hasLostOptions}
             />
           </CustomSection>
+          {hasLostSuggestions && (
+            <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
+              <LinesError title={t('modules.myLines.options.optionRecommandations.error')} />
+            </CustomSection>
+          )}
           {currentContract.hasRecommandedOptions && (
             <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
               <OptionRecommandations

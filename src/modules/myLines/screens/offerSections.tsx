@@ -6,19 +6,24 @@ import { CardDetails } from '../components/CardDetails';
 import { CardManageLine } from '../components/CardManageLine';
 import { CardMoving } from '../components/CardMoving';
 import { LinesError } from '../components/LinesError';
+import { t } from '../wording.fr';
 
 type Row = SectionRow<Stores>;
 
 /** The offer itself. Equipment to give back stands above it. */
 export const offerSections: Row[] = [
   {
+    name: 'failure',
+    when: ({ myLinesStore }) =>
+      myLinesStore.isCurrentLineIncomplete || !myLinesStore.currentContract.subscription,
+    draw: () => <LinesError />,
+  },
+  {
     name: 'offer',
-    draw: ({ myLinesStore: { address, currentContract, isElligibleToFiber, isError } }) =>
-      isError || !currentContract.subscription ? (
-        <LinesError />
-      ) : (
-        <CardDetails contract={currentContract} address={address} isElligibleToFiber={isElligibleToFiber} />
-      ),
+    when: ({ myLinesStore }) => !!myLinesStore.currentContract.subscription,
+    draw: ({ myLinesStore: { address, currentContract, isElligibleToFiber } }) => (
+      <CardDetails contract={currentContract} address={address} isElligibleToFiber={isElligibleToFiber} />
+    ),
   },
   {
     name: 'moving',
@@ -29,6 +34,11 @@ export const offerSections: Row[] = [
 
 /** What comes with it. A box's services stand first, and the way to the chat last. */
 export const lineSections: Row[] = [
+  {
+    name: 'lostBenefits',
+    when: ({ myLinesStore }) => myLinesStore.hasLostBenefits,
+    draw: () => <LinesError title={t('modules.myLines.benefits.error')} />,
+  },
   {
     name: 'benefits',
     when: ({ myLinesStore: { currentContract } }) =>

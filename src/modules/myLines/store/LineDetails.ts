@@ -168,6 +168,12 @@ export abstract class LineDetails {
     );
   }
 
+  /** Some of what the line gets for nothing failed. A plain box has it in its plan, other lines among their offers. */
+  get hasLostBenefits(): boolean {
+    const { abonnement, offresAdditionnelles } = this.rawContract ?? {};
+    return hasLostItems(this.currentContract.isKubo ? abonnement?.detailsAbonnement : offresAdditionnelles);
+  }
+
   // Where the line is, and who uses it
 
   private get linesOfNumber(): Line[] {

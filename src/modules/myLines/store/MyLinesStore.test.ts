@@ -205,8 +205,10 @@ test('after a change, screens wait until it is known whether a plan can be chang
   show(mine);
   operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'refusing' });
   const refetch = () => lines.fetchSinglePackageChangeEligibilities(client(), mine);
-  await expect(refetch()).rejects.toThrow();
+  const failing = refetch();
   expect(lines.isEligibilityLoaded).toBe(false);
+  await expect(failing).rejects.toThrow();
+  expect(lines.isEligibilityLoaded).toBe(true);
   operator.switches.reset();
   await refetch();
   expect(lines.isEligibilityLoaded).toBe(true);
@@ -216,6 +218,13 @@ test('after a change, screens wait until it is known whether a plan can be chang
 describe('a boost', () => {
   const order = (id: string) => lines.createOrder(client(), id, '');
   beforeEach(load);
+
+  test('is not ordered for a line that has none', async () => {
+    lines.setRecharges({ contractId: mine, rechargeData: [] });
+    expect(await order(mine)).toBe(false);
+    expect(asked('creerCommande')).toHaveLength(0);
+    expect(lines.boostSuccess).toBe(false);
+  });
 
   test('is ordered once, for its own line, whichever is on view', async () => {
     show(marcs);

@@ -1,5 +1,6 @@
 import { observableRef, runInAction } from 'mobx';
 
+import { hasLostItems } from '@/core/gateway/failedItems';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { makeObservableWithParents } from '@/core/makeObservableWithParents';
@@ -14,6 +15,8 @@ declare module '@/core/stores' {
     myLinesStore: MyLinesStore;
   }
 }
+
+export type Detail = 'offers' | 'products' | 'suggestions' | 'terminals' | 'partnerServices' | 'userChange';
 
 /** The questions load with the first one. */
 const questions = () => import('../questions/questions');
@@ -33,6 +36,10 @@ export class MyLinesStore extends LineBoosts {
   ];
 
   storeStatus = StoreStatus.OFFLINE;
+  /** The contracts of which the last load lacks something: an eligibility, the boosts, the SIM card. */
+  incompleteContractIds: ReadonlySet<string> = new Set();
+  /** The details that did not come, or not whole, when they were last asked for. */
+  failedDetails: readonly Detail[] = [];
   /** Asks the screen on view to go back to its top. */
   scrollToTop = false;
   /** Counts what the person's lines were replaced by; answers about earlier ones are dropped. */
@@ -56,6 +63,8 @@ export class MyLinesStore extends LineBoosts {
       _calculateReconstructedData: observableRef,
       _fiberEligibility: observableRef,
       _allPackageChangeEligibilities: observableRef,
+      incompleteContractIds: observableRef,
+      failedDetails: observableRef,
       userChanges: observableRef,
       simList: observableRef,
       rechargesDataAchetables: observableRef,
@@ -73,6 +82,37 @@ export class MyLinesStore extends LineBoosts {
 
   get isError(): boolean {
     return this.storeStatus === StoreStatus.ERROR;
+  }
+
+  /** However a load ended, no screen waits for it any longer. */
+  endLoad(status: StoreStatus): void {
+    this.storeStatus = status;
+    this.isEligibilityLoaded = true;
+    this.isSimListLoading = false;
+    this.isRechargesDataAchetables = true;
+  }
+
+  /** The last load failed, or lacks something about the current line. */
+  get isCurrentLineIncomplete(): boolean {
+    return this.isError || this.incompleteContractIds.has(this.currentContractId ?? '');
+  }
+
+  /** Some of the options that could be suggested for the current line failed. */
+  get hasLostSuggestions(): boolean {
+    return (
+      this.failedDetails.includes('suggestions') ||
+      hasLostItems(this.rawContract?.offresAdditionnellesSouscriptibles)
+    );
+  }
+
+  /** The current line has services of partners, and the catalogue that names them failed. */
+  get hasLostPartnerServices(): boolean {
+    const held = this.rawContract?.partenairesPaiementFactureOperateur?.offresPartenairesDetenues;
+    return !!held?.length && this.failedDetails.includes('partnerServices');
+  }
+
+  setFailedDetails(details: Detail[]): void {
+    this.failedDetails = details;
   }
 
   setScrollToTop(isWanted: boolean): void {
@@ -144,8 +184,11 @@ export class MyLinesStore extends LineBoosts {
   /** Asks again whether a plan can be changed, after a change; screens wait for the answer. */
   async fetchSinglePackageChangeEligibilities(client: GraphClient, contractId: string): Promise<void> {
     this.isEligibilityLoaded = false;
-    await this._fetchPackageChangeEligibility(client, contractId);
-    runInAction(() => (this.isEligibilityLoaded = true));
+    try {
+      await this._fetchPackageChangeEligibility(client, contractId);
+    } finally {
+      runInAction(() => (this.isEligibilityLoaded = true));
+    }
   }
 
   /** Resolves to whether the line may pass to another user; to nothing when that is known already. */
@@ -207,6 +250,8 @@ export class MyLinesStore extends LineBoosts {
     this._fiberEligibility = undefined;
     this._allPackageChangeEligibilities = new Map();
     this.userChanges = new Map();
+    this.incompleteContractIds = new Set();
+    this.failedDetails = [];
     this.simList = [];
     this.rechargesDataAchetables = [];
     this.boostSuccess = null;

@@ -54,6 +54,10 @@ export class RecommandedOptionsStore {
   contractAdvantagesFetchedMapping: FetchedAdvantagesEntry[] = [];
   /** The lines whose last request failed: they have no entry, or one that lacks options. */
   failedContractIds = new Set<string>();
+  /** The lines that were asked about since the last load. The entries of the others stay on view until they are. */
+  askedContractIds = new Set<string>();
+  /** How often the lines were loaded: the cockpit asks again after each time. */
+  loadCount = 0;
   isFetchedData = false;
 
   constructor() {
@@ -77,6 +81,18 @@ export class RecommandedOptionsStore {
   setFailed(contractId: string, hasFailed: boolean): void {
     if (hasFailed) this.failedContractIds.add(contractId);
     else this.failedContractIds.delete(contractId);
+  }
+
+  /** Told after each load of the lines, whose options may have changed. */
+  markStale(): void {
+    this.askedContractIds.clear();
+    this.loadCount += 1;
+    if (this.storeStatus === StoreStatus.ONLINE) this.storeStatus = StoreStatus.STALE;
+  }
+
+  beginLine(contractId: string): void {
+    this.askedContractIds.add(contractId);
+    this.failedContractIds.delete(contractId);
   }
 
   /** Told once every line has its entry. */
@@ -120,7 +136,7 @@ export class RecommandedOptionsStore {
     ].some(hasLostItems);
   }
 
-  // Questions. Once every line was gone through, nothing is asked any more.
+  // Questions. Once every line was gone through, nothing is asked until the next load.
 
   private isDue(contractId: string): boolean {
     return contractId !== '' && this.storeStatus !== StoreStatus.ONLINE;
@@ -228,5 +244,6 @@ export class RecommandedOptionsStore {
     this.isFetchedData = false;
     this.contractAdvantagesFetchedMapping = [];
     this.failedContractIds.clear();
+    this.askedContractIds.clear();
   }
 }

@@ -26,8 +26,10 @@ export const LineSelector = observer(function LineSelector({ isFlex = false }: L
   const { isHolder } = useProfileRights();
   const { flatListRef, onScrollToIndexFailed } = useScrollToLine<BoxSelectorProps>();
   const { getLineNameOrNumber, lineSelectorListAll } = lineSelectoreStore;
-  const isLoaded = lineSelectoreStore.storeStatus === StoreStatus.ONLINE;
-  if (lineSelectorListAll.length === 0 && !isLoaded) return <LineSelectorSkeleton />;
+  const { storeStatus } = lineSelectoreStore;
+  if (lineSelectorListAll.length === 0 && storeStatus !== StoreStatus.ONLINE) {
+    return storeStatus === StoreStatus.ERROR ? null : <LineSelectorSkeleton />;
+  }
 
   const boxes = lineSelectorListAll.map((item) => ({
     item,

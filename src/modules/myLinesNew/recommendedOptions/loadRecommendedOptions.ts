@@ -1,3 +1,5 @@
+import { runInAction } from 'mobx';
+
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore, Stores } from '@/core/stores';
@@ -44,7 +46,7 @@ async function loadLine(
   } else if (kind.isMobile || kind.isXGBox) {
     const known = lineSelectoreStore.getAdditionalOfferByContract(id);
     await store.fetchAllMobileRecommendedOptions(client, id, known, fetchOffers, kaleon);
-    if (!store.additionalOffers) throw new Error(refused);
+    if (!store.additionalOffers || !store.partnerInvoicesOperator) throw new Error(refused);
   }
   if (!isLasting()) return;
   const options = formattedData(getRecommendedOptionsData(kind, store));
@@ -52,26 +54,27 @@ async function loadLine(
   // The store's answers are about another line when nothing was asked for this one.
   const hasLostOptions = Object.values(kind).some(Boolean) && store.hasLostOptions;
   if (hasLostOptions && options.length === 0) throw new Error(refused);
-  store.removeEntry(id);
-  store.addContractOptionsToFetchedMapping(
-    id,
-    slicedArray(recommandedOptionsWithAddOptions(options), optionsInRow),
-    slicedArray(bonuses, bonusesInRow),
-    bonuses.length,
-    options.length,
-  );
-  store.setFailed(id, hasLostOptions);
+  runInAction(() => {
+    store.removeEntry(id);
+    store.addContractOptionsToFetchedMapping(
+      id,
+      slicedArray(recommandedOptionsWithAddOptions(options), optionsInRow),
+      slicedArray(bonuses, bonusesInRow),
+      bonuses.length,
+      options.length,
+    );
+    store.setFailed(id, hasLostOptions);
+  });
 }
 
 /** A line that fails takes no other with it; the next walk asks about it again. */
 async function walkLines(request: Request, isLasting: IsLasting) {
   const { kaleon, lineSelectoreStore, recommandedOptionsStore: store } = request.stores;
   const isKnown = ({ id }: KnownContract) =>
-    !store.failedContractIds.has(id) &&
-    store.contractAdvantagesFetchedMapping.some(({ contractId }) => contractId === id);
+    store.askedContractIds.has(id) && !store.failedContractIds.has(id);
   const contracts = lineSelectoreStore.contracts ?? [];
   for (const contract of contracts.filter((line) => !isKnown(line))) {
-    store.setFailed(contract.id, false);
+    store.beginLine(contract.id);
     await loadLine(request, contract, isLasting).catch((error: unknown) => {
       kaleon.traceError(error, 'loadRecommendedOptions');
       if (isLasting()) store.setFailed(contract.id, true);

@@ -6,7 +6,7 @@ import { useFetchAdditionalOffers } from '@/screenHelpers/customer/useFetchAddit
 
 import { loadRecommendedOptions } from './loadRecommendedOptions';
 
-/** Gives what asks for the options of the lines that have none yet. */
+/** Gives what asks for the options of the lines that lack them, or whose options are stale. */
 export function useLoadOptions(): () => Promise<void> {
   const stores = useStores();
   const client = useProvidedGraphClient();
@@ -17,9 +17,11 @@ export function useLoadOptions(): () => Promise<void> {
   );
 }
 
-/** For the cockpit: has the options of all lines loaded. Choosing a line asks again for what failed. */
+/** For the cockpit: has the options of all lines loaded, after each load anew. Choosing a line asks again for what failed. */
 export function useRecommandedOptions(): void {
   const load = useLoadOptions();
-  const { currentContract } = useStores().lineSelectoreStore;
-  useEffect(() => void load(), [load, currentContract?.id]);
+  const { lineSelectoreStore, recommandedOptionsStore } = useStores();
+  const id = lineSelectoreStore.currentContract?.id;
+  const { loadCount } = recommandedOptionsStore;
+  useEffect(() => void load(), [load, id, loadCount]);
 }

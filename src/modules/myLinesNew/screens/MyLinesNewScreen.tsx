@@ -2,20 +2,24 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { CustomSection } from '@/components/layout/CustomSection';
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { drawSections } from '@/components/layout/sections';
 import { barOverlap } from '@/components/tabBar/tabPlaces';
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { isMobile } from '@/core/utils/lineTypes';
 import { objectToString } from '@/core/utils/tags';
 import { SpacerSize, TesseraColor, View } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
+import { LinesError } from '@/modules/myLines';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { useIsRendering } from '@/screenHelpers/screen/useIsRendering';
 import { useScrollToElement } from '@/screenHelpers/screen/useScrollToElement';
+import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
@@ -55,6 +59,7 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const { currentContract } = lineSelectoreStore;
   const facts = { isRendering: useIsRendering(), isMobileLine: isMobile(currentContract) };
   const lineKey = useLineKey();
+  const reload = useSessionReload();
   useRecommandedOptions();
   usePageTag(
     { ...page, pageVariante: objectToString({ typeLigne: String(myLinesStore.equipment.typeLine) }) },
@@ -75,10 +80,19 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
           backgroundSrc={isChildLine ? childMode : undefined}
           style={[styles.sections, styles.aboveTabs]}
         >
-          {drawSections(titleSections, facts)}
-          <View key={lineKey} style={styles.sections}>
-            {drawSections(lineSections, facts)}
-          </View>
+          <LoadSwitch
+            hasFailed={lineSelectoreStore.hasFailed}
+            isLoading={lineSelectoreStore.storeStatus === StoreStatus.OFFLINE}
+            isEmpty={!currentContract}
+            errorTitle={t('common.solvantaHomeScreen.myLines.lostLines')}
+            onRetry={reload}
+          >
+            {myLinesStore.isError && !lineSelectoreStore.hasFailed && <LinesError />}
+            {drawSections(titleSections, facts)}
+            <View key={lineKey} style={styles.sections}>
+              {drawSections(lineSections, facts)}
+            </View>
+          </LoadSwitch>
         </CustomSection>
       </View>
     </Screen>
