@@ -100,6 +100,15 @@ test('A box shows its data, videos and calls, and their footprint', async ({ pag
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('A box’s videos show no amount while they are awaited', async ({ page, operator, keepPicture }) => {
+  operator.switches.turn({ on: 'ConsumptionListePeriodesConsoFixe', do: 'silent' });
+  await (await openBox(page)).click();
+  await tab(page, 'Vidéo').click();
+  await expect(page.getByRole('link', { name: /détail/ }).last()).toBeVisible();
+  await expect(text(page, 'Locations')).toBeHidden();
+  await keepPicture('box-videos-awaited');
+});
+
 test('A box’s calls that didn’t come are said to be missing, and asked for again', async ({
   page,
   operator,

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import type { Operator } from '../operator/operator';
+import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { button, enter } from './signIn';
 
@@ -83,6 +85,101 @@ test.describe('Items of a list that failed', () => {
       await expect(unavailable(page)).toBeHidden();
     });
   }
+});
+
+test('Lost suggestions and benefits are said to be missing', async ({ page, phone, keepPicture }) => {
+  await failItems(
+    page,
+    /catalogue_consulterProduit\.produits$|\.offresAdditionnelles\.offresAdditionnelles$/,
+    'first',
+  );
+  await enter(page, 'claire', later);
+  await phone.play('openLink', 'zuvep://offres/81001001');
+  const benefits = text(page, "Tous vos avantages n'ont pas pu être chargés");
+  await expect(benefits).toBeVisible();
+  await keepPicture('faults-benefits');
+  await phone.play('openLink', 'zuvep://options/81001001');
+  const suggestions = text(page, "Toutes nos suggestions n'ont pas pu être chargées");
+  await expect(suggestions).toBeVisible();
+  await keepPicture('faults-suggestions');
+  await mend(page);
+  await retryLink(page).click();
+  await expect(suggestions).toBeHidden();
+  await phone.pressBack();
+  await expect(text(page, 'Mes avantages')).toBeVisible();
+  await expect(benefits).toBeHidden();
+});
+
+test.describe('A session that could not be loaded or renewed', () => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+  const lostLines = (page: Page) => text(page, "Toutes vos lignes n'ont pas pu être chargées");
+  const countOf = ({ journal }: Operator, name: string) =>
+    journal.filter(({ operation }) => operation === name).length;
+
+  test('Contracts that are null are a failure, on the home and in the cockpit', async ({
+    page,
+    keepPicture,
+  }) => {
+    await page.route(/\/graphql(\?|$)/, async (route) => {
+      const response = await route.fetch();
+      const json = (await response.json()) as { data?: { consulterPersonne?: object } };
+      Object.assign(json.data?.consulterPersonne ?? {}, { contratsSignes: null, contratsUtilises: null });
+      await route.fulfill({ response, json });
+    });
+    await enter(page, 'hugo', later);
+    await expect(lostLines(page)).toBeVisible();
+    await button(page, 'Lignes').click();
+    await expect(page.getByRole('heading', { name: 'Mes lignes', level: 2 })).toBeVisible();
+    await expect(lostLines(page)).toBeVisible();
+    await keepPicture('faults-no-contracts');
+    await mend(page);
+    await retryLink(page).click();
+    await expect(text(page, 'Dernière facture')).toBeVisible();
+  });
+
+  test('Links are followed while a renewal is owed, which is made up for with the network', async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    await page.clock.install();
+    await enter(page, 'claire', later);
+    await phone.play('openLink', 'zuvep://mes-lignes/81001004');
+    await expect(text(page, 'Ajouter une option')).toBeVisible();
+    await phone.play('network', { type: 'none' });
+    await page.clock.fastForward('15:01');
+    await phone.play('openLink', 'zuvep://mes-lignes/81001001');
+    await expect(page.getByRole('radio', { name: '06 39 98 01 01' })).toBeChecked();
+    await expect(text(page, 'Options (3)')).toBeVisible();
+
+    const contract = customersOf(operator).find(({ scope }) => scope === 'claire')?.person.contratsSignes
+      ?.items?.[0];
+    const offers = contract?.offresAdditionnelles?.offresAdditionnelles;
+    offers?.push({
+      idOffre: '99001',
+      libelleCommercial: 'Appels du soir',
+      statut: 'ACTIVE',
+      typeOffre: 'OPTION',
+    });
+    await phone.play('network', { type: 'wifi' });
+    await expect.poll(() => countOf(operator, 'Global')).toBe(2);
+    await expect(text(page, 'Options (4)')).toBeVisible();
+  });
+
+  test('Notices that failed are loaded at the next visit', async ({ page, phone, operator }) => {
+    operator.switches.turn({ on: 'Notifications', do: 'refusing' });
+    await enter(page, 'claire', later);
+    await button(page, 'Compte').click();
+    await phone.play('openLink', 'zuvep://journal-activite');
+    await expect.poll(() => countOf(operator, 'Notifications')).toBe(2);
+    await expect(unavailable(page)).toBeVisible();
+    await phone.pressBack();
+    await expect(unavailable(page)).toBeHidden();
+    operator.switches.reset();
+    await phone.play('openLink', 'zuvep://journal-activite');
+    await expect(text(page, 'Tout afficher')).toBeVisible();
+    await expect(unavailable(page)).toBeHidden();
+  });
 });
 
 test.describe('Crashes', () => {

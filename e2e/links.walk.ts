@@ -29,6 +29,12 @@ for (const { way, address, follow } of [
   });
 }
 
+test('A link to the creation of an account is followed signed out', async ({ page }) => {
+  await page.goto('/?link=zuvep://interstitial/createAccount');
+  await expect(page.getByRole('heading').filter({ visible: true }).first()).toHaveText('Créer mon espace client');
+  await expect(button(page, 'Accéder à mon espace client')).toBeHidden();
+});
+
 test("A link that comes between two customers leads to the second one's invoices", async ({
   page,
   phone,

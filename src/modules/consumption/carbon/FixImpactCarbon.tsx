@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
@@ -8,6 +9,7 @@ import { useWebView } from '@/screenHelpers/webPages/useWebView';
 import { FixImpactCarbonModal } from './FixImpactCarbonModal';
 import { FixImpactNotificationTitle } from './FixImpactNotificationTitle';
 import { FixNoImpactNotificationTitle } from './FixNoImpactNotificationTitle';
+import { t } from './wording.fr';
 
 /** The current box's carbon footprint, once there is something to compare it with. */
 export const FixImpactCarbon = observer(function FixImpactCarbon() {
@@ -18,13 +20,19 @@ export const FixImpactCarbon = observer(function FixImpactCarbon() {
   const { impactCarbon } = consumptionStore;
   const grams = impactCarbon?.fixImpactEquivalentConsumption;
 
-  useEffect(() => {
-    impactCarbon
-      ?.fetchImpactCarbonBoxDetails(client)
-      .catch((error: unknown) => kaleon.traceError(error, 'fetchImpactCarbonBoxDetails'));
-  }, [impactCarbon, grams, client, kaleon]);
+  const load = useCallback(
+    () =>
+      impactCarbon
+        ?.fetchImpactCarbonBoxDetails(client)
+        .catch((error: unknown) => kaleon.traceError(error, 'fetchImpactCarbonBoxDetails')),
+    [impactCarbon, client, kaleon],
+  );
+  useEffect(() => void load(), [load, grams]);
 
-  if (!impactCarbon?.boxDetails) return null;
+  if (!impactCarbon?.boxDetails) {
+    const title = t('modules.consumption.impactCarbone.unavailable');
+    return impactCarbon?.hasFailed && <ErrorNotification title={title} onRetry={load} />;
+  }
   const { boxDetails, fixImpactconsumptionDate: date, fixImpactCarbonConsumption: bytes } = impactCarbon;
   if (!date || grams == null || bytes == null) {
     return <FixNoImpactNotificationTitle impactCarbone={boxDetails} goToWebview={openPage} />;

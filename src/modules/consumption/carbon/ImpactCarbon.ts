@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableShallow } from 'mobx';
 
 import type { GraphClient } from '@/core/gateway/GraphClient';
+import { watchFailures } from '@/core/gateway/watchFailures';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Contract } from '@/core/types/contract';
@@ -27,6 +28,8 @@ const dayInParis = (date: string) =>
 export class ImpactCarbon {
   /** ONLINE once the details of a mobile line are known. */
   storeStatus = StoreStatus.OFFLINE;
+  /** The last request for a comparison failed. */
+  hasFailed = false;
   distanceInKmOrInM: string | null = null;
   referenceData: string | null = null;
   impactCarbonBoxList = new Map<string, BoxCarbonDetails>();
@@ -72,6 +75,10 @@ export class ImpactCarbon {
 
   setStoreStatus(status: StoreStatus): void {
     this.storeStatus = status;
+  }
+
+  setFailed(hasFailed: boolean): void {
+    this.hasFailed = hasFailed;
   }
 
   setDistanceInKmOrInM(distance: string | null): void {
@@ -155,7 +162,8 @@ export class ImpactCarbon {
   }
 
   private async compare(client: GraphClient, equivalentGrammeCO2: string, traceName: string) {
-    const { data, errors } = await client.query({
+    this.setFailed(false);
+    const { data, errors } = await watchFailures(client, () => this.setFailed(true)).query({
       query: IMPACT_CARBONE,
       variables: { equivalentGrammeCO2 },
     });

@@ -4,6 +4,7 @@ export const t = withTexts({
   modules: {
     consumption: {
       impactCarbone: {
+        unavailable: 'Votre empreinte carbone est indisponible',
         notification: {
           title: 'Empreinte carbone depuis le {date}',
           description: '{value}\u00a0g de CO2e',

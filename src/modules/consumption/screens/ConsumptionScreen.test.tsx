@@ -1,7 +1,8 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { updateAppConfig } from '@/core/config/appConfig';
+import { attribution } from '@/platform/attribution';
 import { tagManager } from '@/platform/tagManager';
 import { openedPage, showLine } from '@/testing/showLine';
 
@@ -66,6 +67,36 @@ test('statistics hear of the alerts with the page, and with a press on a refill'
     },
     { categorieclic: 'Recharge_data', nomclic: 'Choisir_une_recharge_internet', parcours: 'Ma_conso' },
   ]);
+});
+
+test('the page tag waits for the alert of a line whose rights are still to come', async () => {
+  operator.switches.turn({ on: 'ConsumptionEligibiliteDeblocage', do: 'slow', milliseconds: 300 });
+  await show(traveller);
+  const pageTags = () => tags().filter(({ page }) => page === 'Synthese_conso');
+  await waitFor(() => expect(pageTags()).toHaveLength(1));
+  expect(pageTags()[0]?.pageVariante).toContain('alerteDravelle=');
+});
+
+test('an unlimited plan without an allowance abroad has one gauge', async () => {
+  const { consumptionStore } = await show(traveller);
+  const counter = {
+    type: 'PRINCIPALE',
+    typeBlocage: 'ILLIMITE_AFFICHE',
+    quantiteTotale: -1,
+    zonesGeographiques: [{ codeZoneGeographique: 'EU_CAN' }],
+  };
+  const contract = {
+    ...consumptionStore.currentContract,
+    suiviConsoMobile: { compteursConsoDATA: [counter] },
+  };
+  await act(async () => void (consumptionStore.data = [contract]));
+  expect(screen.getAllByLabelText(/^Consommation/)).toHaveLength(1);
+});
+
+test('the attribution service hears of the offers', async () => {
+  const track = jest.spyOn(attribution, 'track');
+  await show(traveller);
+  expect(track.mock.lastCall?.[1]?.offre).toContain('PULSARINE');
 });
 
 test('the other form of what was used abroad names its destinations when asked', async () => {
