@@ -5,7 +5,7 @@ import { chromium } from '@playwright/test';
 import type { Browser, Request } from '@playwright/test';
 
 import { startOperator } from '../operator/server';
-import { loads, median, phone, seconds, slowedBy, slowPage, timeUntil } from './measuring';
+import { fail, loads, median, phone, seconds, slowedBy, slowPage, timeUntil } from './measuring';
 
 const mostTimesPlain = 2;
 const mostKilobytes = 330;
@@ -44,11 +44,6 @@ const summary = (all: Load[]): Load => ({
 
 /** The limit is against "Plain", a blank application as Expo exports it; "Blank" is the same, prepared like ours. */
 const sites = { Ardex: 'dist', Blank: 'build/blank', Plain: 'build/blank-plain' };
-
-function fail(reason: string) {
-  console.log(reason);
-  process.exitCode = 1;
-}
 
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });

@@ -8,10 +8,13 @@ import { customersOf } from '../operator/people/customers';
 import { fleet } from '../operator/people/fleet';
 import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
-import { loads, median, phone, seconds, slowedBy, slowPage, timeUntil } from './measuring';
+import { fail, loads, median, phone, seconds, slowedBy, slowPage, timeUntil } from './measuring';
 
 const [few, many] = [2, 50];
 const mostTimesFew = 1.5;
+const mostTimesPlain = 4;
+/** What each request takes on a poor mobile network, in milliseconds. */
+const poorLatency = 300;
 const lineCard = '[data-testid^="homeCardBox-"]';
 
 /** The phone of a customer with so many lines, who has signed in and seen all their data before. */
@@ -30,9 +33,17 @@ async function phoneOf(browser: Browser, { address, operator }: RunningOperator,
   return context;
 }
 
-async function start(context: BrowserContext, address: string, awaited: string): Promise<number> {
-  const page = await slowPage(context);
-  const time = await timeUntil(page, address, awaited);
+interface Run {
+  name: string;
+  context: BrowserContext;
+  at: RunningOperator;
+  awaited: string;
+  latency?: number;
+}
+
+async function start({ context, at, awaited, latency }: Run): Promise<number> {
+  const page = await slowPage(context, latency);
+  const time = await timeUntil(page, at.address, awaited);
   await page.close();
   return time;
 }
@@ -40,33 +51,38 @@ async function start(context: BrowserContext, address: string, awaited: string):
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const ours = await startOperator({ port: 0, site: resolve('dist') });
-  const blank = await startOperator({ port: 0, site: resolve('build/blank') });
+  const plain = await startOperator({ port: 0, site: resolve('build/blank-plain') });
+  const withLines = async (lines: number) => ({
+    context: await phoneOf(browser, ours, lines),
+    at: ours,
+    awaited: lineCard,
+  });
+  const phoneWithFew = await withLines(few);
   const runs = [
-    { name: 'Blank', context: await browser.newContext(phone), at: blank, awaited: '#root' },
-    { name: `${few} lines`, context: await phoneOf(browser, ours, few), at: ours, awaited: lineCard },
-    { name: `${many} lines`, context: await phoneOf(browser, ours, many), at: ours, awaited: lineCard },
+    { name: 'Plain', context: await browser.newContext(phone), at: plain, awaited: '#root' },
+    { name: `${few} lines`, ...phoneWithFew },
+    { name: `${many} lines`, ...(await withLines(many)) },
+    { name: `${few} lines, ${poorLatency} ms a request`, ...phoneWithFew, latency: poorLatency },
   ].map((run) => ({ ...run, times: [] as number[] }));
   // Turn and turn about, so that whatever else this machine does weighs on all.
   for (let turn = 0; turn < loads; turn += 1) {
-    for (const { context, at, awaited, times } of runs) times.push(await start(context, at.address, awaited));
+    for (const run of runs) run.times.push(await start(run));
   }
-  await Promise.all([browser.close(), ours.close(), blank.close()]);
+  await Promise.all([browser.close(), ours.close(), plain.close()]);
 
   const [bare = NaN, withFew = NaN, withMany = NaN] = runs.map(({ times }) => median(times));
   console.log(
-    `\nFrom a signed-in start to the home screen's cards, processor slowed ${slowedBy} times; times blank`,
+    `\nFrom a signed-in start to the home screen's cards, processor slowed ${slowedBy} times; times "Plain"`,
   );
   for (const { name, times } of runs) {
     console.log(
-      `${name.padEnd(8)}${seconds(median(times))}${(median(times) / bare).toFixed(2).padStart(10)}`,
+      `${name.padEnd(28)}${seconds(median(times))}${(median(times) / bare).toFixed(2).padStart(10)}`,
     );
   }
-  const ratio = withMany / withFew;
-  console.log(`Ratio   ${ratio.toFixed(2).padStart(6)}`);
-  if (ratio > mostTimesFew) {
-    console.log(`${many} lines take more than ${mostTimesFew} times as long as ${few}.`);
-    process.exitCode = 1;
-  }
+  console.log(`${many} lines take ${(withMany / withFew).toFixed(2)} times as long as ${few}.`);
+  if (withMany / withFew > mostTimesFew) fail(`That is more than ${mostTimesFew} times.`);
+  if (withFew / bare > mostTimesPlain)
+    fail(`The signed-in start takes more than ${mostTimesPlain} times as long as "Plain".`);
 }
 
 void measure();

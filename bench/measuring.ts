@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
 /** One load differs from the next by a quarter. */
-export const loads = 21;
+export const loads = Number(process.env.BENCH_LOADS ?? 21);
 export const slowedBy = 4;
 export const phone = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
 
@@ -15,12 +15,17 @@ function tellDrawing(selector: string) {
   observer.observe(document, { childList: true, subtree: true, characterData: true });
 }
 
-/** A page of a slow phone, which has kept no code from earlier visits. */
-export async function slowPage(context: BrowserContext): Promise<Page> {
+/** A page of a slow phone, which has kept no code from earlier visits. Each request takes `latency` ms longer. */
+export async function slowPage(context: BrowserContext, latency = 0): Promise<Page> {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
   await session.send('Network.clearBrowserCache');
+  if (latency > 0) {
+    await session.send('Network.enable');
+    const unlimited = { downloadThroughput: -1, uploadThroughput: -1 };
+    await session.send('Network.emulateNetworkConditions', { offline: false, latency, ...unlimited });
+  }
   return page;
 }
 
@@ -37,3 +42,8 @@ export const median = (values: number[]) =>
   values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 export const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(2).padStart(6)} s`;
+
+export function fail(reason: string) {
+  console.log(reason);
+  process.exitCode = 1;
+}

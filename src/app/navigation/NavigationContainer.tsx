@@ -13,6 +13,7 @@ import { Container } from '@/navigation/Container';
 import { navigationRef } from '@/navigation/navigate';
 import { RootNavigator } from './RootNavigator';
 import { StartBoundary } from './StartBoundary';
+import { useSignedInCode } from './useSignedInCode';
 import { RoutesContext } from '@/navigation/RoutesContext';
 import type { Routes } from '@/navigation/RoutesContext';
 import { useScreenTracking } from '@/navigation/useScreenTracking';
@@ -64,6 +65,7 @@ NavigationContainer.displayName = 'NavigationContainerAuthent';
 
 const Application = observer(function Application() {
   const { appFlowStore, configStore, webviewStore } = useStores();
+  useSignedInCode();
   return (
     <>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />

@@ -71,9 +71,12 @@ export async function letIn(answer: OAuth2Answer | undefined, attempt: Attempt):
   checkPresence(isLasting);
   const identity = readIdentity(authStore, answer);
   const { idPerson, accessToken, refreshToken } = identity;
+  const contractsRequest = readCustomerContracts(createClient(authStore.authToken), identity);
+  // Both are sent together, but a gateway that is down is the better reason for a refusal, and comes first.
+  contractsRequest.catch(() => undefined);
   await checkGateway();
   await distantConfigStore.fetchToggles({ accessToken, id_personne: idPerson });
-  const contracts = await readCustomerContracts(createClient(authStore.authToken), identity);
+  const contracts = await contractsRequest;
   checkPresence(isLasting);
 
   // A refresh has put the new token in the old one's place already, and another one may have followed.

@@ -5,6 +5,7 @@ import { CustomSection } from '@/components/layout/CustomSection';
 import { TesseraColor } from '@/design/app';
 
 import { AlertHomeError } from '../alerts/AlertHomeError';
+import { AfterFirstFrame } from '../components/AfterFirstFrame';
 import { BannerAboveLines } from '../components/banners';
 import { UnderstandingProfileModal } from '../profile/UnderstandingProfileModal';
 import { LostLinesNotice } from './LostLinesNotice';
@@ -37,7 +38,9 @@ export function MyLinesSection() {
   const [isExplaining, setExplaining] = useState(false);
   return (
     <>
-      <UnderstandingProfileModal isOpen={isExplaining} onClose={() => setExplaining(false)} />
+      <AfterFirstFrame>
+        <UnderstandingProfileModal isOpen={isExplaining} onClose={() => setExplaining(false)} />
+      </AfterFirstFrame>
       <GlobalMyLinesSection setIsUnderstandingRightModalVisible={setExplaining} />
     </>
   );

@@ -11,6 +11,7 @@ import { SpacerSize } from '@/design/app';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
 
+import { AfterFirstFrame } from '../components/AfterFirstFrame';
 import { MyLinesCard } from '../lines/MyLinesCard';
 import { useShownLines } from '../lines/useShownLines';
 import { sectionsAboveLines, sectionsBelowLines } from './homeSections';
@@ -22,7 +23,11 @@ const Sections = observer(function Sections({ rows }: { rows: SectionRow<HomeFac
 });
 
 const above = <Sections rows={sectionsAboveLines} />;
-const below = <Sections rows={sectionsBelowLines} />;
+const below = (
+  <AfterFirstFrame>
+    <Sections rows={sectionsBelowLines} />
+  </AfterFirstFrame>
+);
 const drawLine: ListRenderItem<KnownContract> = ({ item }) => <MyLinesCard contract={item} />;
 
 /** As many cards as a tall phone shows under the greeting. */

@@ -7,6 +7,7 @@ import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useInaAppNotifTargeting } from '@/screenHelpers/customer/useInaAppNotifTargeting';
 import { useRatingPopin } from '@/screenHelpers/prompts/useRatingPopin';
 
+import { AfterFirstFrame } from '../components/AfterFirstFrame';
 import { DeconnectionModal } from '../modals/DeconnectionModal';
 import { ShareMyScreenWithCdc } from '../modals/ShareMyScreenWithCdc';
 import { RatingModal } from '../rating/RatingModal';
@@ -33,9 +34,11 @@ export const HomeScreen = observer(function HomeScreen() {
 
   return (
     <HomeFrame>
-      {isSolvanta && <ProductTour openModal={isProductTourOpen} onClose={handleCloseProductTour} />}
-      <SessionModal isOpen={isModalOpen} handleClose={() => setModalOpen(false)} />
-      <RatingModal />
+      <AfterFirstFrame>
+        {isSolvanta && <ProductTour openModal={isProductTourOpen} onClose={handleCloseProductTour} />}
+        <SessionModal isOpen={isModalOpen} handleClose={() => setModalOpen(false)} />
+        <RatingModal />
+      </AfterFirstFrame>
       <HomeList />
     </HomeFrame>
   );
