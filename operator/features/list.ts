@@ -4,4 +4,5 @@ export { blockedCalls } from './blockedCalls';
 export { cardProvider } from './cardProvider';
 export { account } from './account';
 export { geocoder } from './geocoder';
+export { invoicePayments } from './invoicePayments';
 export { notices } from './notices';

@@ -34,38 +34,43 @@ const orderOf = ({ idDocument, product }: Purchase) => ({
   ],
 });
 
-/** The payments that an account received, each for one sum. */
-const receivedFor = ({ montantOuvert, montantInitial, isRejected }: Sum) =>
-  montantOuvert < montantInitial || isRejected;
-const idOfPayment = ({ id }: Sum) => `P${id}`;
+/** What was put towards a sum: the payment of its day, which the bank may have sent back, and those by card. */
+function receiptsOf(sum: Sum, { isDebited }: BillingAccount) {
+  const { id, dateFacturation: date, montantInitial, montantOuvert, isRejected, cardPayments = [] } = sum;
+  const byCard = cardPayments.map((payment) => ({ ...payment, means: 'carte bancaire', isRejected: false }));
+  const paid = addEuros([montantInitial, -montantOuvert, ...byCard.map(({ share }) => -share)]);
+  const amount = isRejected ? montantInitial : paid;
+  const means = isDebited ? 'prélèvement' : 'carte bancaire';
+  return amount > 0 ? [{ id: `P${id}`, date, amount, share: amount, means, isRejected }, ...byCard] : byCard;
+}
 
-const sumOf = (sum: Sum) => ({
+const sumOf = (sum: Sum, account: BillingAccount) => ({
   ...sum,
   type: isOverdue(sum) ? 'IMPAYE' : 'FACTURE',
   nature: 'FAC',
   lettrages: {
-    items: receivedFor(sum)
-      ? [
-          {
-            reference: idOfPayment(sum),
-            dateDelettrage: sum.isRejected ? sum.dateFacturation : null,
-            montantLettre: addEuros([sum.montantInitial, -sum.montantOuvert]),
-            rejet: sum.isRejected ? { motifRejet: 'Provision insuffisante' } : null,
-          },
-        ]
-      : [],
+    items: receiptsOf(sum, account).map(({ id, date, share, isRejected }) => ({
+      reference: id,
+      dateDelettrage: isRejected ? date : null,
+      montantLettre: share,
+      rejet: isRejected ? { motifRejet: 'Provision insuffisante' } : null,
+    })),
   },
 });
 
-const paymentOf = (sum: Sum) => ({
-  id: idOfPayment(sum),
-  reference: idOfPayment(sum),
-  libelle: 'Paiement',
-  montant: sum.isRejected ? sum.montantInitial : addEuros([sum.montantInitial, -sum.montantOuvert]),
-  etat: sum.isRejected ? 'REJECTED' : null,
-  dateValeur: sum.dateFacturation,
-  datePaiement: sum.dateFacturation,
-});
+function paymentsOf(account: BillingAccount) {
+  const receipts = account.sums.flatMap((sum) => receiptsOf(sum, account));
+  const byId = new Map(receipts.map((receipt) => [receipt.id, receipt]));
+  return [...byId.values()].map(({ id, date, amount, means, isRejected }) => ({
+    id,
+    reference: id,
+    libelle: means,
+    montant: amount,
+    etat: isRejected ? 'REJECTED' : null,
+    dateValeur: date,
+    datePaiement: date,
+  }));
+}
 
 const actionsOf = ({ id }: Pick<BillingAccount, 'id'>) => [
   { rel: 'demanderPaiement', action: `/comptes-facturation/${id}/demandes-paiement` },
@@ -79,7 +84,7 @@ function unpaidOf(account: BillingAccount) {
     soldeImpaye: overdueOf(account),
     soldeLitige: addEuros(owed.map(({ montantLitige }) => montantLitige)),
     soldeMoratoire: addEuros(instalmentPlan?.amounts ?? []),
-    objetsPaiement: owed.map(sumOf),
+    objetsPaiement: owed.map((sum) => sumOf(sum, account)),
   };
 }
 
@@ -125,12 +130,12 @@ export function invoiceFieldsOf({ billing: { accounts, purchases }, idPersonne }
     },
     facturesImpayees: byAccount(unpaidOf),
     moratoires: byAccount(moratoryOf),
-    paiements: byAccount(({ sums }) => ({ paiements: sums.filter(receivedFor).map(paymentOf) })),
+    paiements: byAccount((account) => ({ paiements: paymentsOf(account) })),
     rechercherDocuments: { documents: newestFirst(purchases).map(documentOf) },
     situationFinanciere: byAccount((account) => ({
       id: account.id,
       _actionsList: actionsOf(account),
-      objetsPaiement: account.sums.map(sumOf),
+      objetsPaiement: account.sums.map((sum) => sumOf(sum, account)),
     })),
   };
 }

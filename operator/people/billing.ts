@@ -26,6 +26,16 @@ export interface Sum {
   dateFacturation: string;
   /** The bank sent the payment back. */
   isRejected: boolean;
+  /** What the customer paid of it by card, from the application. */
+  cardPayments?: CardPayment[];
+}
+
+/** One payment may settle several sums: each holds it, with its own share. */
+export interface CardPayment {
+  id: string;
+  date: string;
+  amount: number;
+  share: number;
 }
 
 /** Written once, on its day, from the costs of its lines: nothing that happens later changes it. */

@@ -51,10 +51,19 @@ function serviceCostsOf({ partenairesPaiementFactureOperateur: services }: Contr
 /** The section of the out-of-plan charges that holds the operator's own. */
 const communications = '0';
 
+/** A bill has one row for all that was bought from others. */
+const thirdPartyTotalOf = ({ sections }: Charges): number =>
+  addEuros(
+    (sections ?? []).map(({ codeSection, montantTotalSectionTTC }) =>
+      codeSection === communications ? 0 : (montantTotalSectionTTC ?? 0),
+    ),
+  );
+
 const chargeCostsOf = (charges: Charges): Cost[] => [
   ...(charges.sections ?? []).flatMap(({ codeSection, libelle, montantTotalSectionTTC }) =>
-    cost(codeSection === communications ? 'COMM' : 'TIERS', libelle, montantTotalSectionTTC),
+    codeSection === communications ? cost('COMM', libelle, montantTotalSectionTTC) : [],
   ),
+  ...cost('TIERS', 'Vos services fournis par des tiers', thirdPartyTotalOf(charges)),
   ...(charges.refills ?? []).flatMap(({ libelle, prixAchat }) => cost('AUTRE', libelle, prixAchat)),
   ...cost('COMM', 'Appels hors forfait', charges.calls),
   ...cost('AUTRE', 'Vidéo à la demande', totalOfVideos(charges)),

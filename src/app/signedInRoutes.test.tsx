@@ -40,8 +40,7 @@ test('no two routes have one name', () => {
 
 test('a place whose feature is still to come leads back home', async () => {
   await open();
-  await go('MyInvoice');
-  expect(screen.getByText('Mes factures')).toBeTruthy();
+  await go('MobileMigrationLineSelector');
   fireEvent.press(screen.getByRole('button', { name: "Revenir à l'accueil" }));
   expect(getRouteName()).toBe('HomeScreen');
 });

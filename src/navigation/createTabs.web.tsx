@@ -31,8 +31,12 @@ function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
   const [opened, setOpened] = useState([shown]);
   if (!opened.includes(shown)) setOpened([...opened, shown]);
 
+  const bar = tabBar?.({ state, descriptors, navigation, insets: noInsets });
+  const isBarOnTop = descriptors[shown]?.options.tabBarPosition === 'top';
+
   return render(
     <View style={styles.whole}>
+      {isBarOnTop && bar}
       <View style={styles.whole}>
         {state.routes
           .filter(({ key }) => key === shown || opened.includes(key))
@@ -42,7 +46,7 @@ function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
             </View>
           ))}
       </View>
-      {tabBar?.({ state, descriptors, navigation, insets: noInsets })}
+      {!isBarOnTop && bar}
     </View>,
   );
 }

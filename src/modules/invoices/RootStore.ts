@@ -1,7 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
+import type { InvoiceRow, PaymentObject } from '@/packages/invoices';
 
+import type { InvoiceDetail } from './detail/InvoiceDetail';
 import { openInvoices } from './openInvoices';
 
 /** By another name, since the application's own root store is meant below. */
@@ -15,8 +17,7 @@ declare module '@/core/stores' {
 
 interface OpenedInvoice {
   idInvoice: string;
-  /** Whatever the invoice's own screen wants to find again. */
-  detail: object;
+  detail: InvoiceDetail;
 }
 
 /** What the application remembers of invoices beside the invoices themselves, which the package keeps. */
@@ -27,7 +28,9 @@ export class RootStore {
   /** The person has had invoices; without any now, something is wrong. */
   hadInvoices = false;
   invoiceDetailList: OpenedInvoice[] = [];
-  /** The last fetch ended with errors and nothing else. */
+  /** Goes up with each payment, so that an open invoice loads again even if it was never cached. */
+  paymentCount = 0;
+  /** The last fetch failed. */
   hasError = false;
   /** The last fetch lacks invoices that failed. */
   hasLostInvoices = false;
@@ -51,9 +54,11 @@ export class RootStore {
     runInAction(() => {
       // Any answer may be the first that there is, when the one after the sign-in failed.
       filtersStore.setFilters(invoicesStore.types, invoicesStore.years, invoicesStore.lines, true);
-      this.hasError = invoicesStore.errors != null && invoicesStore.data == null;
+      this.hasError = invoicesStore.hasFailed;
       this.hasLostInvoices = invoicesStore.isPartial;
       if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
+      if (!invoicesStore.hasFailed && !invoicesStore.isPartial)
+        this.removeOutdatedDetails(invoicesStore.invoices);
     });
   }
 
@@ -63,7 +68,7 @@ export class RootStore {
 
   // Invoices that were opened, so that they open at once the next time
 
-  addInvoiceDetail(idInvoice: string, detail: object): void {
+  addInvoiceDetail(idInvoice: string, detail: InvoiceDetail): void {
     const entry = { idInvoice, detail };
     this.invoiceDetailList = this.containsInvoiceDetail(idInvoice)
       ? this.invoiceDetailList.map((known) => (known.idInvoice === idInvoice ? entry : known))
@@ -74,12 +79,29 @@ export class RootStore {
     return this.invoiceDetailList.some((known) => known.idInvoice === idInvoice);
   }
 
-  getInvoiceDetail(idInvoice: string): object | undefined {
+  getInvoiceDetail(idInvoice: string): InvoiceDetail | undefined {
     return this.invoiceDetailList.find((known) => known.idInvoice === idInvoice)?.detail;
   }
 
   removeInvoiceDetail(idInvoice: string): void {
     this.invoiceDetailList = this.invoiceDetailList.filter((known) => known.idInvoice !== idInvoice);
+  }
+
+  /** Drops every invoice that one of these sums belongs to, be it as an instalment. */
+  notePayment(sumIds: string[]): void {
+    this.paymentCount += 1;
+    const isNamed = ({ id }: PaymentObject) => !!id && sumIds.includes(id);
+    this.invoiceDetailList = this.invoiceDetailList.filter(
+      ({ detail }) => !detail.paymentElements.some(isNamed),
+    );
+  }
+
+  /** An invoice may be paid elsewhere, or by its direct debit, after it was opened. */
+  private removeOutdatedDetails(rows: InvoiceRow[]): void {
+    for (const { id, status, actions } of rows) {
+      const known = actions.show && this.getInvoiceDetail(id);
+      if (known && known.invoice.status !== status) this.removeInvoiceDetail(id);
+    }
   }
 
   // When to offer notices
@@ -99,6 +121,7 @@ export class RootStore {
   resetUserInfo(): void {
     this.invoiceDetailOpeningCount = 0;
     this.hadInvoices = false;
+    this.hasError = false;
     this.hasLostInvoices = false;
     this.invoiceDetailList = [];
   }

@@ -28,3 +28,6 @@ export enum NO_INVOICE_STATUS {
   /** None is left by the filters. */
   NO_INVOICE_FILTRED = 'filtered',
 }
+
+/** The test id of the way back, on the screens above the list. */
+export const backTestID = 'myInvoiceDetails';

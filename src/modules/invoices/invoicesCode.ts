@@ -1,5 +1,9 @@
 /** Everything about invoices, for one `import()` by which it arrives together, after the first sign-in. */
 export { loadInvoices } from './loadInvoices';
+export { InvoiceHeader } from './components/InvoiceHeader';
+export { MyInvoiceTopTabNavigator } from './detail/MyInvoiceTopTabNavigator';
+export { PaymentScreen } from './payment/PaymentScreen';
+export { UnpaidInvoicesScreen } from './unpaid/UnpaidInvoicesScreen';
 export { InvoiceErrorScreen } from './screens/InvoiceErrorScreen';
 export { InvoicesScreen } from './screens/InvoicesScreen';
 export { Main } from './screens/Main';

@@ -40,7 +40,7 @@ function contractsOf({ globalDataStore }: RootStore) {
 
 /** Loads the person's invoices, and tells the home screen of the last ones. */
 export async function loadInvoices(
-  { idPerson, stores: root }: LoadRequest,
+  { idPerson, stores: root }: Pick<LoadRequest, 'idPerson' | 'stores'>,
   isLasting: IsLasting,
 ): Promise<boolean> {
   const links = await linksOf(root);
@@ -58,9 +58,18 @@ export async function loadInvoices(
   await root.invoicesStore.fetch(idPerson);
   if (!isLasting()) return false;
 
-  const { data, displayInvoices, hasFailed } = stores.invoicesStore;
+  const { data, displayInvoices, hasFailed, lostFields } = stores.invoicesStore;
   // After a failure, the home screen keeps what it knows; what filters leave are not the last invoices.
-  if (data && !hasFailed && stores.filtersStore.actives.length === 0)
-    root.homeStore.setLastInvoices(displayInvoices);
+  const isKnown = data && !hasFailed && !lostFields.includes('factures');
+  if (isKnown && stores.filtersStore.actives.length === 0) root.homeStore.setLastInvoices(displayInvoices);
   return data != null;
+}
+
+/** For a retry, or after a payment. It sets the package up too, which a failed sign-in load never did. Never rejects. */
+export async function refreshInvoices(root: RootStore): Promise<void> {
+  try {
+    await loadInvoices({ idPerson: root.authStore.idPerson, stores: root }, root.signOuts.watch());
+  } catch (error) {
+    root.kaleon.traceError(error, name);
+  }
 }

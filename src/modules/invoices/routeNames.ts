@@ -9,6 +9,9 @@ export const InvoiceRoutes = {
   INVOICE_ERROR: 'InvoiceError',
 } as const;
 
+/** The tabs of one invoice. */
+export const InvoiceTabs = { DETAIL: 'MyInvoiceDetail', PAYMENT: 'MyInvoicePayment' } as const;
+
 /** Why "InvoiceError" was opened, its parameter `idError`. */
 export enum INVOICE_ERROR {
   DOWNLOAD_ERROR = 'DOWNLOAD_ERROR',

@@ -1,16 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { useAppFlow } from '@/core/appFlow/useAppFlow';
-import { stateAppFlow } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { stores } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
-import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 import { NO_INVOICE_STATUS } from './constants';
 import { generateInvoicesLists } from './generateInvoicesLists';
+import { refreshInvoices } from './loadInvoices';
 import { INVOICE_ERROR, InvoiceRoutes } from './routeNames';
 
 /** How long the list takes to slide away, in milliseconds: it doesn't change while it is still seen. */
@@ -19,18 +17,18 @@ const leavingTime = 500;
 /** Filters last while an invoice is looked at, and end with the visit. */
 function useResetOnLeave(): void {
   const navigation = useNavigation();
-  const { invoicesStore, signOuts } = useStores();
+  const root = useStores();
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        const isLasting = signOuts.watch();
+        const isLasting = root.signOuts.watch();
         setTimeout(() => {
           if (!isLasting()) return;
           stores.filtersStore.reset();
-          void invoicesStore.fetch();
+          void refreshInvoices(root);
         }, leavingTime);
       }),
-    [invoicesStore, navigation, signOuts],
+    [navigation, root],
   );
 }
 
@@ -58,28 +56,45 @@ function useShowMore() {
   };
 }
 
+/** Loads what failed or was never asked for when a visit begins, and tells whether that is still going on. */
+function useLoadOnVisit(): boolean {
+  const root = useStores();
+  const [isHealing, setHealing] = useState(() => {
+    const { hasFailed, isPartial } = stores.invoicesStore;
+    return hasFailed || isPartial;
+  });
+  useEffect(() => {
+    if (isHealing) void refreshInvoices(root).then(() => setHealing(false));
+  }, [isHealing, root]);
+  return isHealing;
+}
+
 /** What the list shows during one visit. For an observer. */
 export function useInvoicesList() {
   const { hadInvoices } = useStores().invoicesStore;
-  const { appFlowState } = useAppFlow();
-  const { displayInvoices, hasFailed, isPartial, loading, personId } = stores.invoicesStore;
+  const navigation = useNavigation();
+  const { displayInvoices, hasFailed, isAwaited, isPartial, loading } = stores.invoicesStore;
   const [latest, rememberLatest] = useState<InvoiceRow[]>([]);
   const lists = generateInvoicesLists(displayInvoices, latest, rememberLatest);
   const more = useShowMore();
+  const isHealing = useLoadOnVisit();
 
-  // The loading after a sign-in never ends for a person of whom something else can't be read: it is only waited
-  // for until the invoices were asked for.
-  const isLoading = loading || (!personId && appFlowState !== stateAppFlow.USER_WITH_DATA);
   const isEmpty = lists.displaydCurrentInvoices.length === 0;
+  const isLoading = isAwaited || (isEmpty && (isHealing || (isPartial && loading)));
   const emptyStatus = whyEmpty(hadInvoices);
   const isMissing = isEmpty && emptyStatus === NO_INVOICE_STATUS.NO_INVOICE_ERROR;
 
   useResetOnLeave();
-  useFocusEffect((isFocused) => {
-    if (isFocused && isMissing && !isLoading) {
+
+  // Once for each visit, or the error screen would come back at every attempt to leave it.
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (isLoading || hasBegun.current) return;
+    hasBegun.current = true;
+    if (isMissing && navigation.isFocused()) {
       navigate(InvoiceRoutes.INVOICE_ERROR, { idError: INVOICE_ERROR.NO_INVOICE_ERROR });
     }
-  }, []);
+  }, [isLoading, isMissing, navigation]);
 
   return {
     ...lists,

@@ -3,9 +3,11 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   common: { backToHome: "Revenir à l'accueil" },
   modules: {
+    assistance: { IM_section: { title: "Besoin d'aide\u00a0?" } },
     invoices: {
       title: {
         invoices: 'Mes factures',
+        lastBill: 'Dernière facture',
         lastBills: 'Dernières factures',
         myBills: 'Factures précédentes',
         showMoreBills: 'Voir plus de factures',
@@ -56,8 +58,107 @@ export const t = withTexts({
         },
       },
       myInvoice: {
+        title: 'Ma facture',
+        detail: {
+          label: 'Détail',
+          invoiceOf: 'Facture du {date}',
+          myInvoiceAmount: 'Montant de la facture',
+          totalOutstanding: 'Reste à payer',
+          disputed: 'Dont {amount}\u00a0€ contestés, qui ne vous sont pas demandés.',
+          amountError: 'Le reste à payer est indisponible',
+          nextSamplingScheduledOn: 'Prochain prélèvement prévu le {date}',
+          kuboSubscription: 'Abonnement box',
+          lineTotal: 'Total de la ligne',
+          easyToPay: 'Facilité de paiement',
+          pay: 'Payer {amount}\u00a0€',
+          payByCreditCard: 'Payer {amount}\u00a0€ par carte',
+          dateNotification: {
+            title: 'Le saviez-vous\u00a0? Vous pouvez choisir le jour de votre prélèvement.',
+            link: 'Changer ma date de prélèvement',
+          },
+          otherServicesModal: {
+            title: 'Services fournis par des tiers',
+            contentTop:
+              "Ce sont des achats et des abonnements pris auprès d'autres sociétés, et réglés sur votre facture\u00a0: applications, jeux, numéros spéciaux ou dons par SMS.",
+            contentGoodToKnow: 'Bon à savoir\u00a0:',
+            contentBottom: 'vous pouvez arrêter ces abonnements ou bloquer ces achats à tout moment.',
+            contentLinkLabel: 'En savoir plus sur ces services',
+            webviewTitle: 'Services de tiers',
+            ctaLabel: "J'ai compris",
+          },
+          bottomCards: {
+            chooseMyDate: {
+              title: 'Choisissez votre date de prélèvement',
+              label: 'Mes préférences de facturation',
+              titleWebview: 'Préférences de facturation',
+            },
+            knowMyBill: { title: 'Comprendre ma facture', label: 'Lire le guide' },
+          },
+          bottomModal: {
+            title: 'Vous payez par prélèvement',
+            contents: {
+              first: 'Vos factures sont prélevées automatiquement sur votre compte bancaire.',
+              second:
+                'Vous pouvez régler celle-ci par carte dès maintenant. Si son prélèvement est déjà parti à votre banque, il peut encore être présenté.',
+            },
+            closeBtn: 'Ne pas payer maintenant',
+          },
+        },
         payment: {
-          historyItemInvoice: { paiementRefuse: 'Paiement refusé', paiementAnnule: 'Paiement annulé' },
+          label: 'Paiements',
+          aucunPaiement: 'Aucun paiement pour cette facture',
+          historyError: 'Vos paiements sont indisponibles',
+          historyItemInvoice: {
+            moyenPaiement: 'Paiement de {total} par {moyen}, le {date}. {status}',
+            paiementRefuse: 'Paiement refusé',
+            paiementAnnule: 'Paiement annulé',
+          },
+          notifPrelevementRejete: {
+            title: 'Votre prélèvement a été rejeté',
+            description: 'Votre banque a refusé ce prélèvement.',
+          },
+          nextPAInvoice: {
+            title: 'Prélèvement automatique',
+            subTitle: 'Prévu le {date}',
+            description: "Vous n'avez rien à faire\u00a0: le montant sera prélevé sur votre compte bancaire.",
+          },
+        },
+      },
+      payment: {
+        webviewTitle: 'Paiement par carte',
+        goBackToInvoices: 'Revenir à mes factures',
+        closeBtn: 'Fermer',
+        modalBody: 'Merci\u00a0! Votre paiement peut mettre quelques instants à apparaître sur vos factures.',
+        OK: { title: 'Paiement accepté' },
+        KO: {
+          title: 'Votre paiement a été refusé',
+          description: "Vous n'avez pas été débité. Réessayez, au besoin avec une autre carte.",
+          firstButton: 'Réessayer',
+          secondButton: 'Revenir à mes factures',
+        },
+        CANCEL: { title: 'Votre paiement a été annulé' },
+        noUrl: {
+          title: 'Le paiement est indisponible',
+          description: "Vous n'avez pas été débité. Réessayez dans quelques instants.",
+        },
+        pageError: {
+          title: 'La page de paiement ne répond pas',
+          description:
+            "Si vous aviez validé votre paiement, vérifiez l'état de votre facture avant de recommencer.",
+        },
+      },
+      unpaidInvoice: {
+        title: 'Factures impayées',
+        titleAlert: 'À régulariser',
+        payButton: 'Payer {amount}\u00a0€ par carte',
+        moratoryButton: 'Voir mon échéancier',
+        settled: "Vous n'avez plus rien à régler sur ce compte.",
+        notification: {
+          titleUnpaidInvoice: 'Il vous reste {amount}\u00a0€ à régler',
+          titleDisputeInvoice: 'Votre impayé est de {amount}\u00a0€, dont {dispute}\u00a0€ contestés',
+          titleMoratoryInvoice: 'Un échéancier est en cours',
+          contentMoratoryInvoice: 'Il vous reste {amount}\u00a0€ à rembourser.',
+          link: 'Voir les factures concernées',
         },
       },
       incitations: {

@@ -18,7 +18,6 @@ const subjects = {
   esim: 'eSIM',
   favouriteShop: 'Ma boutique',
   gigaDon: 'Don de gigas',
-  invoices: 'Mes factures',
   landlineHolder: 'Ligne fixe',
   line: 'Ma ligne',
   lines: 'Mes lignes',

@@ -80,6 +80,34 @@ describe('what comes late, or not at all', () => {
     expect([invoicesStore.httpError, shown().length]).toEqual([null, 20]);
   });
 
+  test('a page that is refused leaves the rows on view', async () => {
+    await invoicesStore.fetch({ personId: claire });
+    operator.switches.turn({ on: 'GetInvoices', do: 'refusing' });
+    await invoicesStore.showMore();
+    expect([invoicesStore.hasFailed, invoicesStore.show, shown().length]).toEqual([true, 1, 20]);
+  });
+
+  test('an error on the monthly invoices alone is a failure, and replaces none that are known', async () => {
+    const factures = { comptesFacturation: [{ factures: [{ id: '1', mntTotFacture: 'abc' as never }] }] };
+    const lost = {
+      data: { consulterPersonne: { factures: null, rechercherDocuments: { documents: [] } } },
+      errors: [{ message: 'Indisponible', path: ['consulterPersonne', 'factures'] }],
+    };
+    const answers = [lost, { data: { consulterPersonne: { factures } } }, lost];
+    const store = new InvoicesStore(async () => answers.shift()!, '2019-03-10');
+    const states = [];
+    while (answers.length > 0) {
+      await store.fetch({ personId: claire });
+      states.push([store.hasFailed, store.invoices.length]);
+    }
+    expect(states).toEqual([
+      [true, 0],
+      [false, 1],
+      [true, 1],
+    ]);
+    expect(store.invoices[0]?.amount).toBeUndefined();
+  });
+
   test('the answer to the last question holds, whichever comes first', async () => {
     await invoicesStore.fetch({ personId: claire });
     operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 60 });

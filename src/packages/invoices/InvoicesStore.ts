@@ -1,9 +1,12 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
+import { AnswerError } from '@/core/gateway/ask';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
 
 import { DisplayInvoices, InvoicesOrder, InvoicesType } from './enums';
+import { getLostFields, isWorse } from './list/failures';
+import type { ShownField } from './list/failures';
 import * as read from './list/read';
 import type { MonthlyMetadata, Metadata } from './list/read';
 import { groupByMonth, sortByDate } from './list/order';
@@ -31,13 +34,17 @@ const nothing: InvoicesResponse = { loading: false };
 export class InvoicesStore {
   _contracts: BilledContract[] = [];
   _displayInvoicesPerPage: number = DisplayInvoices.PER_PAGE;
-  /** Why the last fetch got no answer. */
+  /** Why the last fetch got no answer, or one that is worse than the one on view. */
   httpError: Error | null = null;
   response = nothing;
   personId = '';
   order = InvoicesOrder.DESC;
   /** How many pages are on view. */
   show = 1;
+
+  /** The filters of the last request, and those of the response on view; none while that is out of date. */
+  private askedFilters = '';
+  private shownFilters: string | undefined = undefined;
 
   /** The latest question: what comes back to an earlier one is dropped. */
   private question = 0;
@@ -77,11 +84,17 @@ export class InvoicesStore {
     this.httpError = null;
   }
 
+  /** What is on view is known to be wrong, as after a payment: the next fetch does not show it meanwhile. */
+  markOutdated(): void {
+    this.shownFilters = undefined;
+  }
+
   /** Forgets the person. An answer that is still on its way is dropped. */
   forget(): void {
     this.question += 1;
     this.httpError = null;
     this.response = nothing;
+    this.shownFilters = undefined;
     this.personId = '';
     this.show = 1;
     this._contracts = [];
@@ -116,6 +129,19 @@ export class InvoicesStore {
     return this.response.loading;
   }
 
+  /** A request is under way, and nothing on view can stand for its response. A mere refresh keeps the rows. */
+  get isAwaited(): boolean {
+    return this.loading && (this.hasInvoicesNotFound || this.askedFilters !== this.shownFilters);
+  }
+
+  get isOutdated(): boolean {
+    return this.shownFilters === undefined;
+  }
+
+  get lostFields(): ShownField[] {
+    return getLostFields(this.response);
+  }
+
   get duplicateLink(): Maybe<string> {
     return this.person?.factures?.duplicata?.[0]?.href;
   }
@@ -145,9 +171,10 @@ export class InvoicesStore {
     return !factures?.comptesFacturation && !rechercherDocuments && !comptesFacturation?.items;
   }
 
-  /** Something in a list of the answer failed: what is on view may not be all. */
+  /** A list of the answer failed, or something in it: what is on view may not be all. */
   get isPartial(): boolean {
-    return !!this.errors?.some(({ path }) => path?.some((step) => typeof step === 'number'));
+    const hasLostItem = this.errors?.some(({ path }) => path?.some((step) => typeof step === 'number'));
+    return !!hasLostItem || this.lostFields.length > 0;
   }
 
   /** The last question got no answer, or one that says nothing of invoices. Having none is no failure. */
@@ -258,7 +285,7 @@ export class InvoicesStore {
     if (personId && this.personId && personId !== this.personId) this.forget();
     const question = (this.question += 1);
     const isLatest = () => question === this.question;
-    this.begin(personId);
+    this.begin(personId, options.filters);
     try {
       if (!this.personId) throw new Error('Must provide a person id');
       const answer = await this.request({
@@ -271,6 +298,7 @@ export class InvoicesStore {
           unpaidInvoices: skipUnpaidInvoices,
         },
       });
+      if (isWorse(answer, this.response)) throw new AnswerError(answer.errors);
       if (isLatest()) this.end({ ...answer, loading: false }, null);
       return isLatest();
     } catch (error) {
@@ -279,7 +307,8 @@ export class InvoicesStore {
     }
   }
 
-  private begin(personId?: string) {
+  private begin(personId?: string, filters: InvoiceFilter[] = []) {
+    this.askedFilters = filters.map(({ value }) => value).join();
     this.httpError = null;
     this.response = { ...this.response, loading: true };
     if (personId) this.personId = personId;
@@ -288,5 +317,6 @@ export class InvoicesStore {
   private end(response: InvoicesResponse, httpError: Error | null) {
     this.response = response;
     this.httpError = httpError;
+    if (!httpError) this.shownFilters = this.askedFilters;
   }
 }

@@ -3,6 +3,7 @@ import type { ApolloLink } from '@apollo/client/link';
 import { createGraphClient } from '@/core/gateway/createGraphClient';
 import type { GraphAnswer, GraphClient, GraphError, GraphRequest } from '@/core/gateway/GraphClient';
 import type { GraphDocument } from '@/core/gateway/graphDocument';
+import type { Tracer } from '@/core/gateway/settle';
 
 /** What went wrong: either no answer came, or the gateway could not answer everything. */
 export interface ClientError {
@@ -49,6 +50,9 @@ class InvoicesClient implements GraphClient {
 }
 
 export const client = new InvoicesClient();
+
+/** For the stores: the package has no log of its own, and the client tells its `errorHandler` of failed requests. */
+export const untraced: Tracer = { traceError() {} };
 
 /** Rejects only when no answer came. */
 export const request = <Data, Variables>(

@@ -3,6 +3,8 @@ export { invoiceContract } from '@/core/services/invoiceContract';
 export * from './billing';
 export type { ClientError } from './client';
 export { clientConfig } from './config';
+export type { HistoryItem } from './detail/history';
+export type { InvoiceDetails, LineDetails } from './detail/mappers';
 export * from './enums';
 export type { InvoicesResponse } from './InvoicesStore';
 export { forget, setup } from './setup';

@@ -20,7 +20,10 @@ export function forget(): void {
   setAccessToken('');
   stores.authStore.setId('');
   stores.invoicesStore.forget();
+  stores.invoiceStore.reset();
   stores.filtersStore.deleteFilters();
+  stores.duplicatesStore.forget();
+  stores.moratoriesStore.forget();
 }
 
 /** Makes the package ready for a person. Everything is in place when the call returns, awaited or not. */

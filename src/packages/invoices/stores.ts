@@ -1,14 +1,33 @@
 import { AuthStore } from './AuthStore';
 import { config } from './config';
 import { ConfigStore } from './ConfigStore';
+import { DuplicatesStore } from './duplicates/DuplicatesStore';
 import { FiltersStore } from './FiltersStore';
 import { InvoicesStore } from './InvoicesStore';
-import { fetchInvoices } from './requests';
+import { InvoiceStore } from './InvoiceStore';
+import { MoratoriesStore } from './moratories/MoratoriesStore';
+import {
+  fetchDuplicateEligibility,
+  fetchInvoiceById,
+  fetchInvoices,
+  fetchLetterings,
+  postDuplicatesRequest,
+} from './requests';
 
 /** The package's stores, one of each for the life of the process. */
 export const stores = {
   authStore: new AuthStore(),
   configStore: new ConfigStore(config),
+  duplicatesStore: new DuplicatesStore({
+    request: fetchDuplicateEligibility,
+    postRequest: postDuplicatesRequest,
+  }),
   filtersStore: new FiltersStore(),
   invoicesStore: new InvoicesStore(fetchInvoices, config.migrationDate),
+  invoiceStore: new InvoiceStore({
+    request: fetchInvoiceById,
+    letteringsRequest: fetchLetterings,
+    migrationDate: config.migrationDate,
+  }),
+  moratoriesStore: new MoratoriesStore(),
 };

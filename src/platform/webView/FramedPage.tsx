@@ -36,6 +36,10 @@ function tellProps(props: { current: WebPageProps }): PageEvents {
     onMove: (url) => void setTimeout(() => props.current.onAddress?.(url)),
     onLoad(page, url) {
       if (url === emptyPage) return;
+      // A response that is no HTML page never announced itself.
+      const statusCode = statusOf(page);
+      if (statusCode >= 400 && !('ReactNativeWebView' in page))
+        props.current.onHttpError?.({ url, statusCode, description: '' });
       if (props.current.scriptAfterLoad) runIn(page, props.current.scriptAfterLoad);
       props.current.onLoadEnd?.(url);
     },

@@ -70,6 +70,7 @@ export const uri = {
   invoicesList: '{UKTO}/factures',
   billingPreferences: '{UKTO}/factures/date-de-prelevement',
   otherServicesInfo: '{MAGENTO}/factures/services-tiers',
+  understandingInvoice: '{MAGENTO}/factures/comprendre-ma-facture',
   paymentFacilities: '{UKTO}/factures/facilites-de-paiement',
   editRib: '{UKTO}/moyens-de-paiement/compte-bancaire',
   mandatSepa: '{UKTO}/moyens-de-paiement/mandats-sepa',

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { useStores } from '@/core/stores';
 import { formatDateToDayMonth } from '@/core/utils/dateTexts';
 import { SpacerSize, Text } from '@/design/app';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
@@ -10,6 +11,14 @@ import { t } from './wording.fr';
 
 const texts = 'common.solvantaHomeScreen.myLines.lineCard';
 
+/** "None" is only said when the operator said so. Until it answers, the text keeps its place. */
+function useTextWithoutAmount(hasInvoice: boolean): string {
+  const { homeStore, invoicesStore } = useStores();
+  if (hasInvoice || invoicesStore.hasError || invoicesStore.hasLostInvoices)
+    return t(`${texts}.invoiceUnavailable`);
+  return homeStore.areLastInvoicesCurrent ? t(`${texts}.noInvoice`) : '\u00a0';
+}
+
 export const LastInvoiceText = observer(function LastInvoiceText({
   contractId,
   testId,
@@ -17,15 +26,17 @@ export const LastInvoiceText = observer(function LastInvoiceText({
   contractId: string;
   testId: string;
 }) {
-  const { amount, date } = useInvoices(contractId).displayedInvoice ?? {};
+  const { displayedInvoice } = useInvoices(contractId);
+  const { amount, date } = displayedInvoice ?? {};
+  const textWithoutAmount = useTextWithoutAmount(!!displayedInvoice);
   return (
     <Text level="TWO" numberOfLines={2} testId={testId} style={styles.text}>
-      {amount != null && date
+      {amount != null && Number.isFinite(amount) && date
         ? t(`${texts}.lastInvoice`, {
             amountLastInvoice: amountText(amount),
             dateLastInvoice: formatDateToDayMonth(date),
           })
-        : t(`${texts}.noInvoice`)}
+        : textWithoutAmount}
     </Text>
   );
 });

@@ -9,6 +9,7 @@ export const t = withTexts({
         lostLines: "Toutes vos lignes n'ont pas pu être chargées",
         lineCard: {
           lastInvoice: 'Dernière facture\u00a0: {amountLastInvoice}\u00a0€\u00a0le\u00a0{dateLastInvoice}',
+          invoiceUnavailable: 'Facture indisponible',
           noInvoice: 'Aucune facture à afficher',
         },
       },

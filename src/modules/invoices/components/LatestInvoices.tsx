@@ -5,6 +5,7 @@ import { SpacerSize, View } from '@/design/app';
 import type { InvoiceRow } from '@/packages/invoices';
 
 import type { NO_INVOICE_STATUS } from '../constants';
+import { UnpaidHeader } from '../unpaid/UnpaidHeader';
 import type { ListTags } from '../useListTags';
 import { InvoiceContainer } from './cards/InvoiceContainer';
 import { keyOf } from './InvoiceList';
@@ -18,23 +19,34 @@ interface LatestInvoicesProps {
   tags: ListTags;
 }
 
+interface LatestCardsProps extends Omit<LatestInvoicesProps, 'tags'> {
+  tag?: ListTags['tagCard'];
+}
+
+export function LatestCards({ invoices, emptyStatus, tag }: LatestCardsProps) {
+  return (
+    <View style={styles.cards}>
+      {invoices.map((invoice, index) => (
+        <InvoiceContainer
+          key={keyOf(invoice, index)}
+          invoice={invoice}
+          tag={tag}
+          testId={`_lastBills${index}`}
+        />
+      ))}
+      {invoices.length === 0 && <NoInvoice invoiceStatus={emptyStatus} />}
+    </View>
+  );
+}
+
 /** The head of the list: what the customer should know, and the invoices of the newest month. */
 export function LatestInvoices({ invoices, emptyStatus, tags }: LatestInvoicesProps) {
   return (
     <>
       <InvoicesNotificationsIncitations isLoadingInvoices={false} />
       <OfferEvolutionNotifications onClick={tags.tagNotice} />
-      <View style={styles.cards}>
-        {invoices.map((invoice, index) => (
-          <InvoiceContainer
-            key={keyOf(invoice, index)}
-            invoice={invoice}
-            tag={tags.tagCard}
-            testId={`_lastBills${index}`}
-          />
-        ))}
-        {invoices.length === 0 && <NoInvoice invoiceStatus={emptyStatus} />}
-      </View>
+      <UnpaidHeader />
+      <LatestCards invoices={invoices} emptyStatus={emptyStatus} tag={tags.tagCard} />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Service, stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
-import { getRouteName, goBack, navigate } from '@/navigation/navigate';
+import { getRouteName, goBack, navigate, navigateUnchecked } from '@/navigation/navigate';
 import { stores as invoices } from '@/packages/invoices';
 import { tagManager } from '@/platform/tagManager';
 import { operatorStores } from '@/testing/operatorStores';
@@ -29,8 +29,13 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => stores.resetUserInfo()));
 
-function load(idPerson: string) {
+function signIn(idPerson: string) {
+  stores.authStore.setIdPersonne(idPerson);
   stores.authStore.setAuthToken(tokensOf(operator).issue(idPerson).accessToken);
+}
+
+function load(idPerson: string) {
+  signIn(idPerson);
   return getUserInvoices({ stores, idPerson, client: { query: jest.fn() } });
 }
 
@@ -64,11 +69,28 @@ async function filterBy(choice: string) {
 
 const isInHead = () => screen.queryByTestId('invoiceActionsConsultPay_lastBills0') !== null;
 
-test('the list waits for its invoices after a sign-in, and for nothing else', async () => {
-  await open(undefined, stateAppFlow.USER_WITH_GLOBAL_DATA);
+test('a list that the sign-in never loaded sets itself up and loads', async () => {
+  signIn(hugo);
+  operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 300 });
+  await open(undefined, stateAppFlow.REQUEST_USER_DATA);
   expect(screen.getByTestId('lastBills', { includeHiddenElements: true })).toBeTruthy();
-  await act(() => load(hugo));
-  expect([getRouteName(), isInHead()]).toEqual(['Invoices', true]);
+  await waitFor(() => expect(isInHead()).toBe(true));
+  expect(stores.homeStore.areLastInvoicesCurrent).toBe(true);
+});
+
+test('a renewal leaves the open list on view', async () => {
+  await open(hugo);
+  operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 300 });
+  void load(hugo);
+  await waitFor(() => expect(invoices.invoicesStore.loading).toBe(true));
+  expect(isInHead()).toBe(true);
+  await answered();
+});
+
+test('a link cannot announce a payment', async () => {
+  await open(hugo);
+  act(() => navigateUnchecked('Invoices', { isPaymentSuccess: 'true', settledIds: '1' }));
+  expect(screen.queryByText('Paiement accepté')).toBeNull();
 });
 
 test('filters last while an invoice is looked at, and end with the visit', async () => {
@@ -81,7 +103,7 @@ test('filters last while an invoice is looked at, and end with the visit', async
 
   fireEvent.press(screen.getByTestId('invoiceActionsConsultPay_bills0'));
   await pause(550);
-  expect([getRouteName(), invoices.filtersStore.actives.length]).toEqual(['MyInvoice', 1]);
+  expect([getRouteName(), invoices.filtersStore.actives.length]).toEqual(['MyInvoiceDetail', 1]);
 
   act(goBack);
   act(goBack);
@@ -129,7 +151,7 @@ describe('what goes wrong is said', () => {
   test('when the first load fails; another try brings the invoices and their filters', async () => {
     operator.switches.turn({ on: 'GetInvoices', do: 'refusing' });
     await open(hugo);
-    expect(getRouteName()).toBe('InvoiceError');
+    await waitFor(() => expect(getRouteName()).toBe('InvoiceError'));
     operator.switches.reset();
     await press('Réessayer');
     expect([getRouteName(), isInHead()]).toEqual(['Invoices', true]);

@@ -15,16 +15,18 @@ import { FilterLink } from '../components/FilterLink';
 import { InvoiceList } from '../components/InvoiceList';
 import { InvoiceBoxSkeleton, InvoiceSkeleton } from '../components/InvoiceSkeleton';
 import { LatestInvoices } from '../components/LatestInvoices';
+import { refreshInvoices } from '../loadInvoices';
+import { PaymentModal } from '../payment/PaymentModal';
 import { useInvoicesList } from '../useInvoicesList';
 import { useListTags } from '../useListTags';
 import { t } from '../wording.fr';
 
 const Content = observer(function Content() {
-  const { invoicesStore } = useStores();
+  const root = useStores();
   const list = useInvoicesList();
   const tags = useListTags();
-  const { canShowMore, loading } = stores.invoicesStore;
-  if (list.isLoading && !list.isShowingMore) return <InvoiceSkeleton />;
+  const { limit, total } = stores.invoicesStore;
+  if (list.isLoading) return <InvoiceSkeleton />;
 
   const head =
     list.haslatestInvoices || list.isEmpty ? (
@@ -33,7 +35,7 @@ const Content = observer(function Content() {
   const foot = (
     <View style={styles.foot}>
       {list.hasMoreFailed && <ErrorNotification />}
-      {canShowMore && !loading && (
+      {total > limit && !list.isShowingMore && (
         <Button variant={ButtonVariant.SECONDARY} onClick={() => void list.showMore()}>
           {t('modules.invoices.title.showMoreBills')}
         </Button>
@@ -45,7 +47,7 @@ const Content = observer(function Content() {
     <>
       {list.isWrong && (
         <View style={styles.error}>
-          <ErrorNotification onRetry={() => invoicesStore.fetch()} />
+          <ErrorNotification onRetry={() => refreshInvoices(root)} />
         </View>
       )}
       <InvoiceList head={head} invoices={list.otherInvoices} foot={foot} />
@@ -66,6 +68,7 @@ export const InvoicesScreen = observer(function InvoicesScreen() {
       scroll={false}
       padded={false}
     >
+      <PaymentModal />
       <Content />
     </Screen>
   );

@@ -5,5 +5,6 @@ export * from './links';
 export * from './moratories';
 export * from './payments';
 export * from './purchases';
+export * from './receptionModes';
 export * from './status';
 export * from './unpaid';

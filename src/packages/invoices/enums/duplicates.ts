@@ -12,10 +12,10 @@ export enum DisplayReceptionMode {
   COLLECTOR = 'collector',
 }
 
-export enum SelectDuplicates {
+export const SelectDuplicates = {
   /** The most invoices that one request may name. */
-  LIMIT = 36,
-}
+  LIMIT: 36,
+} as const;
 
 /** What a duplicate is made of. */
 export const DocumentType = 'FACTURE';

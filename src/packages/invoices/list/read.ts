@@ -1,7 +1,14 @@
 import type { Maybe } from '@/core/types/Answered';
 import { isCorrectDate, readDate } from '@/core/utils/dates';
 
-import type { InvoicesAnswer, ManualInvoice, MonthlyInvoice, MonthlySummary, PaymentObject } from '../types';
+import type {
+  InvoicesAnswer,
+  LetteringsAnswer,
+  ManualInvoice,
+  MonthlyInvoice,
+  MonthlySummary,
+  PaymentObject,
+} from '../types';
 
 type Answer = Maybe<InvoicesAnswer>;
 
@@ -19,7 +26,7 @@ export interface MonthlyMetadata extends Metadata {
 const yearsOf = (dates: Maybe<string>[]): number[] =>
   dates.flatMap((date) => (date && isCorrectDate(date) ? readDate(date).getFullYear() : []));
 
-export const getPayments = (answer: Answer): PaymentObject[] =>
+export const getPayments = (answer: Answer | LetteringsAnswer): PaymentObject[] =>
   (answer?.consulterPersonne?.situationFinanciere?.comptesFacturation ?? []).flatMap(
     ({ objetsPaiement }) => objetsPaiement ?? [],
   );

@@ -23,6 +23,8 @@ interface Known {
   migrationDate: string;
 }
 
+const asAmount = (amount: Maybe<number>) => (Number.isFinite(amount) ? amount : undefined);
+
 const toDownload = (download: Maybe<DownloadLinks>) => (download ? { download } : {});
 
 export function monthlyToTable(
@@ -41,7 +43,7 @@ export function monthlyToTable(
     paymentType: invoice.typePaieFacture,
     lines: paired ? [...numbers, paired] : numbers,
     // Where the balance is nothing, the list still says what the month cost.
-    amount: invoice.soldeApresFacture || invoice.mntTotFacture,
+    amount: asAmount(invoice.soldeApresFacture) || asAmount(invoice.mntTotFacture),
     status: getStatus({ invoice, payments, contract, migrationDate }),
     actions: { show: { route: 'invoice', invoiceId: id }, ...toDownload(getMonthlyDownloadLink(invoice)) },
     duplicate: { idDocument: id, typeDocument: DocumentType, idCompte: invoice.accountId },
@@ -53,7 +55,7 @@ export const manualToTable = (invoice: ManualInvoice): InvoiceRow => ({
   date: invoice.dateFacturation,
   type: InvoicesType.MANUAL,
   lines: [],
-  amount: invoice.mntTotFacture,
+  amount: asAmount(invoice.mntTotFacture),
   status: InvoicesStatus.NONE,
   actions: toDownload(getLink(invoice, 'facturePDF')?.href),
 });
@@ -65,7 +67,7 @@ export const purchaseToTable = (document: PurchaseDocument, orders: Order[]): In
   purchaseType: getPurchaseType(document.typeDocument),
   productName: getProductName(document.commande?.idCommande, orders),
   lines: [],
-  amount: document.montantTTC,
+  amount: asAmount(document.montantTTC),
   status: InvoicesStatus.NONE,
   actions: toDownload(getPurchaseDownloadLink(document)),
 });

@@ -1,0 +1,318 @@
+import type { Page } from '@playwright/test';
+
+import type { Operator } from '../operator/operator';
+import { expect, test } from './fixtures';
+import type { Phone } from './phone';
+import { button, enter, signIn } from './signIn';
+
+const orders = 'api.valmorin.example/comptes-facturation';
+const forms = 'api.valmorin.example/commandes-paiement';
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const byId = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+const cards = (page: Page) => byId(page, 'invoiceCard');
+const payButton = (page: Page) => page.getByRole('button', { name: /^Payer \d/ });
+const provider = (page: Page) => page.getByTestId('paymentPage').frameLocator('iframe');
+const choose = (page: Page, name: string) => provider(page).getByRole('link', { name }).click();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const back = (page: Page) => byId(page, 'Header.goBackIcon_myInvoiceDetails').click();
+const outstanding = (page: Page) => byId(page, 'myInvoiceDetailMyInvoiceTotalOutstandingPrice');
+
+const count = ({ journal }: Operator, what: string) =>
+  journal.filter(({ operation, host, path }) => operation === what || (host + path).startsWith(what)).length;
+
+async function openList(page: Page, phone: Phone, who: string) {
+  await enter(page, who, 'Plus tard');
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await expect(cards(page).first()).toBeVisible();
+}
+
+const openCard = (page: Page, text: string) =>
+  cards(page)
+    .filter({ hasText: text })
+    .first()
+    .getByTestId(/invoiceActionsConsultPay/)
+    .click();
+
+async function acceptPayment(page: Page, amount: string) {
+  await expect(provider(page).getByText(/^Montant/)).toContainText(amount);
+  await choose(page, 'Accepter');
+  await byId(page, 'paymentGoBackToInvoices').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+test('An unpaid invoice is paid by card, after a refusal and a cancellation, and is then paid everywhere', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  await page.clock.install();
+  await openList(page, phone, 'claire');
+  await keepPicture('payment-list');
+  await openCard(page, 'Impayée');
+  await expect(outstanding(page)).toContainText(/24.*99/);
+  await keepPicture('payment-detail');
+  await back(page);
+  await openCard(page, 'Impayée');
+  await expect(payButton(page)).toContainText('24,99');
+  expect([count(operator, 'GetInvoiceById'), count(operator, 'GetLetterings')]).toEqual([1, 1]);
+
+  operator.switches.turn({ on: orders, do: 'slow', milliseconds: 500 });
+  await payButton(page).evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  await expect(provider(page).getByText(/^Montant/)).toContainText('24,99');
+  expect([count(operator, orders), count(operator, forms)]).toEqual([1, 1]);
+  operator.switches.reset();
+  await keepPicture('payment-provider');
+  await choose(page, 'Refuser');
+  await expect(shown(page, 'Votre paiement a été refusé')).toBeVisible();
+  await keepPicture('payment-refused');
+  await button(page, 'Réessayer').click();
+  await choose(page, 'Annuler');
+  await expect(shown(page, 'Votre paiement a été annulé')).toBeVisible();
+  await keepPicture('payment-cancelled');
+  await button(page, 'Revenir à mes factures').click();
+
+  await tab(page, 'Paiements');
+  await payButton(page).click();
+  await choose(page, 'Accepter');
+  await expect(byId(page, 'paymentCloseBtn')).toBeInViewport({ ratio: 1 });
+  await keepPicture('payment-accepted');
+  const lists = count(operator, 'GetInvoices');
+  await byId(page, 'paymentCloseBtn').click();
+  await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+  await expect(payButton(page)).toBeHidden();
+  await tab(page, 'Paiements');
+  await expect(byId(page, 'historyItemInvoiceMoyenPaiement').first()).toContainText(/24,99.€ par carte/);
+  await keepPicture('payment-history');
+  await back(page);
+  await expect(cards(page).first()).toBeVisible();
+  await expect(shown(page, /Impayée|À régulariser/)).toHaveCount(0);
+  expect(count(operator, 'GetInvoices')).toBe(lists + 1);
+
+  await button(page, 'Retour').click();
+  await expect(shown(page, /reste à régler/).first()).toBeVisible();
+  await page.clock.fastForward('16:00');
+  await expect(shown(page, /reste à régler/)).toHaveCount(0);
+});
+
+test('An account is settled from its notice, and its invoice no longer offers to be paid', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await openList(page, phone, 'claire');
+  await byId(page, 'unpaidInvoiceNotificationLink').click();
+  await expect(payButton(page)).toContainText('24,99');
+  await keepPicture('payment-unpaid');
+  await openCard(page, 'Impayée');
+  await expect(outstanding(page)).toContainText(/24.*99/);
+  await back(page);
+  await payButton(page).click();
+  await acceptPayment(page, '24,99');
+  await expect(cards(page).first()).toBeVisible();
+  await expect(shown(page, 'À régulariser')).toBeHidden();
+  await cards(page)
+    .filter({ hasText: /24.*99/ })
+    .first()
+    .getByText('Consulter le détail')
+    .click();
+  await expect(byId(page, 'myInvoiceDetailInvoiceOf')).toBeVisible();
+  await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+  await expect(payButton(page)).toBeHidden();
+});
+
+test('A partly disputed debt asks for the undisputed part', async ({ page, phone, keepPicture }) => {
+  await page.setViewportSize({ width: 320, height: 700 });
+  await openList(page, phone, 'sofia');
+  await openCard(page, 'Impayée');
+  await expect(payButton(page)).toContainText('99,90');
+  await keepPicture('payment-disputed-detail');
+  await back(page);
+  await byId(page, 'disputeInvoiceNotificationLink').click();
+  await expect(payButton(page)).toContainText('99,90');
+  await keepPicture('payment-disputed');
+  await payButton(page).click();
+  await acceptPayment(page, '99,90');
+  await openCard(page, 'Impayée');
+  await expect(outstanding(page)).toContainText(/20.*20/);
+  await expect(payButton(page)).toBeHidden();
+});
+
+test('A rejected direct debit says why, warns before a card payment, and offers another day at the fifth opening', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await openList(page, phone, 'lucie');
+  for (let opening = 1; opening < 5; opening += 1) {
+    await openCard(page, 'Impayée');
+    await expect(outstanding(page)).toBeVisible();
+    await expect(shown(page, /Le saviez-vous/)).toBeHidden();
+    await back(page);
+  }
+  await openCard(page, 'Impayée');
+  await expect(shown(page, /Le saviez-vous/)).toBeVisible();
+  await keepPicture('payment-debit-detail');
+  await tab(page, 'Paiements');
+  await expect(byId(page, 'notifPrelevementRejeteDescription')).toHaveText('Provision insuffisante');
+  await keepPicture('payment-debit-rejected');
+  const [amount] = /\d+,\d\d/.exec(await payButton(page).innerText())!;
+  await payButton(page).click();
+  await expect(button(page, 'Ne pas payer maintenant')).toBeInViewport({ ratio: 1 });
+  await keepPicture('payment-debit-warning');
+  await byId(page, 'payByCreditCard').click();
+  await acceptPayment(page, amount);
+  await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+});
+
+test('A debt in instalments leads to its schedule', async ({ page, phone, keepPicture }) => {
+  await page.goto('/');
+  await signIn(page, 'thomas');
+  await button(page, 'Plus tard').click();
+  // He is first asked to choose a login.
+  await button(page, 'Retour').click();
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await byId(page, 'moratoryInvoiceNotificationLink').click();
+  await expect(cards(page)).toHaveCount(2);
+  await keepPicture('payment-schedule');
+  await button(page, 'Voir mon échéancier').click();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: /Factures/i })).toBeVisible();
+});
+
+test('A debit to come is announced', async ({ page, phone, keepPicture }) => {
+  await openList(page, phone, 'hugo');
+  await openCard(page, 'Prélèvement en cours');
+  await shown(page, 'Comprendre ma facture').scrollIntoViewIfNeeded();
+  await keepPicture('payment-cards');
+  await tab(page, 'Paiements');
+  await expect(byId(page, 'nextPAInvoiceSubTitle')).toContainText(/Prévu le \d/);
+  await keepPicture('payment-next-debit');
+});
+
+test('A renewal keeps the place in the open list', async ({ page, phone, operator }) => {
+  await page.clock.install();
+  await openList(page, phone, 'hugo');
+  const list = page.getByTestId('myInvoicesScreen');
+  await list.evaluate((element) => (element.scrollTop = 600));
+  operator.journal = [];
+  operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 500 });
+  await page.clock.fastForward('16:00');
+  await expect
+    .poll(() => operator.journal.some(({ operation, status }) => operation === 'GetInvoices' && status))
+    .toBe(true);
+  expect(await list.evaluate((element) => element.scrollTop)).toBe(600);
+});
+
+test('An instalment of a phone stands with its line, and the services of others are explained', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await openList(page, phone, 'claire');
+  await cards(page).filter({ hasText: '06 39 98 01 01' }).nth(2).getByText('Consulter le détail').click();
+  await expect(byId(page, 'easyToPayPrice')).toContainText('25,00');
+  await keepPicture('payment-instalment');
+  await back(page);
+  await cards(page).filter({ hasText: '06 39 98 01 01' }).nth(5).getByText('Consulter le détail').click();
+  await button(page, 'En savoir plus sur ces services').click();
+  await expect(button(page, "J'ai compris")).toBeInViewport({ ratio: 1 });
+  await keepPicture('payment-other-services');
+});
+
+test.describe('While the operator fails', () => {
+  test.use({ expectedErrors: [/status of 500/] });
+
+  test('an invoice says so, never shows as owing nothing, and heals', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
+    await openList(page, phone, 'claire');
+    operator.switches.turn({ on: 'GetInvoiceById', do: 'refusing' });
+    await openCard(page, 'Impayée');
+    await expect(shown(page, 'Ces informations sont indisponibles')).toBeVisible();
+    await keepPicture('payment-detail-failed');
+    operator.switches.reset();
+    operator.switches.turn({ on: 'GetLetterings', do: 'refusing' });
+    await shown(page, 'Réessayer').click();
+    await expect(shown(page, 'Le reste à payer est indisponible')).toBeVisible();
+    await expect(outstanding(page).or(payButton(page))).toHaveCount(0);
+    await keepPicture('payment-letterings-failed');
+    await tab(page, 'Paiements');
+    await expect(shown(page, 'Vos paiements sont indisponibles')).toBeVisible();
+    await back(page);
+    operator.switches.reset();
+    await openCard(page, 'Impayée');
+    await expect(payButton(page)).toContainText('24,99');
+  });
+
+  test('no request of a payment is repeated, and nothing is paid', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
+    await openList(page, phone, 'claire');
+    await openCard(page, 'Impayée');
+    const faults = [
+      { on: orders, do: 'failing', says: 'Le paiement est indisponible' },
+      { on: forms, do: 'failing', says: 'Le paiement est indisponible' },
+      { on: forms, do: 'refusing', says: 'Le paiement est indisponible' },
+      { on: 'pay.provider.example', do: 'failing', says: 'La page de paiement ne répond pas' },
+    ] as const;
+    for (const [index, fault] of faults.entries()) {
+      operator.switches.turn(fault);
+      await payButton(page).click();
+      await expect(shown(page, fault.says)).toBeVisible();
+      expect(count(operator, orders)).toBe(index + 1);
+      operator.switches.reset();
+      await button(page, 'Revenir à mes factures').click();
+    }
+
+    await payButton(page).click();
+    await choose(page, 'Refuser');
+    operator.switches.turn({ on: forms, do: 'failing' });
+    await button(page, 'Réessayer').click();
+    await expect(shown(page, 'Le paiement est indisponible')).toBeVisible();
+    await keepPicture('payment-unavailable');
+    await back(page);
+    await expect(payButton(page)).toContainText('24,99');
+  });
+
+  test('the list loads by itself after the sign-in could not', async ({ page, phone, operator }) => {
+    operator.switches.turn({ on: 'Global', do: 'failing' });
+    await openList(page, phone, 'hugo');
+    await openCard(page, 'Prélèvement en cours');
+    await expect(outstanding(page)).toBeVisible();
+  });
+
+  test('the home screen does not say that there is no invoice', async ({ page, operator, keepPicture }) => {
+    operator.switches.turn({ on: 'GetInvoices', do: 'failing' });
+    await enter(page, 'hugo', 'Plus tard');
+    await expect(shown(page, 'Facture indisponible')).toBeVisible({ timeout: 20_000 });
+    await keepPicture('payment-home-failed');
+  });
+});
+
+test('Leaving in the middle opens no form, and misses no payment', async ({ page, phone, operator }) => {
+  await openList(page, phone, 'claire');
+  await openCard(page, 'Impayée');
+  operator.switches.turn({ on: orders, do: 'slow', milliseconds: 700 });
+  await payButton(page).click();
+  await back(page);
+  await expect.poll(() => count(operator, forms)).toBe(1);
+  await openCard(page, 'Impayée');
+  await expect(payButton(page)).toBeVisible();
+  expect(count(operator, 'pay.provider.example')).toBe(0);
+
+  // The card is charged, and the page that says so never arrives.
+  operator.switches.turn({ on: 'pay.provider.example/retour', do: 'silent' });
+  await payButton(page).click();
+  await provider(page).getByRole('link', { name: 'Accepter' }).click({ noWaitAfter: true });
+  await expect.poll(() => count(operator, 'pay.provider.example/retour')).toBe(1);
+  await back(page);
+  await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+  await expect(payButton(page)).toBeHidden();
+});

@@ -1,0 +1,103 @@
+import { StyleSheet } from 'react-native';
+
+import type { TagFields } from '@/core/tags/pageVariables';
+import { addEuros } from '@/core/utils/money';
+import {
+  Accordion,
+  Box,
+  BoxContent,
+  Divider,
+  PriceLevel,
+  SpacerSize,
+  Text,
+  TextLevels,
+  Title,
+  TitleLevels,
+  TypographyAlign,
+  TypographyBold,
+} from '@/design/app';
+import { formatDate } from '@/packages/invoices';
+import type { InvoiceRow } from '@/packages/invoices';
+
+import { amountText } from '../amounts';
+import { InvoiceStatus } from '../components/cards/InvoiceStatus';
+import { isPaymentPA } from '../statuses';
+import { t } from '../wording.fr';
+import { AmountRow } from './AmountRow';
+import { DetailRow } from './DetailRow';
+import type { InvoiceDetail } from './InvoiceDetail';
+
+interface InvoiceSummaryProps {
+  detail: InvoiceDetail;
+  tableInvoice: InvoiceRow;
+  pageParams: TagFields;
+}
+
+const texts = 'modules.invoices.myInvoice.detail';
+
+function Outstanding({ detail, tableInvoice }: Omit<InvoiceSummaryProps, 'pageParams'>) {
+  const { amount, due, invoice, shouldPay } = detail;
+  const disputed = addEuros([due, -amount]);
+  const debitDate = formatDate(invoice.debitDate ?? tableInvoice.debitDate);
+  return (
+    <>
+      <Divider />
+      <AmountRow amount={due} level={PriceLevel.FIVE} testId="myInvoiceDetailMyInvoiceTotalOutstandingPrice">
+        <Title level={TitleLevels.FIVE} testId="myInvoiceDetailMyInvoiceTotalOutstanding">
+          {t(`${texts}.totalOutstanding`)}
+        </Title>
+      </AmountRow>
+      {disputed > 0 && (
+        <Text level={TextLevels.TWO}>{t(`${texts}.disputed`, { amount: amountText(disputed) })}</Text>
+      )}
+      {shouldPay && isPaymentPA(invoice) && !!debitDate && (
+        <Text
+          level={TextLevels.TWO}
+          typo={TypographyAlign.TEXT_CENTERED}
+          testId="myInvoiceDetailNextSamplingScheduledOn"
+        >
+          {t(`${texts}.nextSamplingScheduledOn`, { date: debitDate })}
+        </Text>
+      )}
+    </>
+  );
+}
+
+/** The invoice itself, line by line. */
+export function InvoiceSummary({ detail, tableInvoice, pageParams }: InvoiceSummaryProps) {
+  const { invoice, isComplete } = detail;
+  return (
+    <Box>
+      <BoxContent style={styles.content}>
+        <InvoiceStatus status={isComplete ? invoice.status : tableInvoice.status} />
+        <Title level={TitleLevels.FOUR} testId="myInvoiceDetailInvoiceOf">
+          {t(`${texts}.invoiceOf`, { date: formatDate(invoice.date) })}
+        </Title>
+        <Accordion>
+          {invoice.lines.map((line, index) => (
+            <DetailRow
+              key={`${line.number}-${index}`}
+              line={line}
+              isOpen={index === 0}
+              detail={detail}
+              pageParams={pageParams}
+            />
+          ))}
+        </Accordion>
+        <Divider />
+        <AmountRow amount={invoice.total} level={PriceLevel.SIX} testId="myInvoiceDetailMyInvoicePrice">
+          <Text
+            level={TextLevels.ONE}
+            typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}
+            testId="myInvoiceDetailMyInvoiceAmount"
+          >
+            {t(`${texts}.myInvoiceAmount`)}
+          </Text>
+        </AmountRow>
+        {isComplete && <Outstanding detail={detail} tableInvoice={tableInvoice} />}
+      </BoxContent>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SpacerSize.THREE } });

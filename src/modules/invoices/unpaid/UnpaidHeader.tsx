@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { Slider, SpacerSize, Title, TitleLevels } from '@/design/app';
+
+import { t } from '../wording.fr';
+import { getDebts } from './debts';
+import { UnpaidNotification } from './UnpaidNotification';
+
+/** One notice for each account that owes something, above the list. */
+export const UnpaidHeader = observer(function UnpaidHeader() {
+  const notices = (getDebts() ?? []).map((debt, index) => (
+    <UnpaidNotification key={debt.idAccount ?? index} unpaidParams={debt} />
+  ));
+  if (notices.length === 0) return null;
+  return (
+    <View style={styles.header}>
+      <Title level={TitleLevels.FOUR} testId="unpaidInvoiceTitleAlert">
+        {t('modules.invoices.unpaidInvoice.titleAlert')}
+      </Title>
+      {notices.length === 1 ? notices : <Slider showNextSlide>{notices}</Slider>}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ header: { gap: SpacerSize.THREE, marginBottom: SpacerSize.FIVE } });

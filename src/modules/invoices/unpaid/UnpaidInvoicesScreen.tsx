@@ -1,0 +1,114 @@
+import { observer } from 'mobx-react-lite';
+import type { ListRenderItemInfo } from 'react-native';
+
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import { addEuros } from '@/core/utils/money';
+import { Alert, Button, ButtonVariant, StatusState } from '@/design/app';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { stores, UnpaidType } from '@/packages/invoices';
+import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
+
+import { amountText } from '../amounts';
+import { InvoiceContainer } from '../components/cards/InvoiceContainer';
+import { keyOf } from '../components/InvoiceList';
+import { InvoiceBoxSkeleton } from '../components/InvoiceSkeleton';
+import { backTestID } from '../constants';
+import { refreshInvoices } from '../loadInvoices';
+import { usePaymentApi } from '../payment/usePaymentApi';
+import { t } from '../wording.fr';
+import { getDebts } from './debts';
+import { UnpaidNotification } from './UnpaidNotification';
+
+const texts = 'modules.invoices.unpaidInvoice';
+
+const page = {
+  page: 'Facture_detaillee_impaye',
+  pageCategorie: 'Information',
+  parcours: 'Factures',
+  univers: 'Factures',
+};
+
+const variants: Partial<Record<UnpaidType, string>> = {
+  [UnpaidType.PARTIAL_DISPUTE]: 'Litige',
+  [UnpaidType.MORATORY]: 'Moratoire',
+};
+
+const renderCard = ({ item }: ListRenderItemInfo<InvoiceRow>) => <InvoiceContainer invoice={item} />;
+
+const invoicesOf = ({ payments }: UnpaidParams): InvoiceRow[] =>
+  (payments ?? []).flatMap(({ id }) => stores.invoicesStore.invoices.find((row) => row.id === id) ?? []);
+
+const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) {
+  const { amount, idAccount, unpaidPaymentActionParams } = debt;
+  const { goToPayment, isBusy } = usePaymentApi({
+    accountId: idAccount,
+    isDetailOrigin: true,
+    paymentAction: {
+      action: `/comptes-facturation/${encodeURIComponent(idAccount ?? '')}/demandes-paiement`,
+    },
+    paymentElements: unpaidPaymentActionParams.objetsPaiement,
+  });
+  const undisputed = addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
+  return (
+    <Button variant={ButtonVariant.CONVERSION} loading={isBusy} onClick={() => void goToPayment()}>
+      {t(`${texts}.payButton`, { amount: amountText(undisputed) })}
+    </Button>
+  );
+});
+
+function ScheduleButton() {
+  const tagClick = useClickTag(page);
+  const openPage = useWebView();
+
+  function open() {
+    tagClick({ categorieclic: 'Paiement_facture', nomclic: 'Acceder_echeancier' });
+    void openPage({
+      params: { uriKey: 'invoicesList', title: t('modules.invoices.title.myBills') },
+      pageParams: page,
+    });
+  }
+
+  return (
+    <Button variant={ButtonVariant.PRIMARY} onClick={open}>
+      {t(`${texts}.moratoryButton`)}
+    </Button>
+  );
+}
+
+/** What one account owes, and the way to settle it. It follows the list: an invoice can be paid from here. */
+export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
+  const root = useStores();
+  const opened = useRouteParams<'UnpaidInvoicesScreen'>()?.unpaidParams;
+  const { hasFailed, isAwaited, isOutdated, lostFields } = stores.invoicesStore;
+  // After a payment, the old amount is never offered again.
+  const debt = isOutdated ? undefined : getDebts()?.find(({ idAccount }) => idAccount === opened?.idAccount);
+  const variant = (opened && variants[opened.unpaidType]) ?? 'Impaye';
+  usePageTag({ ...page, pageVariante: `statutFactures=${variant}` }, 'focus');
+
+  return (
+    <Screen
+      title={t(`${texts}.title`)}
+      backTestID={backTestID}
+      list={{ data: debt ? invoicesOf(debt) : [], keyExtractor: keyOf, renderItem: renderCard }}
+      footer={
+        debt && (debt.unpaidType === UnpaidType.MORATORY ? <ScheduleButton /> : <PayButton debt={debt} />)
+      }
+    >
+      <LoadSwitch
+        hasFailed={hasFailed || lostFields.includes('facturesImpayees')}
+        isLoading={isAwaited || isOutdated}
+        isEmpty={!debt}
+        onRetry={() => refreshInvoices(root)}
+        skeleton={<InvoiceBoxSkeleton />}
+        empty={<Alert status={StatusState.SUCCESS} title={t(`${texts}.settled`)} />}
+      >
+        {debt && <UnpaidNotification unpaidParams={debt} isUnpaidList />}
+      </LoadSwitch>
+    </Screen>
+  );
+});

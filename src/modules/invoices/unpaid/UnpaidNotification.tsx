@@ -1,0 +1,70 @@
+import { Alert, IconName, Link, StatusState, Text } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { UnpaidType } from '@/packages/invoices';
+import type { UnpaidParams } from '@/packages/invoices';
+
+import { amountText } from '../amounts';
+import { InvoiceRoutes } from '../routeNames';
+import { t } from '../wording.fr';
+
+interface UnpaidNotificationProps {
+  unpaidParams: UnpaidParams;
+  /** It stands on the screen that its link would lead to. */
+  isUnpaidList?: boolean;
+}
+
+const texts = 'modules.invoices.unpaidInvoice.notification';
+
+function noticeOf({ unpaidType, amount: { unpaid, dispute, moratory } }: UnpaidParams) {
+  switch (unpaidType) {
+    case UnpaidType.UNPAID:
+      return {
+        status: StatusState.WARNING,
+        title: t(`${texts}.titleUnpaidInvoice`, { amount: amountText(unpaid) }),
+        linkTestId: 'unpaidInvoiceNotificationLink',
+      };
+    case UnpaidType.PARTIAL_DISPUTE:
+      return {
+        status: StatusState.INFO,
+        title: t(`${texts}.titleDisputeInvoice`, {
+          amount: amountText(unpaid),
+          dispute: amountText(dispute),
+        }),
+        linkTestId: 'disputeInvoiceNotificationLink',
+      };
+    case UnpaidType.MORATORY:
+      return {
+        status: StatusState.WARNING,
+        title: t(`${texts}.titleMoratoryInvoice`),
+        content: t(`${texts}.contentMoratoryInvoice`, { amount: amountText(moratory) }),
+        linkTestId: 'moratoryInvoiceNotificationLink',
+      };
+    default:
+      return undefined;
+  }
+}
+
+/** What one billing account owes: a plain debt, a partly disputed one, or one that is paid back in instalments. */
+export function UnpaidNotification({ unpaidParams, isUnpaidList = false }: UnpaidNotificationProps) {
+  const notice = noticeOf(unpaidParams);
+  if (!notice) return null;
+  const hasLink = !isUnpaidList && !!unpaidParams.payments?.length;
+  const open = () => navigate(InvoiceRoutes.UNPAID_INVOICES_SCREEN, { unpaidParams });
+  return (
+    <Alert
+      status={notice.status}
+      iconName={IconName.ALERT}
+      title={notice.title}
+      description={
+        <>
+          {!!notice.content && <Text>{notice.content}</Text>}
+          {hasLink && (
+            <Link onClick={open} testId={notice.linkTestId}>
+              {t(`${texts}.link`)}
+            </Link>
+          )}
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,208 @@
+import { makeAutoObservable } from 'mobx';
+
+import { AnswerError, Incomplete } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
+import type { GraphAnswer } from '@/core/gateway/GraphClient';
+import { addEuros } from '@/core/utils/money';
+
+import { getContractsWithLines, getSarvoContract, hasOnlyLandline } from './billing/contracts';
+import { getLines } from './billing/invoices';
+import { untraced } from './client';
+import * as history from './detail/history';
+import { mapInvoiceDetails } from './detail/mappers';
+import * as read from './detail/read';
+import { InvoicesStatus } from './enums';
+import type { InvoiceAnswer, LetteringsAnswer } from './types';
+
+interface Wanted {
+  id: string;
+  personId: string;
+}
+
+interface Requests {
+  request: (wanted: Wanted) => Promise<GraphAnswer<InvoiceAnswer>>;
+  letteringsRequest: (wanted: Wanted & { ids: string[] }) => Promise<GraphAnswer<LetteringsAnswer>>;
+  migrationDate: string;
+}
+
+/**
+ * The invoice that was asked for last. It takes two requests, the invoice and then its letterings: only once it
+ * `isComplete` do its status, amounts and history mean anything.
+ */
+export class InvoiceStore {
+  private readonly response = new Fetched<GraphAnswer<InvoiceAnswer> & { id: string }>(untraced, 'invoice');
+  private readonly letteringsData = new Fetched<GraphAnswer<LetteringsAnswer>>(untraced, 'letterings');
+
+  constructor(private readonly settings: Requests) {
+    makeAutoObservable<this, 'settings'>(this, { settings: false }, { autoBind: true });
+  }
+
+  /** Never rejects. Whatever was held or on its way before is dropped, unless it is this same invoice. */
+  async fetch(wanted: Wanted): Promise<void> {
+    if (wanted.id !== this.id) this.reset();
+    this.letteringsData.reset();
+    await this.response.reload(async () => {
+      if (!wanted.personId) throw new Error('Must provide a person id');
+      if (!wanted.id) throw new Error('Must provide an invoice id');
+      const response = { ...(await this.settings.request(wanted)), id: wanted.id };
+      if (!read.getInvoiceById(wanted.id, response.data)) throw new Error('Request failed');
+      const error = read.findAmountError(response.errors);
+      return error ? new Incomplete(response, new AnswerError([error])) : response;
+    });
+  }
+
+  /** Follows a `fetch`, and never rejects. It does nothing once another invoice is held. */
+  async fetchLetterings(wanted: Wanted): Promise<void> {
+    if (this.id && wanted.id !== this.id) return;
+    await this.letteringsData.load(async () => {
+      if (!wanted.personId) throw new Error('Must provide a person id');
+      if (!this.id) throw new Error('No invoice id available');
+      const response = await this.settings.letteringsRequest({ ...wanted, ids: this.historyIds });
+      const { data, errors } = response;
+      const isRefused = !data || (!!errors?.length && !data.consulterPersonne?.situationFinanciere);
+      if (isRefused || read.findAmountError(errors)) throw new AnswerError(errors);
+      return response;
+    });
+  }
+
+  reset(): void {
+    this.response.reset();
+    this.letteringsData.reset();
+  }
+
+  // The requests
+
+  get id(): string {
+    return this.response.value?.id ?? '';
+  }
+
+  get data() {
+    return this.response.value?.data;
+  }
+
+  get errors() {
+    return this.response.value?.errors;
+  }
+
+  get httpError(): unknown {
+    return this.response.error ?? this.letteringsData.error ?? null;
+  }
+
+  get loading(): boolean {
+    return this.response.isLoading;
+  }
+
+  get loadingLetterings(): boolean {
+    return this.letteringsData.isLoading;
+  }
+
+  get isComplete(): boolean {
+    return this.response.isLoaded && this.letteringsData.isLoaded;
+  }
+
+  get hasHistoryError(): boolean {
+    return [this.errors, this.letteringsData.value?.errors].some(read.findHistoryError);
+  }
+
+  // The invoice
+
+  get duplicateLink() {
+    return this.data?.consulterPersonne?.factures?.duplicata?.[0]?.href;
+  }
+
+  get contracts() {
+    const { contratsSignes, contratsUtilises } = this.data?.consulterPersonne ?? {};
+    return contratsSignes?.items ?? contratsUtilises?.items ?? [];
+  }
+
+  get invoiceData() {
+    return read.getInvoiceById(this.id, this.data);
+  }
+
+  get accountId() {
+    return read.getAccountId(this.id, this.data);
+  }
+
+  get invoice() {
+    const { accountId, contracts, invoiceData, payments } = this;
+    const { migrationDate } = this.settings;
+    return invoiceData && mapInvoiceDetails(invoiceData, { accountId, contracts, payments, migrationDate });
+  }
+
+  get contractsFromLines() {
+    return getContractsWithLines(this.contracts, this.invoice?.lines ?? []);
+  }
+
+  get contractId() {
+    return this.contractsFromLines.length === 1 ? this.contractsFromLines[0]?.id : undefined;
+  }
+
+  get hasOnlyLandline(): boolean {
+    return this.contractsFromLines.length > 0 && hasOnlyLandline(this.contractsFromLines);
+  }
+
+  get sarvoContract() {
+    return this.invoiceData && getSarvoContract(this.contracts, getLines(this.invoiceData));
+  }
+
+  // What there is to pay
+
+  get payments() {
+    return read.getPayments(this.letteringsData.value?.data);
+  }
+
+  get paymentElements() {
+    return read.getPaymentElements(this.id, this.invoiceData?.edps, this.payments);
+  }
+
+  get paymentAction() {
+    return this.accountId ? read.getPaymentAction(this.data, this.accountId) : undefined;
+  }
+
+  get litigation() {
+    return read.getLitigation(this.data, this.id);
+  }
+
+  get hasLitigation(): boolean {
+    return this.invoice?.status === InvoicesStatus.UNPAID && !!this.litigation?.montantLitige;
+  }
+
+  get due(): number {
+    return read.getDue(this.paymentElements);
+  }
+
+  /** What a payment is charged: the disputed part is not asked for. */
+  get amount(): number {
+    return this.hasLitigation ? addEuros([this.due, -(this.litigation?.montantLitige ?? 0)]) : this.due;
+  }
+
+  get shouldPay(): boolean {
+    const status = this.invoice?.status;
+    const isOwed = status === InvoicesStatus.UNPAID || status === InvoicesStatus.PENDING;
+    const { montantLitige, montantOuvert } = this.litigation ?? {};
+    const isWhollyDisputed = !!montantLitige && montantLitige === montantOuvert;
+    return this.isComplete && isOwed && !!this.paymentAction && !isWhollyDisputed && this.amount > 0;
+  }
+
+  // What was paid
+
+  get historyIds(): string[] {
+    return this.id ? [this.id, ...read.getEdpsIds(this.invoiceData?.edps)] : [];
+  }
+
+  get letterings() {
+    return history.getLetterings(this.historyIds, this.payments);
+  }
+
+  get letteringsReferences() {
+    return this.letterings.map(({ reference }) => reference);
+  }
+
+  get letteringsPayments() {
+    return history.getLetteringsPayments(this.data, this.letteringsReferences);
+  }
+
+  get historyItems() {
+    return history.latestFirst(history.getHistoryItems(this.letterings, this.letteringsPayments));
+  }
+}

@@ -1,0 +1,64 @@
+import type { GraphError } from '@/core/gateway/GraphClient';
+import type { Maybe } from '@/core/types/Answered';
+import { addEuros } from '@/core/utils/money';
+
+import { getEDPIds } from '../billing/invoices';
+import { InvoiceErrors, PaymentSubType } from '../enums';
+import type { Action, InvoiceAnswer, MonthlyInvoice, PaymentObject } from '../types';
+
+export { getPayments } from '../list/read';
+
+type Answer = Maybe<InvoiceAnswer>;
+
+const creditNote = 'AVR';
+
+const accountWith = (invoiceId: string, answer: Answer) =>
+  answer?.consulterPersonne?.factures?.comptesFacturation?.findLast(({ factures }) =>
+    factures?.some(({ id }) => id === invoiceId),
+  );
+
+export const getInvoiceById = (invoiceId: string, answer: Answer): MonthlyInvoice | undefined =>
+  accountWith(invoiceId, answer)?.factures?.find(({ id }) => id === invoiceId);
+
+export const getAccountId = (invoiceId: string, answer: Answer): Maybe<string> =>
+  accountWith(invoiceId, answer)?.id;
+
+/** The invoice among the unpaid sums, where its disputed part is named. */
+export const getLitigation = (answer: Answer, invoiceId: string): PaymentObject | undefined =>
+  (answer?.consulterPersonne?.facturesImpayees?.comptesFacturation ?? [])
+    .flatMap(({ objetsPaiement }) => objetsPaiement ?? [])
+    .findLast(({ id }) => id === invoiceId);
+
+export const getEdpsIds = (edps: MonthlyInvoice['edps']): string[] => getEDPIds({ edps });
+
+/** What a payment of the invoice settles: its instalments, then its own charges. */
+export function getPaymentElements(
+  invoiceId: string,
+  edps: MonthlyInvoice['edps'],
+  payments: PaymentObject[],
+): PaymentObject[] {
+  const instalments = getEdpsIds(edps).flatMap((wanted) => payments.filter(({ id }) => id === wanted));
+  const usage = payments.find(({ id, sousType }) => id === invoiceId && sousType === PaymentSubType.USAGE);
+  return usage ? [...instalments, usage] : instalments;
+}
+
+export const getDue = (elements: PaymentObject[]): number =>
+  addEuros(
+    elements.filter(({ nature }) => nature !== creditNote).map(({ montantOuvert }) => montantOuvert ?? 0),
+  );
+
+export const getPaymentAction = (answer: Answer, accountId: string): Action | undefined =>
+  answer?.consulterPersonne?.situationFinanciere?.comptesFacturation?.find(({ id }) => id === accountId)
+    ?.paymentAction?.[0];
+
+const historyFields: unknown[] = [InvoiceErrors.LETTERING, 'paiements'];
+const amountFields: unknown[] = ['factures', 'facturesImpayees', 'situationFinanciere'];
+
+const isAbout = (fields: unknown[], { path }: GraphError) => !!path?.some((step) => fields.includes(step));
+
+export const findHistoryError = (errors: Maybe<readonly GraphError[]>): GraphError | undefined =>
+  errors?.find((error) => isAbout(historyFields, error));
+
+/** An error after which the amount to pay can't be trusted. */
+export const findAmountError = (errors: Maybe<readonly GraphError[]>): GraphError | undefined =>
+  errors?.find((error) => isAbout(amountFields, error) && !isAbout(historyFields, error));
