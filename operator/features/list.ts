@@ -6,3 +6,4 @@ export { account } from './account';
 export { geocoder } from './geocoder';
 export { invoicePayments } from './invoicePayments';
 export { notices } from './notices';
+export { technicianVisit } from './technicianVisit';

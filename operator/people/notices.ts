@@ -75,14 +75,3 @@ export const noticesOfAllKinds = (): NotificationItem[] => [
     shortLabel: 'Donnez un nom à vos lignes pour les reconnaître d’un coup d’œil.',
   }),
 ];
-
-/** What a customer is told on the day of a technician's visit. */
-export const noticeOfVisit = (contractId: string, lineNumber: string): NotificationItem =>
-  notice('alerte_uberisation_default', {
-    ...box(contractId, lineNumber),
-    shortLabel: 'Votre technicien passe aujourd’hui entre 14 h et 16 h.',
-    metaInfos: [
-      { key: 'idRdv', value: '9001' },
-      { key: 'statut', value: 'PLANIFIE' },
-    ],
-  });

@@ -2,7 +2,6 @@ import { addresses } from './addresses';
 import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { boxLine } from './lines';
-import { noticeOfVisit } from './notices';
 import { plans } from './plans';
 
 export const sofia = () =>
@@ -34,5 +33,4 @@ export const sofia = () =>
           0: { statutClient: 'IMPAYE', charges: { calls: 77.11 }, montantLitige: 20.2 },
         },
       }),
-    notices: [noticeOfVisit('81003001', '+33199000301')],
   });

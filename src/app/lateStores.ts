@@ -14,3 +14,4 @@ export { MyAccountStore } from '@/modules/myAccount/MyAccountStore';
 export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 export { NotificationsStore } from '@/modules/notifications/NotificationsStore';
+export { UberizationStore } from '@/modules/uberization/UberizationStore';

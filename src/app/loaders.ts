@@ -6,6 +6,7 @@ import { getUserInvoices } from '@/modules/invoices';
 import { loadAccount } from '@/modules/myAccount/loaders';
 import { loadMyLines } from '@/modules/myLines/loaders';
 import { loadNotifications } from '@/modules/notifications/loaders';
+import { loadUberization } from '@/modules/uberization/loaders';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
 
 /** What fills the stores after a sign-in, in this order, two at a time. A feature adds its loader in its place. */
@@ -18,4 +19,5 @@ export const loaders: Loader[] = [
   loadAccount,
   loadMyLines,
   loadPfsIds,
+  loadUberization,
 ];

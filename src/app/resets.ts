@@ -41,6 +41,7 @@ export const resets: Reset[] = [
   ({ envStore }) => envStore.reset(),
   () => push.setNamedUser(''),
   ({ homeStore }) => homeStore.reset(),
+  ({ uberizationStore }) => uberizationStore.reset(),
   ({ globalDataStore }) => globalDataStore.reset(),
   ({ lineSelectoreStore }) => lineSelectoreStore.reset(),
   ({ notificationsStore }) => notificationsStore.reset(),

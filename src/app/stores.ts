@@ -150,6 +150,11 @@ export const storeRows: Row[] = [
       root.myLinesStore.setStoreStatus(StoreStatus.STALE);
     },
   }),
+  late(
+    'uberizationStore',
+    ({ UberizationStore }, root) => new UberizationStore(root, root.kaleon, root.httpClient),
+    { key: 'uberizationModuleStore' },
+  ),
   late('invoicesStore', ({ InvoicesStore }) => new InvoicesStore(), { key: 'Invoice rootStore' }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

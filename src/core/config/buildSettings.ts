@@ -31,6 +31,12 @@ export const buildSettings = {
   /** Answers `/search?q=<address>` in GeoJSON. */
   GEOCODER_URL: setting(process.env.EXPO_PUBLIC_GEOCODER_URL, 'https://geo.valmorin.example'),
 
+  /** The vendor who runs the technicians' visits: its production service, and the one for developers. */
+  VISITS_URL: setting(process.env.EXPO_PUBLIC_VISITS_URL, 'https://visits.valmorin.example'),
+  VISITS_SECRET: setting(process.env.EXPO_PUBLIC_VISITS_SECRET, 'local'.repeat(8)),
+  VISITS_DEV_URL: setting(process.env.EXPO_PUBLIC_VISITS_DEV_URL, 'https://visits-dev.valmorin.example'),
+  VISITS_DEV_SECRET: setting(process.env.EXPO_PUBLIC_VISITS_DEV_SECRET, '0'.repeat(40)),
+
   /**
    * Hosts whose addresses a phone opens with the application: the operator's, and that of the vendor who counts
    * which advertisement led there. No page stands on them, or it could never be opened in a browser.

@@ -38,6 +38,8 @@ export interface OptionsItemProps extends Omit<PressableProps, 'children' | 'onC
   variant?: OptionsItemVariant;
   /** The least height of an item whose icon stands above its label. */
   multilineHeight?: number;
+  /** Fills the box that holds it. */
+  fullwidth?: boolean;
   disabled?: boolean;
   /** Looks as usual, and ignores presses. */
   readonly?: boolean;
@@ -56,7 +58,7 @@ export function OptionsItem({
   description,
   ...props
 }: OptionsItemProps) {
-  const { iconName, variant, multilineHeight, readonly, onClick, onChange, ...rest } = props;
+  const { iconName, variant, multilineHeight, fullwidth, readonly, onClick, onChange, ...rest } = props;
   const ownId = useId();
   const single = typeof checked === 'string';
   const chosen = value !== undefined && [checked].flat().includes(value);
@@ -87,6 +89,7 @@ export function OptionsItem({
         styles.item,
         !!description && styles.described,
         tall && [styles.tall, { minHeight: multilineHeight }],
+        fullwidth && styles.full,
         { borderColor: color },
       ]}
       {...rest}
@@ -126,6 +129,7 @@ const styles = StyleSheet.create({
   },
   described: { minHeight: 55 },
   tall: { width: 127, justifyContent: 'flex-start' },
+  full: { width: '100%', flexGrow: 1, marginRight: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   column: { alignItems: 'center', gap: 8, paddingTop: 8 },
   mark: {

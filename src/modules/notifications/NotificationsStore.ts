@@ -125,6 +125,13 @@ export class NotificationsStore extends RecordedNotices {
     }
   }
 
+  /** After the customer changed what a notice is about: asks however recent the list is, and tells whether it came. */
+  async refetchNotifications(): Promise<boolean> {
+    this.noCacheLastUpdated = 0;
+    await this.fetchFreshNotifications();
+    return this.noCacheLastUpdated > 0;
+  }
+
   updateNoCacheLastUpdated(): void {
     this.noCacheLastUpdated = Date.now();
   }

@@ -32,7 +32,6 @@ const subjects = {
   restitution: 'Rendre un équipement',
   settings: 'Réglages',
   shop: 'Boutique',
-  technician: 'Mon rendez-vous',
 };
 
 export type Subject = keyof typeof subjects;

@@ -1,15 +1,26 @@
-import { soon } from '@/modules/soon';
+import { ModalScreenOption } from '@/components/headers/ModalScreenOption';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
+
+import type { VisitParams } from './types';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
-    UberizationScreen: undefined;
+    UberizationScreen: VisitParams | undefined;
     UberizationAlreadyRatedScreen: undefined;
   }
 }
 
-export const uberizationRoutes: RouteRow[] = soon(
-  'technician',
-  'UberizationScreen',
-  'UberizationAlreadyRatedScreen',
-);
+export const uberizationRoutes: RouteRow[] = [
+  {
+    name: 'UberizationScreen',
+    screen: lazyScreen(async () => (await import('./screens/UberizationScreen')).UberizationScreen),
+  },
+  {
+    name: 'UberizationAlreadyRatedScreen',
+    screen: lazyScreen(
+      async () => (await import('./screens/UberizationAlreadyRatedScreen')).UberizationAlreadyRatedScreen,
+    ),
+    options: ModalScreenOption(),
+  },
+];

@@ -143,6 +143,8 @@ export const uri = {
   connectLineAbout: '{ASSISTANCE}/compte/rattacher-une-ligne',
   myTvChannelList: '{ASSISTANCE}/television/chaines',
   panneReseau: '{ASSISTANCE}/pannes-reseau',
+  followActivation: '{ASSISTANCE}/box/preparer-le-raccordement',
+  followIncident: '{ASSISTANCE}/box/suivi-incident',
   modifyAppointment:
     '{ASSISTANCE}/rendez-vous-technicien?reference={noReference}&rendezVous={rdvID}&service={srvId}',
   depanningInstallation: '{ASSISTANCE}/box/installation',

@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+
+import { remoteConfiguration } from '../operator/backends/configuration';
+import { expect, test } from './fixtures';
+import { button, enter } from './signIn';
+
+const vendor = 'visits.valmorin.example';
+const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
+const moveVisit = (page: Page, statut: string) =>
+  page.request.post(`/@${vendor}/_visit`, { data: { statut } });
+
+/** As a tester does it: moves the visit, starts the application again, and presses the notice. */
+async function openVisit(page: Page, statut: string, notice: string) {
+  await moveVisit(page, statut);
+  await page.goto('/');
+  await page.getByText(notice).click();
+}
+
+test.use({ expectedErrors: [/status of 500/], timezoneId: 'Europe/Paris' });
+
+test('A booked visit goes into the calendar, and is moved on the operator’s page', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  operator.switches.turn({ on: vendor, do: 'failing' });
+  await enter(page, 'sofia');
+  await page.getByText('Votre technicien passe').click();
+  await expect(page.getByText('Les informations sur votre technicien sont indisponibles')).toBeVisible();
+  await expect(page.getByText(/entre 14h00 et 16h00/)).toBeVisible();
+  await keepPicture('visit-details-failed');
+  operator.switches.reset();
+  await page.getByText('Réessayer', { exact: true }).click();
+  await expect(page.getByText('Les informations sur votre technicien')).toBeHidden();
+  await expect(page.getByText(/entre 14h00 et 16h00/)).toBeVisible();
+  await keepPicture('visit-details');
+
+  await button(page, 'Vérifier la check-list').click();
+  await web(page).getByRole('link', { name: 'Terminer' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const addToCalendar = () => page.getByText('Ajouter à mon agenda').click();
+  await addToCalendar();
+  await button(page, 'Refuser').click();
+  await phone.play('permit', 'calendar', 'blocked');
+  await addToCalendar();
+  await expect(page.getByText('Accès à votre agenda')).toBeVisible();
+  await button(page, 'Ouvrir les réglages').hover();
+  await keepPicture('visit-calendar-refused');
+  await button(page, 'Ouvrir les réglages').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await phone.calls('settings')).toHaveLength(1);
+  expect(await phone.calls('calendar')).toEqual([]);
+  await phone.play('permit', 'calendar', 'granted');
+  await addToCalendar();
+  await expect(page.getByText(/14:00 – 16:00/)).toBeVisible();
+  await button(page, 'Fermer').click();
+
+  await button(page, 'Modifier mon rendez-vous').click();
+  await web(page).getByRole('button', { name: 'entre 8 h et 10 h' }).click();
+  await web(page).getByRole('link', { name: 'Terminer' }).click();
+  await expect(page.getByText(/entre 08h00 et 10h00/)).toBeVisible();
+  await page.getByRole('tab', { name: 'Mon offre' }).click();
+  await expect(page.getByText('01 99 00 03 01').last()).toBeVisible();
+});
+
+test('The car is followed; a late visit is kept or postponed; the next one is rated', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  // The home screen asks for an opinion at the third start.
+  await page.addLocatorHandler(button(page, 'Ne plus me demander'), (never) => never.click());
+  const polls = () =>
+    operator.journal.filter(({ operation }) => operation === 'RecupererLocalisationTechnicien');
+  const car = page.getByRole('img', { name: 'Votre technicien' });
+  const failure = page.getByText('Votre choix n’a pas été enregistré');
+  operator.remember(remoteConfiguration).application = {
+    parameters: { limit_calls_technician_geolocation: 1 },
+  };
+  await moveVisit(page, 'AssistantOnTheWay');
+  await enter(page, 'sofia');
+  await page.getByText('Votre technicien est en route').click();
+  await expect(car).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Votre adresse' })).toBeVisible();
+  const first = await car.boundingBox();
+  await expect.poll(() => polls().length).toBeGreaterThan(2);
+  await expect.poll(() => car.boundingBox()).not.toEqual(first);
+  await keepPicture('visit-on-the-way');
+  operator.switches.turn({ on: 'RecupererLocalisationTechnicien', do: 'refusing' });
+  await expect(page.getByText('Les positions sur la carte')).toBeVisible();
+  await expect(car).toBeVisible();
+  await keepPicture('visit-position-failed');
+  operator.switches.reset();
+  await page.getByText('Réessayer', { exact: true }).click();
+  await expect(page.getByText('Les positions sur la carte')).toBeHidden();
+  await phone.pressBack();
+  await expect(car).toBeHidden();
+  const pollsOnLeaving = polls().length;
+  await page.waitForTimeout(2500);
+  expect(polls()).toHaveLength(pollsOnLeaving);
+
+  await openVisit(page, 'Delayed', 'Votre technicien a du retard');
+  await expect(page.getByText('Karim a du retard')).toBeVisible();
+  operator.switches.turn({ on: vendor, do: 'refusing' });
+  await button(page, 'Maintenir le rendez-vous').click();
+  await expect(failure).toBeVisible();
+  await keepPicture('visit-late-refused');
+  operator.switches.reset();
+  await button(page, 'Maintenir le rendez-vous').click();
+  await button(page, 'Suivre mon technicien').click();
+  await expect(page.getByText('Créneau prévu')).toBeVisible();
+
+  await openVisit(page, 'Delayed', 'Votre technicien a du retard');
+  await button(page, 'Reporter le rendez-vous').click();
+  operator.switches.turn({ on: `${vendor}/assistances/cancelMeeting`, do: 'failing' });
+  await button(page, 'Oui, reporter').click();
+  await expect(failure).toBeVisible();
+  await keepPicture('visit-postpone-failed');
+  operator.switches.reset();
+  await button(page, 'Oui, reporter').click();
+  await expect(page.getByText('Votre rendez-vous est reporté')).toBeVisible();
+  await expect(car).toBeHidden();
+  await keepPicture('visit-postponed');
+  await button(page, 'Revenir à l’accueil').click();
+  await expect(page.getByText('Le passage de votre technicien est reporté')).toBeVisible();
+
+  await openVisit(page, 'Completed', 'Donnez votre avis sur le passage');
+  await expect(page.getByText('était votre technicien')).toBeVisible();
+  await keepPicture('visit-rating');
+  await page.setViewportSize({ width: 320, height: 844 });
+  await page.getByRole('radio', { name: '4 sur 5' }).click();
+  await page.getByRole('checkbox', { name: 'Travail bien réalisé' }).click();
+  await page.getByRole('textbox').fill('Rapide et soigné');
+  operator.switches.turn({ on: vendor, do: 'failing' });
+  await button(page, 'Envoyer mon avis').click();
+  await expect(page.getByText('Votre avis n’a pas pu être envoyé')).toBeInViewport({ ratio: 1 });
+  // It can be pointed at once it has come to rest.
+  await page.getByText('Votre avis n’a pas pu être envoyé').hover();
+  await keepPicture('visit-rating-failed');
+  operator.switches.reset();
+  await button(page, 'Envoyer mon avis').click();
+  await expect(page.getByText('Merci pour votre avis')).toBeVisible();
+  const sent = operator.journal.findLast(({ path }) => path === '/reviews/answers/');
+  expect(JSON.parse(sent?.body ?? '')).toEqual({
+    assistanceId: 9002,
+    answers: [23, 24, 25, 26, 31, 32].map((id) => ({ id, answer: id === 24 })),
+    comment: 'Rapide et soigné',
+    rate: 4,
+  });
+  await button(page, 'Revenir à l’accueil').click();
+  await expect(button(page, 'Accueil')).toBeVisible();
+  await button(page, 'Notifications').click();
+  await expect(page.getByText('Choisissez votre boutique').last()).toBeVisible();
+  await expect(page.getByText('Donnez votre avis sur le passage')).toHaveCount(0);
+});

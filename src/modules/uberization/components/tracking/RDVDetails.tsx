@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { useStores } from '@/core/stores';
+import { Text, Title } from '@/design/app';
+
+import { timeSlotOf } from '../../rules';
+import { t } from '../../wording.fr';
+
+const texts = 'modules.uberization.onTheWay';
+
+export const RDVDetails = observer(function RDVDetails() {
+  const { isLoading, routeParams } = useStores().uberizationStore;
+  const { dateRdv, dateFinRdv } = routeParams;
+  const timeSlot = ` ${dateRdv ? timeSlotOf(dateRdv, dateFinRdv) : ''}`;
+  return (
+    <>
+      <Title level="TWO" testId="uberizationOnTheWayRdvDetailTitle">
+        {t(`${texts}.rdvDetailTitle`)}
+      </Title>
+      <View>
+        <Text testId="uberizationOnTheWayRdvTimeLabel">{t(`${texts}.rdvTimeLabel`)}</Text>
+        <Title level="FIVE" skeleton={isLoading} testId="uberizationOnTheWayRdvTime">
+          {isLoading ? t(`${texts}.rdvTimeLabel`) : t(`${texts}.rdvTime`, { timeSlot })}
+        </Title>
+      </View>
+    </>
+  );
+});

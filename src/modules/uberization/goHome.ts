@@ -1,0 +1,4 @@
+import { navigate } from '@/navigation/navigate';
+import { BottomTapScreens } from '@/navigation/routeNames';
+
+export const goHome = () => navigate(BottomTapScreens.HOME_SCREEN, {});

@@ -1,0 +1,2 @@
+export { AppointmentState, AppointmentTypeEnum } from './types';
+export type { VisitParams } from './types';

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { useStores } from '@/core/stores';
+import { getColorStyle, SpacerSize, TesseraColor } from '@/design/app';
+import { pageMargin } from '@/design/helpers/spacing';
+import { useTraces } from '@/screenHelpers/tags/useTraces';
+
+import { LateContent } from '../components/tracking/LateContent';
+import { RdvConfirmation } from '../components/tracking/RdvConfirmation';
+import { RDVDetails } from '../components/tracking/RDVDetails';
+import { TrackingMap } from '../components/tracking/TrackingMap';
+import { useTracking } from '../components/tracking/useTracking';
+import { goHome } from '../goHome';
+import { AppointmentState, LateRdvStatus } from '../types';
+import { t } from '../wording.fr';
+
+const BelowMap = observer(function BelowMap({ status }: { status: string }) {
+  const { uberizationStore: store } = useStores();
+
+  function followAgain() {
+    store.setLateRdv(LateRdvStatus.NONE);
+    store.setRouteParams({ statut: AppointmentState.ASSISTANT_ON_THE_WAY_WITH_ACCEPTABLE_DELAYED });
+  }
+
+  const decision = store.lateRdv.status;
+  if (decision === LateRdvStatus.REPORTED)
+    return <RdvConfirmation decision="report" onButtonClicked={goHome} />;
+  if (decision === LateRdvStatus.KEPT)
+    return <RdvConfirmation decision="keep" onButtonClicked={followAgain} />;
+  return status === AppointmentState.DELAYED && !store.appointment?.isStarted ? (
+    <LateContent />
+  ) : (
+    <RDVDetails />
+  );
+});
+
+/** The technician on the way: a map, and below it the slot or what to do about a delay. */
+export const TechnicianTrackingScreen = observer(function TechnicianTrackingScreen(props: {
+  status: string;
+}) {
+  useTraces('TechnicianTrackingScreen');
+  const { appointment, lateRdv, isError } = useStores().uberizationStore;
+  const { home, position, hasFailed, retry } = useTracking();
+  return (
+    <View style={styles.screen}>
+      <TrackingMap
+        position={position}
+        coordinates={home}
+        isStarted={!!appointment?.isStarted}
+        isPostponed={lateRdv.status === LateRdvStatus.REPORTED}
+      />
+      <View style={styles.panel}>
+        <BelowMap status={props.status} />
+        {(isError || hasFailed) && (
+          <ErrorNotification
+            title={t(`modules.uberization.errors.${isError ? 'vendor' : 'position'}`)}
+            onRetry={retry}
+          />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flexGrow: 1, backgroundColor: getColorStyle(TesseraColor.BACKGROUND) },
+  panel: { padding: pageMargin, gap: SpacerSize.FOUR },
+});

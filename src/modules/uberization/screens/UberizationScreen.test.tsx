@@ -1,0 +1,62 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { Service, stateAppFlow } from '@/core/enums';
+import type { RootStore } from '@/core/stores';
+import { getRouteName, navigate } from '@/navigation/navigate';
+import { operatorStores } from '@/testing/operatorStores';
+import { showApplication } from '@/testing/showApplication';
+
+import { Operator } from '../../../../operator/operator';
+import { tokensOf } from '../../../../operator/signOn/Tokens';
+import type { VisitParams } from '../types';
+
+const sofia = '810030';
+const operator = new Operator();
+let stores: RootStore;
+
+beforeEach(async () => {
+  operator.reset();
+  stores = await operatorStores(operator);
+  const infos = { stored: true, strong: false, needToBeUpdated: false };
+  stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
+  stores.appFlowStore.setSplashHidden();
+  stores.authStore.setIdPersonne(sofia);
+  stores.authStore.setAuthToken(tokensOf(operator).issue(sofia).accessToken);
+  await showApplication(stores, { isAuthent: true, appFlowState: stateAppFlow.USER_WITH_DATA });
+});
+afterEach(() => act(() => stores.resetUserInfo()));
+
+const open = (params: VisitParams) =>
+  act(() => navigate('UberizationScreen', { idRdv: '9001', contractId: '81003001', ...params }));
+
+it('shows a repair without tabs, and no check list while it is on hold', async () => {
+  open({ statut: 'Scheduled', type: 'SAV' });
+  await screen.findByText('Revoir le détail');
+  expect(screen.queryByText('Mon offre')).toBeNull();
+  open({ statut: 'OnHold' });
+  await screen.findByText(/Votre rendez-vous est en attente/);
+  expect(screen.queryByText('Revoir le détail')).toBeNull();
+});
+
+it('sends no rating without the questions, and drops the ticks with another number of stars', async () => {
+  operator.switches.turn({ on: 'visits.valmorin.example/reviews/questions', do: 'failing' });
+  open({ statut: 'Completed' });
+  await screen.findByText('Les questions sont indisponibles');
+  fireEvent.press(screen.getByLabelText('2 sur 5'));
+  fireEvent.press(screen.getByText('Envoyer mon avis'));
+
+  operator.switches.reset();
+  fireEvent.press(screen.getByText('Réessayer'));
+  fireEvent.press(await screen.findByText('Impolitesse'));
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+  fireEvent.press(screen.getByLabelText('3 sur 5'));
+  fireEvent.press(screen.getByLabelText('2 sur 5'));
+  expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
+  expect(operator.journal.filter(({ path }) => path === '/reviews/answers/')).toEqual([]);
+});
+
+it('leads home from a visit that was already rated', async () => {
+  act(() => navigate('UberizationAlreadyRatedScreen'));
+  fireEvent.press(await screen.findByText('Revenir à l’accueil'));
+  await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+});

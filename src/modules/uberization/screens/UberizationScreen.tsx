@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+
+import { isTracked, paramsOfNotice } from '../rules';
+import { AppointmentStateTagCo, getPageParams, kindWord } from '../tags';
+import { AppointmentState } from '../types';
+import { t } from '../wording.fr';
+import { AppointmentDetailsScreen } from './AppointmentDetailsScreen';
+import { TechnicianNotationScreen } from './TechnicianNotationScreen';
+import { TechnicianTrackingScreen } from './TechnicianTrackingScreen';
+
+const ScreenOfState = observer(function ScreenOfState({ statut }: { statut: string }) {
+  const { appointment } = useStores().uberizationStore;
+  const page = getPageParams(AppointmentStateTagCo[statut], kindWord(appointment?.isSAV));
+  usePageTag(statut ? page : undefined, 'mount');
+
+  if (isTracked(statut)) return <TechnicianTrackingScreen status={statut} />;
+  return statut === AppointmentState.COMPLETED ? <TechnicianNotationScreen /> : <AppointmentDetailsScreen />;
+});
+
+/** Works out which visit is meant, and shows the screen of its state: a new one for each state. */
+export const UberizationScreen = observer(function UberizationScreen() {
+  const { uberizationStore, notificationsStore } = useStores();
+  const params = useRouteParams<'UberizationScreen'>();
+  const [isReady, setReady] = useState(false);
+  const { idRdv, statut = '' } = uberizationStore.routeParams;
+
+  useEffect(() => {
+    uberizationStore.setRouteParams({
+      ...params,
+      ...paramsOfNotice(notificationsStore.uberizationNotification),
+    });
+    setReady(true);
+  }, [params, uberizationStore, notificationsStore]);
+
+  useEffect(() => {
+    if (isReady) void uberizationStore.fetchInfo();
+  }, [isReady, idRdv, uberizationStore]);
+
+  return (
+    <Screen title={t('modules.uberization.screenTitle')} padded={false}>
+      {isReady && <ScreenOfState key={`${idRdv} ${statut}`} statut={statut} />}
+    </Screen>
+  );
+});

@@ -1,0 +1,20 @@
+import { use } from 'react';
+
+import { IconName, ToasterAlertPosition, ToasterContext } from '@/design/app';
+
+import { t } from './wording.fr';
+
+/** Says that something the customer asked for was not done. */
+export function useFailureToast() {
+  const { show, hide } = use(ToasterContext);
+  return (failure: 'calendar' | 'refresh' | 'rating') =>
+    show({
+      description: t(`modules.uberization.errors.${failure}`),
+      alert: 'ERROR',
+      iconName: IconName.EXCLAMATION_CIRCLE,
+      position: ToasterAlertPosition.TOP,
+      offset: 50,
+      duration: 6000,
+      onClick: hide,
+    });
+}
