@@ -3,6 +3,7 @@ import { activity } from './activity';
 import { animations } from './animations';
 import { basicViews } from './basicViews';
 import { browser } from './browser';
+import { calendar } from './calendar';
 import { cookies } from './cookies';
 import { crypto } from './crypto';
 import { device } from './device';
@@ -33,6 +34,7 @@ export const installModules = (android: Android) => ({
   animations: animations(android),
   basicViews: basicViews(android),
   browser: browser(android),
+  calendar: calendar(android),
   cookies: cookies(android),
   crypto: crypto(android),
   device: device(android),
