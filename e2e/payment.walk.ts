@@ -288,6 +288,23 @@ test.describe('While the operator fails', () => {
     await expect(outstanding(page)).toBeVisible();
   });
 
+  test('the list and the home screen heal when the application returns to the foreground', async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    operator.switches.turn({ on: 'GetInvoices', do: 'refusing' });
+    await enter(page, 'hugo', 'Plus tard');
+    await phone.play('openLink', 'zuvep://mes-factures');
+    await expect(shown(page, "La connexion n'a pas abouti")).toBeVisible();
+    operator.switches.reset();
+    await phone.play('toBackground');
+    await phone.play('toForeground');
+    await expect(cards(page).first()).toBeVisible();
+    await button(page, 'Retour').click();
+    await expect(shown(page, /Dernière facture/)).toBeVisible();
+  });
+
   test('the home screen does not say that there is no invoice', async ({ page, operator, keepPicture }) => {
     operator.switches.turn({ on: 'GetInvoices', do: 'failing' });
     await enter(page, 'hugo', 'Plus tard');
