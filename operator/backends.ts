@@ -20,6 +20,7 @@ export const backends: Record<string, Backend[]> = {
   'account.valmorin.example': [account, website],
   'api.valmorin.example': [gateway, invoices, push],
   'config.valmorin.example': [configuration],
+  'content.valmorin.example': [website],
   'help.valmorin.example': [helpSignOn, website],
   'local.valmorin.example': [accounts, openGateway, website],
   'log.valmorin.example': [eventLog],

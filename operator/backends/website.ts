@@ -13,7 +13,7 @@ import { nameOf } from '../people/customers';
 import { customerBehind } from '../signOn/bearer';
 
 /** The application's web view shows by this cookie who is signed in. */
-const visitorOf = (operator: Operator, context: Context) =>
+export const visitorOf = (operator: Operator, context: Context) =>
   customerBehind(operator, getCookie(context, 'AUTHORIZE_ID'));
 
 /** One of the operator's web sites: every address on it has a page. */

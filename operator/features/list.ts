@@ -7,3 +7,4 @@ export { geocoder } from './geocoder';
 export { invoicePayments } from './invoicePayments';
 export { notices } from './notices';
 export { technicianVisit } from './technicianVisit';
+export { manageLines } from './manageLines';

@@ -22,6 +22,7 @@ const withoutAnswers: Partial<Record<keyof Stores, string>> = {
   loginStore: 'the lock on the sign-in',
   migrationStore: 'the version',
   notificationsStore: 'which notices were read',
+  renameLinesStore: 'nothing',
   tagCoPrivacyStore: 'the consents',
 };
 

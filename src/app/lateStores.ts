@@ -7,6 +7,7 @@ export { ConsumptionHorsForfaitStore } from '@/modules/consumption/store/Consump
 export { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
 export { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';
 export { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
+export { RenameLinesStore } from '@/modules/customizeMyLines/RenameLinesStore';
 export { HomeStore } from '@/modules/homeScreen/HomeStore';
 export { RootStore as InvoicesStore } from '@/modules/invoices';
 export { FavoriteShopStore } from '@/modules/myAccount/favoriteShop/FavoriteShopStore';

@@ -124,6 +124,7 @@ export const storeRows: Row[] = [
       key: 'notificationsStoreV2',
     },
   ),
+  late('renameLinesStore', ({ RenameLinesStore }) => new RenameLinesStore(), { key: 'renameLinesStore' }),
   late('recommandedOptionsStore', ({ RecommandedOptionsStore }) => new RecommandedOptionsStore(), {
     key: 'recommandedOptionsStore',
   }),

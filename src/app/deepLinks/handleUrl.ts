@@ -50,6 +50,7 @@ function findFallback(link: string, stores: RootStore): string | undefined {
     if (named && named !== lines.currentContractId) return home;
   }
   const other = rule.handler(...rule.args.map((name) => facts[name]?.(stores)));
+  if (!other) return undefined;
   showLine(lines, extractContractIdFromUrl(other));
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
 }

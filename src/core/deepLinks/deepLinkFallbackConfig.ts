@@ -22,13 +22,13 @@ type FactName = keyof LinkFacts;
 export interface FallbackRule {
   /** The facts that the handler is given, in this order. */
   args: readonly FactName[];
-  /** Gives the whole link to follow instead. */
-  handler(...facts: readonly unknown[]): string;
+  /** Gives the whole link to follow instead, or nothing to follow the link as it came. */
+  handler(...facts: readonly unknown[]): string | undefined;
 }
 
 const rule = <const Names extends readonly FactName[]>(
   args: Names,
-  handler: (...facts: { [Place in keyof Names]: LinkFacts[Names[Place]] }) => string,
+  handler: (...facts: { [Place in keyof Names]: LinkFacts[Names[Place]] }) => string | undefined,
 ): FallbackRule => ({ args, handler });
 
 const home = 'zuvep://home';
@@ -60,6 +60,9 @@ export const deepLinkFallbackConfig: Record<string, FallbackRule> = {
     return 'zuvep://options';
   }),
   'zuvep://rattacher-ma-ligne': ifHolder('zuvep://rattacher-ma-ligne'),
+  'zuvep://renommer-ma-ligne': rule(['isHolder'], (isHolder) =>
+    isHolder ? undefined : 'zuvep://mes-lignes-solvanta',
+  ),
   'zuvep://renommer-mes-lignes': ifHolder('zuvep://renommer-mes-lignes', 'zuvep://mes-lignes-solvanta'),
   'zuvep://voir-mes-equipements': ifBoxIsThere('zuvep://voir-mes-equipements'),
 };

@@ -1,4 +1,5 @@
 import type { SectionRow } from '@/components/layout/sections';
+import { CustomizeMyLinesBox } from '@/modules/customizeMyLines';
 import { UpdateNotification } from '@/modules/onBoarding';
 
 import { BottomBanner } from '../components/banners';
@@ -21,9 +22,9 @@ export const sectionsAboveLines: SectionRow<HomeFacts>[] = [
   { name: 'lines', draw: () => <MyLinesSection /> },
 ];
 
-/** The invitation to name the lines belongs between the help and the banner. */
 export const sectionsBelowLines: SectionRow<HomeFacts>[] = [
   { name: 'discounts', draw: () => <BoxDiscounts isHome />, when: ({ isHolder }) => isHolder },
   { name: 'help', draw: () => <NeedHelpSection /> },
+  { name: 'names', draw: () => <CustomizeMyLinesBox />, when: ({ isHolder }) => isHolder },
   { name: 'banner', draw: () => <BottomBanner />, when: ({ isHolder }) => isHolder },
 ];

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { BulletList } from '@/components/layout/BulletList';
+import { Alert, IconName, SpacerSize, StatusState, Switch, Text, Title, View } from '@/design/app';
+
+import { t } from '../wording.fr';
+
+interface ChildSectionProps {
+  isChildLine: boolean;
+  handleChildrenToggle: () => void;
+}
+
+const text = (name: string) => t(`modules.customizeMyLines.renameMyLine.child.${name}`);
+
+export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSectionProps) => (
+  <View style={styles.section}>
+    <Title level="SIX">{text('title')}</Title>
+    <Text level="TWO">{text('description.desc1')}</Text>
+    <BulletList items={['desc2', 'desc3', 'desc4'].map((name) => text(`description.${name}`))} />
+    <View style={styles.row}>
+      <View flexable>
+        <Text level="TWO" typo="has-text-weight-semibold">
+          {text('description.switchText')}
+        </Text>
+      </View>
+      <Switch
+        aria-label={text('description.switchText')}
+        checked={isChildLine}
+        onChange={handleChildrenToggle}
+      />
+    </View>
+    {isChildLine && (
+      <Alert status={StatusState.INFO} iconName={IconName.INFOS_CIRCLE} title={text('alertDesc')} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: SpacerSize.TWO },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.FOUR, minHeight: 44 },
+});

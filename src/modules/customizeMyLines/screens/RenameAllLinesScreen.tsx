@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { Alert, Button, StatusState, Title } from '@/design/app';
+import { goBack } from '@/navigation/navigate';
+import { RootScreens } from '@/navigation/routeNames';
+import { useIsOnlyOneLine } from '@/screenHelpers/customer/useIsOnlyOneLine';
+import { useTracking1717 } from '@/screenHelpers/tags/tagPlan';
+
+import { BoxCardLines } from '../components/BoxCardLines';
+import { SortableLines } from '../components/SortableLines';
+import { useRedirectToRenameMyLine } from '../redirects';
+import { useRenameAllLines } from '../useRenameAllLines';
+import { t } from '../wording.fr';
+
+const text = (name: string) => t(`modules.customizeMyLines.renameAllLines.${name}`);
+
+/** An account with one line has nothing to choose or to order: its form takes the list's place. */
+function useSkipForOnlyLine(): void {
+  const { lineSelectoreStore } = useStores();
+  const { isOnlyOneLine } = useIsOnlyOneLine();
+  const { handleRedirectToRenameMyLine } = useRedirectToRenameMyLine();
+  const skip = useEffectEvent(() => {
+    if (!isOnlyOneLine) return;
+    goBack();
+    const id = lineSelectoreStore.lineSelectorListAll[0]?.id ?? '';
+    handleRedirectToRenameMyLine(id, RootScreens.BOTTOM_TAB_NAVIGATOR);
+  });
+  useEffect(() => skip(), []);
+}
+
+export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props: {
+  isOnboarding?: boolean;
+}) {
+  const { isOnboarding } = props;
+  const lines = useRenameAllLines();
+  const frame = { header: isOnboarding ? 'none' : 'bar', title: text('titleScreen') } as const;
+  useTracking1717();
+  useSkipForOnlyLine();
+
+  if (lines.changeOrder) {
+    const footer = (
+      <>
+        <Button
+          variant="PRIMARY"
+          disabled={!lines.isRearranged}
+          loading={lines.loading}
+          onClick={() => void lines.saveOrder()}
+        >
+          {text('orderLines.cta2')}
+        </Button>
+        <Button variant="SECONDARY" onClick={lines.reset}>
+          {text('orderLines.cta3')}
+        </Button>
+      </>
+    );
+    return (
+      <Screen {...frame} footer={footer}>
+        <Title level="FOUR">{text('orderLines.title')}</Title>
+        <SortableLines lines={lines.combinedData} onChange={lines.setCombinedData} />
+      </Screen>
+    );
+  }
+
+  const footer = (
+    <>
+      {lines.hasFailed && (
+        <Alert
+          status={StatusState.ERROR}
+          title={text('orderLines.error.title')}
+          description={text('orderLines.error.description')}
+        />
+      )}
+      <Button onClick={lines.startOrdering}>{text('orderLines.cta1')}</Button>
+    </>
+  );
+  return (
+    <Screen
+      {...frame}
+      footer={footer}
+      list={{
+        data: lines.combinedData,
+        keyExtractor: ({ id }) => id,
+        renderItem: ({ item }) => <BoxCardLines item={item} isOnboarding={isOnboarding} />,
+      }}
+    >
+      <Title level="FOUR">{lines.title}</Title>
+    </Screen>
+  );
+});

@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import type { KnownContract } from '@/core/utils/contracts';
+import { isMobile } from '@/core/utils/lineTypes';
+import { Alert, Button, IconName, Section, SpacerSize, StatusState } from '@/design/app';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useKeyboardOpen } from '@/screenHelpers/screen/useKeyboardOpen';
+import { useTracking1713 } from '@/screenHelpers/tags/tagPlan';
+
+import { ChildSection } from '../components/ChildSection';
+import { RenameMyLineHeader } from '../components/RenameMyLineHeader';
+import { RenameMyLineInput } from '../components/RenameMyLineInput';
+import { handleNavigationFromParentScreen } from '../redirects';
+import { renameLineServices } from '../renameLineServices';
+import { useRenameMyLine } from '../useRenameMyLine';
+import { t } from '../wording.fr';
+
+interface FormProps {
+  line: KnownContract;
+  mayBeChildLine: boolean;
+  parentScreen: string;
+}
+
+const text = (name: string) => t(`modules.customizeMyLines.renameMyLine.${name}`);
+
+const RenameRequestError = () => (
+  <Alert
+    testId="renameRequestError"
+    status={StatusState.ERROR}
+    iconName={IconName.INFOS_CIRCLE}
+    title={text('renameStatus.error.title')}
+    description={text('renameStatus.error.description')}
+  />
+);
+
+const Form = observer(function Form({ line, mayBeChildLine, parentScreen }: FormProps) {
+  const form = useRenameMyLine(line);
+  const isKeyboardOpen = useKeyboardOpen();
+
+  // The refusal stands with the buttons: below the form, a small phone would hide it.
+  const footer = (
+    <>
+      {form.isSuccessMutation === false && <RenameRequestError />}
+      <Button
+        testId="renameLineButtonValidation"
+        variant="PRIMARY"
+        disabled={form.isSavingButtonDisabled}
+        loading={form.isRequestLoading}
+        onClick={() => void form.handleChangeLineName(parentScreen)}
+      >
+        {text('cta1')}
+      </Button>
+      <Button
+        testId="renameLineButtonCancel"
+        variant="SECONDARY"
+        disabled={form.isRequestLoading}
+        onClick={() => handleNavigationFromParentScreen(parentScreen)}
+      >
+        {text('cta2')}
+      </Button>
+    </>
+  );
+
+  return (
+    <Screen
+      title={text('titleScreen')}
+      backTestID="renameMyLineBack"
+      background="white"
+      padded={false}
+      footer={!isKeyboardOpen && footer}
+    >
+      <RenameMyLineHeader item={line} />
+      <Section style={styles.form}>
+        <RenameMyLineInput
+          lineName={form.newLineName}
+          placeHolder={form.currentName || renameLineServices().getPlaceholder(line)}
+          handleChangeName={form.handleChangeName}
+        />
+        {mayBeChildLine && (
+          <ChildSection isChildLine={form.isChildLine} handleChildrenToggle={form.handleChildrenToggle} />
+        )}
+      </Section>
+    </Screen>
+  );
+});
+
+/** Names one line. Without a known line, it is about the current one, and says so in its header. */
+export const RenameMyLineScreen = observer(function RenameMyLineScreen() {
+  const { item, contractId, parentScreen = '' } = useRouteParams<'RenameMyLineScreen'>() ?? {};
+  const { currentContract, lineSelectorListAll } = useStores().lineSelectoreStore;
+  const asked = lineSelectorListAll.find(({ id }) => id === (item?.id ?? contractId));
+  const line = asked ?? currentContract;
+  useTracking1713();
+
+  if (!line) return <Screen title={text('titleScreen')} backTestID="renameMyLineBack" />;
+  // A link may bring another line while the form is open.
+  return <Form key={line.id} line={line} mayBeChildLine={isMobile(asked)} parentScreen={parentScreen} />;
+});
+
+const styles = StyleSheet.create({ form: { gap: SpacerSize.FOUR } });
