@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+/** A screen that `healing.walk.ts` holds to the rule: a failure says so, and heals. */
+export interface ScreenRow {
+  name: string;
+  /** Who signs in; Claire unless it says so. */
+  who?: string;
+  /** Opens the screen. Without one, it is the home. */
+  link?: string;
+  /** What is pressed after the link, for a screen that no link reaches. It must work while requests fail. */
+  press?: (page: Page) => Promise<unknown>;
+  /** A text that stands on the screen once its data is there. */
+  shows: string | RegExp;
+  /**
+   * The operations that opening the screen sends are learnt from the journal. These fail in turn too: those of the
+   * start whose data it shows, or a back end as a switch names it.
+   */
+  also?: string[];
+  /** Operations of which this screen shows nothing, so that it owes no notice. */
+  quiet?: string[];
+}
+
+/** What the screens about a line ask for together, whichever of them is opened. */
+const lineDetails = [
+  'CatalogueConsulterProduit',
+  'ConsulterCatalogueContextualise',
+  'ConsulterEligibiliteChangementUtilisateur',
+  'ConsulterOffre',
+  'ConsulterOptions',
+  'ConsulterProduit',
+  'RecommanderTerminaux',
+];
+
+/** The home also takes every operation of the start that no row names: these must leave no placeholder, and heal. */
+export const home: ScreenRow = {
+  name: 'The home',
+  shows: /Dernière facture\s:/,
+  also: ['Global', 'SimulateImpactsPU'],
+};
+
+export const screens: ScreenRow[] = [
+  // For Claire, an unpaid invoice takes the alert's place.
+  { name: 'The home’s invoices', who: 'hugo', shows: /Dernière facture\s:/, also: ['GetInvoices'] },
+  {
+    name: 'The invoices',
+    who: 'hugo',
+    link: 'zuvep://mes-factures',
+    shows: 'Consulter le détail',
+    also: ['GetInvoices', 'Global'],
+    quiet: ['Global'],
+  },
+  {
+    name: 'An invoice',
+    link: 'zuvep://mes-factures',
+    press: (page) => page.getByRole('link', { name: 'Consulter le détail' }).first().click(),
+    shows: /Forfait Pulsarine/,
+  },
+  { name: 'The notices', link: 'zuvep://journal-activite', shows: 'Tout afficher', also: ['Notifications'] },
+  {
+    name: 'The cockpit',
+    link: 'zuvep://mes-lignes/81001001',
+    shows: 'Ajouter une option',
+    also: ['Global', 'OffresAdditionnelles', 'PartenairePaiementFacturesOperateur'],
+    quiet: [...lineDetails, 'ConsulterOptionsFixes'],
+  },
+  {
+    name: 'A box’s cockpit',
+    link: 'zuvep://mes-lignes/81001004',
+    shows: 'Ajouter une option',
+    also: ['ConsulterOptionsFixes'],
+    quiet: [...lineDetails, 'PartenairePaiementFacturesOperateur'],
+  },
+  {
+    name: 'The offer',
+    link: 'zuvep://offres/81001001',
+    shows: 'Changer de forfait',
+    also: [
+      'ConsulterEligibiliteMaintenanceOffres',
+      'CalculerDonneesReconstituees',
+      'ConsulterRechargesDataAchetables',
+      'ConsulterSim',
+    ],
+    quiet: lineDetails,
+  },
+  {
+    name: 'The options',
+    link: 'zuvep://options/81001001',
+    shows: 'Souscription en cours',
+    also: ['ConsulterOptions', 'CatalogueConsulterProduit'],
+    quiet: lineDetails.filter(
+      (operation) => !['ConsulterOptions', 'CatalogueConsulterProduit'].includes(operation),
+    ),
+  },
+  {
+    name: 'The charges outside the plan',
+    link: 'zuvep://depassement-forfait/81001001',
+    shows: 'ACHATS SUR FACTURE',
+  },
+  {
+    name: 'A box’s videos',
+    link: 'zuvep://ma-conso/81001004',
+    press: (page) => page.getByRole('tab', { name: 'Vidéo' }).click(),
+    shows: 'Locations',
+  },
+];
