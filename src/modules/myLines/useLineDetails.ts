@@ -7,6 +7,7 @@ import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { reloadLines } from './reloadLines';
 
@@ -18,7 +19,7 @@ export function useLineDetails(): void {
   const stores = useStores();
   const client = useProvidedGraphClient();
   const { authStore, benchStore, kaleon, myLinesStore } = stores;
-  const { currentContractId, edition, failedDetails, hasMissingDetails, storeStatus } = myLinesStore;
+  const { currentContractId, edition, failedDetails, hasEligibilityError, hasMissingDetails, storeStatus } = myLinesStore;
   const isOnline = storeStatus === StoreStatus.ONLINE;
 
   useFocusEffect(
@@ -43,9 +44,11 @@ export function useLineDetails(): void {
   useFocusEffect(loadDetails, [edition, hasMissingDetails]);
   useEffect(() => (failedDetails.length > 0 ? onRecovery(retryDetails) : undefined), [failedDetails]);
 
-  useEffect(() => {
+  const loadUserChange = useEffectEvent(() => {
     if (isOnline && currentContractId) {
       void myLinesStore.fetchEligibilityChangeUser(client, currentContractId, kaleon);
     }
-  }, [client, currentContractId, isOnline, kaleon, myLinesStore]);
+  });
+  useEffect(() => loadUserChange(), [client, currentContractId, isOnline]);
+  useHealing(hasEligibilityError, loadUserChange);
 }
