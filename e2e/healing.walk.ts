@@ -7,8 +7,12 @@ import { home, screens } from './screens';
 import type { ScreenRow } from './screens';
 import { button, enter } from './signIn';
 
-/** With status 500, or with errors in place of the data: `FAIL_BY=refusing`. */
-const failure = process.env.FAIL_BY === 'refusing' ? 'refusing' : 'failing';
+/**
+ * With status 500, or with errors in place of the data: `FAIL_BY=refusing`. A refused `Global` fails no screen, since
+ * each loader then asks for itself.
+ */
+const failureOf = (operation: string) =>
+  process.env.FAIL_BY === 'refusing' && operation !== 'Global' ? 'refusing' : 'failing';
 /** How long the journal must stand still before a load counts as over, in milliseconds. */
 const stillness = 1000;
 
@@ -59,7 +63,7 @@ class Visits {
 
   async failAndHeal(operation: string, owesNotice: boolean): Promise<void> {
     const { operator, page } = this;
-    operator.switches.turn({ on: operation, do: failure });
+    operator.switches.turn({ on: operation, do: failureOf(operation) });
     operator.journal.length = 0;
     await page.reload();
     await expect(button(page, 'Accueil')).toBeVisible();

@@ -53,7 +53,7 @@ export const screens: ScreenRow[] = [
     name: 'An invoice',
     link: 'zuvep://mes-factures',
     press: (page) => page.getByRole('link', { name: 'Consulter le détail' }).first().click(),
-    shows: /Forfait Pulsarine/,
+    shows: 'Montant de la facture',
   },
   { name: 'The notices', link: 'zuvep://journal-activite', shows: 'Tout afficher', also: ['Notifications'] },
   {

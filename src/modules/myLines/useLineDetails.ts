@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { getXBenchValue } from '@/core/config/environments';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
@@ -19,7 +19,8 @@ export function useLineDetails(): void {
   const stores = useStores();
   const client = useProvidedGraphClient();
   const { authStore, benchStore, kaleon, myLinesStore } = stores;
-  const { currentContractId, edition, failedDetails, hasEligibilityError, hasMissingDetails, storeStatus } = myLinesStore;
+  const { currentContractId, edition, failedDetails, hasEligibilityError, hasMissingDetails, storeStatus } =
+    myLinesStore;
   const isOnline = storeStatus === StoreStatus.ONLINE;
 
   useFocusEffect(
@@ -44,11 +45,11 @@ export function useLineDetails(): void {
   useFocusEffect(loadDetails, [edition, hasMissingDetails]);
   useEffect(() => (failedDetails.length > 0 ? onRecovery(retryDetails) : undefined), [failedDetails]);
 
-  const loadUserChange = useEffectEvent(() => {
+  const loadUserChange = useCallback(() => {
     if (isOnline && currentContractId) {
       void myLinesStore.fetchEligibilityChangeUser(client, currentContractId, kaleon);
     }
-  });
-  useEffect(() => loadUserChange(), [client, currentContractId, isOnline]);
+  }, [client, currentContractId, isOnline, kaleon, myLinesStore]);
+  useEffect(loadUserChange, [loadUserChange]);
   useHealing(hasEligibilityError, loadUserChange);
 }
