@@ -1,0 +1,24 @@
+import { useStores } from '@/core/stores';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+
+import { openBoxManager, useIHM } from '../remote/useIHM';
+import type { boxFeaturesCta } from '../types';
+
+/**
+ * Gives the way into the box manager for the current line: through the operator where it can, otherwise at home.
+ * With a `redirect`, that entry's page opens instead, once the box is reachable. For an observer.
+ */
+export function useBoxHandler(): (redirect?: boxFeaturesCta) => Promise<void> {
+  const { boxLoginStore, lineSelectoreStore } = useStores();
+  const { isDistantBoxHandlerEnabled } = useFlag('ENABLE_DISTANT_BOX_HANDLER');
+  const pfsId = boxLoginStore.getPfsId(lineSelectoreStore.currentContract);
+  const goToFederalIdentityWebview = useIHM(pfsId);
+
+  return async function goToBoxHandler(redirect) {
+    boxLoginStore.update({ isIdentityFederationError: false, redirectToWebView: redirect ?? '' });
+    if (isDistantBoxHandlerEnabled && pfsId) return goToFederalIdentityWebview();
+    // An open session would show another line's box.
+    if (pfsId !== boxLoginStore.currentPfsId) boxLoginStore.resetDistantConnexion();
+    if (!redirect) openBoxManager();
+  };
+}

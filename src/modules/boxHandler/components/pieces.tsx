@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Box, BoxContent, Icon, IconSize, Image, SpacerSize, Text, Title } from '@/design/app';
+import type { TextLevels, TitleLevels } from '@/design/app';
+import type { ImageSource } from '@/design/components/BackgroundImage';
+import type { BoxProps } from '@/design/components/Box';
+
+export const Picture = ({ src, height = 161 }: { src: ImageSource; height?: number }) => (
+  <Image src={src} width="100%" height={height} resizeMode="contain" />
+);
+
+export const CenteredTitle = (props: { level: TitleLevels; testId?: string; children: string }) => (
+  <Title typo="has-text-centered" {...props} />
+);
+
+export const CenteredText = (props: { level: TextLevels; testId?: string; children: string }) => (
+  <Text typo="has-text-centered" {...props} />
+);
+
+/** A box with its pieces one under the other. */
+export function Panel({ children, ...box }: BoxProps) {
+  return (
+    <Box {...box}>
+      <BoxContent style={styles.panel}>{children}</BoxContent>
+    </Box>
+  );
+}
+
+interface IconRowProps {
+  icon: string;
+  size?: IconSize;
+  /** An icon at the end of the row. */
+  end?: string;
+  children: ReactNode;
+}
+
+export function IconRow({ icon, size = IconSize.SMALL, end, children }: IconRowProps) {
+  return (
+    <View style={styles.row}>
+      <Icon name={icon} size={size} />
+      <View style={styles.rest}>{children}</View>
+      {!!end && <Icon name={end} size={IconSize.SMALL} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: SpacerSize.FOUR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.FOUR },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { useInView } from '@/components/inView/InViewProvider';
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import type { Stores } from '@/core/stores';
+import { isBox } from '@/core/utils/lineTypes';
+import { InteractionStudio, keyBanner } from '@/modules/banners';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useTracking1497 } from '@/screenHelpers/tags/tagPlan';
+
+import { boxPictures } from '../boxPictures';
+import { Picture } from '../components/pieces';
+import { useGetData } from '../hooks/useGetData';
+import { SetUpNavigator } from '../navigation/SetUpNavigator';
+import { isBoxReachable, wifiStatusOf } from '../reach';
+import { boxConnectionMethod } from '../types';
+import { BoxCards } from './BoxCards';
+import { BoxEntries } from './BoxEntries';
+import { t } from './wording.fr';
+
+function taggedMethodOf({ boxLoginStore }: Stores): boxConnectionMethod {
+  const expected = boxLoginStore.isDistantAvailable ? boxConnectionMethod.IHM_WAN : boxConnectionMethod.ADMIN_PASSWORD;
+  return boxLoginStore.boxConnectionMethod === expected ? expected : boxConnectionMethod.OAUTH2;
+}
+
+const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
+  const { lineSelectoreStore, myLinesStore } = useStores();
+  const { isBoxBannerEnabled } = useFlag('ENABLE_BOX_BANNER');
+  const { checkAllInView } = useInView();
+  const { hasFailed, retry } = useGetData();
+  // A link may have led here while the current line's equipment is a phone.
+  const photo = isBox(lineSelectoreStore.currentContract) && myLinesStore.equipment.devicePhotoLink;
+
+  return (
+    <Screen
+      title={t('modules.boxHandler.newScreen.handleKubo')}
+      scroll={{ onScroll: checkAllInView, onLayout: checkAllInView, scrollEventThrottle: 16 }}
+    >
+      {hasFailed && <ErrorNotification title={t('modules.boxHandler.newScreen.loadError')} onRetry={retry} />}
+      <Picture src={photo || boxPictures.other.front} height={200} />
+      <BoxCards hasFailed={hasFailed} />
+      <BoxEntries />
+      <InteractionStudio
+        flag={isBoxBannerEnabled}
+        analyticsName="App_handleKubo_bas"
+        bannerKey={keyBanner.BOX_HANDLER_BANNER}
+        cacheKey={keyBanner.BOX_HANDLER_BANNER}
+        interactionEndPoint="handleKubo_banner_interaction_path"
+        traceErrorScreenName="BoxHandlerNewHomeScreen"
+      />
+    </Screen>
+  );
+});
+
+/** The box's home; while the box is out of reach, the steps that lead to it. */
+export const BoxHandlerHomeScreen = observer(function BoxHandlerHomeScreen() {
+  const stores = useStores();
+  useTracking1497(`[gestionKuboStatutWifi=${wifiStatusOf(stores)}]`, `methodeConnexion=${taggedMethodOf(stores)}`);
+  // A session that is being renewed is back in a moment.
+  const isKnown = isBoxReachable(stores) || stores.boxLoginStore.shouldRefreshSession;
+  return isKnown ? <BoxHandlerNewHomeScreen /> : <SetUpNavigator handleKubo />;
+});

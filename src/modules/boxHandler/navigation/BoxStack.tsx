@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+
+import { standardHeader } from '@/components/headers/standardHeader';
+import { useStores } from '@/core/stores';
+import { createStack } from '@/navigation/createStack';
+import { drawRoutes, screenLayout } from '@/navigation/routes';
+import type { RouteRow } from '@/navigation/routes';
+
+import { TitleContext } from '../components/BoxScreen';
+import type { BoxParams } from '../routes';
+
+const Stack = createStack();
+
+interface BoxStackProps {
+  /** It opens on the first one. Screens whose route goes leave the stack. */
+  routes: RouteRow[];
+  params: BoxParams;
+  titleOf: (routeName: string) => string | undefined;
+  gestureEnabled?: boolean;
+}
+
+export const BoxStack = observer(function BoxStack({ routes, params, titleOf, gestureEnabled }: BoxStackProps) {
+  const stores = useStores();
+  const rows = routes.map((row) => ({ ...row, initialParams: { ...params, ...row.initialParams } }));
+  return (
+    <TitleContext value={titleOf}>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{ ...standardHeader(), headerShown: false, gestureEnabled }}
+      >
+        {drawRoutes(Stack.Screen, rows, stores)}
+      </Stack.Navigator>
+    </TitleContext>
+  );
+});

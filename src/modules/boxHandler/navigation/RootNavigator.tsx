@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { AdjustEventValue } from '@/core/config/tables/adjust';
+import { useStores } from '@/core/stores';
+import type { RouteRow } from '@/navigation/routes';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
+
+import { boxHandlerScreenList as screens } from '../boxHandlerScreenList';
+import { BoxHandlerHomeScreen } from '../home/BoxHandlerHomeScreen';
+import { isBoxManaged } from '../reach';
+import { useRefreshHalvaneSession, useRefreshOnDemand } from '../remote/useSessionRefresh';
+import { useWifiRelease } from '../scan/useWifiRelease';
+import { AdminInterface } from '../signIn/AdminInterface';
+import { t } from '../signIn/wording.fr';
+import { BoxStack } from './BoxStack';
+import { managedRoutes } from './managedRoutes';
+import { sharedRoutes } from './sharedRoutes';
+
+const home: RouteRow = { name: screens.HOME, screen: BoxHandlerHomeScreen };
+const administration: RouteRow = { name: screens.ADMIN_HOME, screen: AdminInterface };
+
+const titleKeys: Record<string, string | undefined> = {
+  [screens.ADMIN_HOME]: 'adminInterface',
+  [screens.LOGIN]: 'modules.boxHandler.gateScreenTitle',
+  [screens.GATE]: 'modules.boxHandler.gateScreenTitle',
+  [screens.OAUTH]: 'modules.boxHandler.gateScreenTitle',
+  [screens.KUBO_CONNECTION]: 'modules.boxHandler.handleMyKubo',
+  [screens.CAMERA]: 'modules.boxHandler.handleMyKubo',
+  [screens.KUBO_SUCCESS_CONNECT]: 'modules.boxHandler.handleMyKubo',
+};
+
+function titleOf(routeName: string) {
+  const key = titleKeys[routeName];
+  return key && t(key);
+}
+
+/**
+ * The box manager. The stores choose its routes: after a sign-in no screen navigates, the ways in simply leave the
+ * stack, and it opens on the box's home.
+ */
+export const RootNavigator = observer(function RootNavigator() {
+  const stores = useStores();
+  const { dataStore, lineSelectoreStore } = stores;
+  const { parentScreen = 'unknown' } = useRouteParams<'BoxHandler'>() ?? {};
+  const { isZolv } = lineSelectoreStore.boxInfo;
+
+  useRefreshHalvaneSession();
+  useRefreshOnDemand();
+  useWifiRelease();
+  useAdjustEvent(AdjustEventValue.boxHandler);
+  useEffect(() => dataStore.setZolvModelFromLine(isZolv), [dataStore, isZolv]);
+
+  const routes = isBoxManaged(stores)
+    ? [home, ...managedRoutes]
+    : [dataStore.isBoxAccessible ? administration : home, ...sharedRoutes];
+  return <BoxStack routes={routes} params={{ parentScreen }} titleOf={titleOf} />;
+});
+
+RootNavigator.displayName = 'RootNavigatorBoxHandler';

@@ -1,0 +1,94 @@
+import { when } from 'mobx';
+
+import { getUrl } from '@/core/config/urls';
+import { isNetwork } from '@/core/services/isNetwork';
+import { useStores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { getRouteName, goBack, navigate } from '@/navigation/navigate';
+import { NavigationScreens } from '@/navigation/routeNames';
+import { random } from '@/platform/random';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
+
+import { identifyBox } from '../api/initBoxHandler';
+import { federationRedirectUri, getIdentityFederationAccessToken, startSession } from '../api/remoteSession';
+import { isBoxReachable } from '../reach';
+import { boxConnectionMethod } from '../types';
+import { t } from './wording.fr';
+
+const pauseAfterFailure = 1000;
+
+export function openBoxManager(): void {
+  // The failure is over: going back from the box must not lead to it.
+  if (getRouteName() === NavigationScreens.IdentityFederationError) goBack();
+  navigate(NavigationScreens.BoxHandler, { parentScreen: 'Gerer_kubo' });
+}
+
+/** There is a session for this box, or one that can be renewed without the customer. */
+export function hasSessionFor({ boxLoginStore: login }: RootStore, pfsId: string): boolean {
+  const isOver = login.isJWTExpiredOrNull() && login.isIdentityFederationTokenExpired();
+  return pfsId === login.currentPfsId && (login.isDistantAvailable || login.shouldRefreshSession) && !isOver;
+}
+
+/** An entry of the cockpit that waits for the box opens its own page instead. */
+function goOn({ boxLoginStore }: RootStore): void {
+  boxLoginStore.update({ state: '', isIdentityFederationError: false });
+  if (!boxLoginStore.redirectToWebView) openBoxManager();
+}
+
+async function openSession(stores: RootStore, code: string, state: string, pfsId: string): Promise<void> {
+  const { boxLoginStore, dataStore, wirelessStore } = stores;
+  if (!(await getIdentityFederationAccessToken(stores, code, state, pfsId)).success) {
+    return new Promise((resolve) => setTimeout(resolve, pauseAfterFailure));
+  }
+  // What is known so far may be about another box.
+  dataStore.forgetBox();
+  wirelessStore.reset();
+  boxLoginStore.setIsWirelessInfoLoaded(false);
+  if ((await startSession(stores)).success) boxLoginStore.update({ boxConnectionMethod: boxConnectionMethod.IHM_WAN });
+  if (isBoxReachable(stores)) void identifyBox(stores);
+}
+
+/** Waits for the code that comes with this state, and uses it once. Ends quietly when the federation is dropped. */
+async function completeFederation(stores: RootStore, state: string, pfsId: string): Promise<void> {
+  const { boxLoginStore, deepLinkStore, webviewStore } = stores;
+  const isPending = () => boxLoginStore.state === state;
+  await when(() => !isPending() || (!!deepLinkStore.queryParams && deepLinkStore.accessState === state));
+  if (!isPending()) return;
+
+  const code = deepLinkStore.queryParams;
+  deepLinkStore.resetAccessCode();
+  await openSession(stores, code, state, pfsId);
+  if (!isPending()) return;
+  goOn(stores);
+  webviewStore.close();
+}
+
+/** Gives what opens a remote session for a box, through the operator's sign-in page, and then the box manager. */
+export function useIHM(pfsId: string): () => Promise<void> {
+  const stores = useStores();
+  const openPage = useWebView();
+
+  return async function goToFederalIdentityWebview() {
+    const { boxLoginStore } = stores;
+    if (hasSessionFor(stores, pfsId)) return goOn(stores);
+
+    const state = random.uuid();
+    boxLoginStore.resetDistantConnexion();
+    boxLoginStore.update({ currentPfsId: pfsId, state });
+    if (!pfsId || !(await isNetwork())) return goOn(stores);
+
+    const encodedRedirectUri = encodeURIComponent(federationRedirectUri());
+    const data = { encodedRedirectUri, idPfs: encodeURIComponent(pfsId), state };
+    void completeFederation(stores, state, pfsId);
+    await openPage({
+      params: {
+        title: t('modules.boxHandler.identityFederation.webviewTitle'),
+        uri: getUrl({ key: 'identityFederation', data }).url,
+      },
+      handlerErrorPage: { identityFederation: true },
+      onClose() {
+        if (boxLoginStore.state === state) boxLoginStore.update({ state: '', redirectToWebView: '' });
+      },
+    });
+  };
+}

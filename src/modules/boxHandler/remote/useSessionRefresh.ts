@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+
+import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+
+import { refreshSession } from '../api/remoteSession';
+import { useIHM } from './useIHM';
+
+const checkPeriod = 30_000;
+const renewalMargin = 45_000;
+
+/** Renews the remote session shortly before it expires. For an observer. */
+export function useRefreshHalvaneSession(): void {
+  const stores = useStores();
+  const { jwtExpirationDate } = stores.boxLoginStore;
+  useEffect(() => {
+    if (!jwtExpirationDate) return undefined;
+    const timer = setInterval(() => {
+      if (jwtExpirationDate * 1000 - Date.now() < renewalMargin) void refreshSession(stores);
+    }, checkPeriod);
+    return () => clearInterval(timer);
+  }, [jwtExpirationDate, stores]);
+}
+
+/** Renews a session that was refused; where that fails, the customer signs in to the box again. For an observer. */
+export function useRefreshOnDemand(): void {
+  const stores = useStores();
+  const { boxLoginStore: login } = stores;
+  const { isDistantBoxHandlerEnabled } = useFlag('ENABLE_DISTANT_BOX_HANDLER');
+  const goToFederalIdentityWebview = useIHM(login.currentPfsId);
+  const needsRefresh = login.shouldRefreshSession && !!login.identityFederationToken;
+  // A failed renewal is tried again by the timer, for as long as the session itself is accepted.
+  const needsFederation = login.shouldRefreshIdentityFederation || (needsRefresh && login.hasErrorInRefreshSession);
+
+  const signInAgain = useEffectEvent(() => {
+    login.resetDistantConnexion();
+    void goToFederalIdentityWebview();
+  });
+
+  useEffect(() => {
+    if (!isDistantBoxHandlerEnabled) return;
+    if (needsFederation) signInAgain();
+    else if (needsRefresh) void refreshSession(stores);
+  }, [isDistantBoxHandlerEnabled, needsFederation, needsRefresh, stores]);
+}

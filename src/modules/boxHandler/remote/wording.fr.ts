@@ -1,0 +1,18 @@
+import { withTexts } from '@/core/wording/t';
+
+export const t = withTexts({
+  common: { genericError: { retry: 'Réessayer', backToHome: "Revenir à l'accueil" } },
+  modules: {
+    boxHandler: {
+      identityFederation: { webviewTitle: 'Accès à ma Kubo' },
+      identityFederationError: {
+        title: 'La connexion à votre Kubo a échoué',
+        subtitle: 'Nous n’avons pas pu ouvrir l’accès à distance à votre box. Réessayez dans quelques instants.',
+      },
+      noWifiErrorTitle: 'Votre Kubo est introuvable',
+      noWifiErrorContent: 'Pour partager votre Wi-Fi, connectez d’abord votre téléphone à celui de votre Kubo.',
+      connectWifiButton: 'Me connecter au Wi-Fi',
+      cancelButton: 'Annuler',
+    },
+  },
+});

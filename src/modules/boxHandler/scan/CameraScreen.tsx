@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { useStores } from '@/core/stores';
+import { Loader, View } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { BarcodeScanner } from '@/platform/camera';
+import { useTracking1508 } from '@/screenHelpers/tags/tagPlan';
+
+import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { BoxScreen } from '../components/BoxScreen';
+import { CenteredText, CenteredTitle } from '../components/pieces';
+import { PermissionHandler } from './PermissionHandler';
+import { useConnectWithCarema } from './useConnectWithCarema';
+import { t } from './wording.fr';
+
+const Loading = () => (
+  <BoxScreen background="white" scroll={{ centerContent: true }}>
+    <View align="ALIGNED_CENTER">
+      <Loader />
+    </View>
+    <CenteredTitle level="ONE" testId="onBoardingLoadingTitle">
+      {t('onBoardingLoading.title')}
+    </CenteredTitle>
+    <CenteredText level="TWO" testId="onBoardingLoadingDescription">
+      {t('onBoardingLoading.description')}
+    </CenteredText>
+  </BoxScreen>
+);
+
+/** Reads the name and the key of the box's Wi-Fi from its label. */
+export function CameraScreen() {
+  const { kaleon } = useStores();
+  const { isLoading, handleCode } = useConnectWithCarema();
+  const isFocused = useIsFocused();
+  useTracking1508();
+
+  function onError(error: Error) {
+    kaleon.traceError(error, 'cameraModal');
+    navigate(boxHandlerScreenList.SCAN_ERROR);
+  }
+
+  if (isLoading) return <Loading />;
+  return (
+    <BoxScreen scroll={false} padded={false}>
+      <PermissionHandler>{isFocused && <BarcodeScanner onCode={handleCode} onError={onError} />}</PermissionHandler>
+    </BoxScreen>
+  );
+}

@@ -1,0 +1,41 @@
+import { Icon, IconColor, IconName, IconSize } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
+
+import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { CenteredTitle } from '../components/pieces';
+import { leaveSetUp } from './leaveSetUp';
+import { OnboardingTemplate } from './OnboardingTemplate';
+import { t } from './wording.fr';
+
+export const SuccessTitle = ({ children }: { children: string }) => (
+  <>
+    <Icon name={IconName.CHECK_CIRCLE} size={IconSize.LARGE} color={IconColor.INFO} align="ALIGNED_CENTER" />
+    <CenteredTitle level="TWO">{children}</CenteredTitle>
+  </>
+);
+
+const SuccessStep = ({ texts, onContinue }: { texts: string; onContinue: () => void }) => (
+  <OnboardingTemplate isCentered buttonConfigureLater buttonFnText={t(`${texts}.buttonFn`)} buttonFn={onContinue}>
+    <SuccessTitle>{t(`${texts}.title`)}</SuccessTitle>
+  </OnboardingTemplate>
+);
+
+export const AdminInterfaceConnectSuccess = () => (
+  <SuccessStep texts="onboardingFix.adminInterface.success" onContinue={() => navigate(boxHandlerScreenList.WIFI_TUTO)} />
+);
+
+export const GateOpenedSuccess = () => (
+  <SuccessStep texts="modules.boxHandler.gateScreen.success" onContinue={() => navigate(boxHandlerScreenList.PASSWORD)} />
+);
+
+export function WifiPasswordChangeSuccess() {
+  const { localizedValue } = useLocalizedValue();
+  const texts = 'onboardingFix.customPassword.success';
+  return (
+    <OnboardingTemplate isCentered buttonFnText={t(`${texts}.buttonFn`)} buttonFn={leaveSetUp}>
+      <SuccessTitle>{t(`${texts}.title`)}</SuccessTitle>
+      {localizedValue(`${texts}.description`)}
+    </OnboardingTemplate>
+  );
+}

@@ -1,0 +1,1 @@
+export { CameraScanner as BarcodeScanner } from './CameraScanner';

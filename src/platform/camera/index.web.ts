@@ -1,0 +1,1 @@
+export { TypedScanner as BarcodeScanner } from './TypedScanner';
