@@ -33,7 +33,8 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
     // The generated project asks for it by itself; the application never draws over others.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // The camera's library asks for the microphone, but only reads bar codes here.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -60,6 +61,7 @@ const config: ExpoConfig = {
     // No colour here: the messaging library's manifest names one too, and the two would not merge.
     ['expo-notifications', { icon: './src/assets/icon/notice.png' }],
     'expo-calendar',
+    ['expo-camera', { recordAudioAndroid: false, microphonePermission: false }],
     ['expo-font', { android: { fonts: ['./src/assets/fonts'] } }],
     [
       'expo-splash-screen',

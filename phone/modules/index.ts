@@ -4,6 +4,7 @@ import { animations } from './animations';
 import { basicViews } from './basicViews';
 import { browser } from './browser';
 import { calendar } from './calendar';
+import { camera } from './camera';
 import { cookies } from './cookies';
 import { crypto } from './crypto';
 import { device } from './device';
@@ -27,6 +28,7 @@ import { screens } from './screens';
 import { storage } from './storage';
 import { svg } from './svg';
 import { webView } from './webView';
+import { wifi } from './wifi';
 
 /** Installs every native module on a new phone. A walk finds what each returns in `phone.modules`. */
 export const installModules = (android: Android) => ({
@@ -35,6 +37,7 @@ export const installModules = (android: Android) => ({
   basicViews: basicViews(android),
   browser: browser(android),
   calendar: calendar(android),
+  camera: camera(android),
   cookies: cookies(android),
   crypto: crypto(android),
   device: device(android),
@@ -58,4 +61,5 @@ export const installModules = (android: Android) => ({
   storage: storage(android),
   svg: svg(android),
   webView: webView(android),
+  wifi: wifi(android),
 });

@@ -29,6 +29,7 @@ export function linking(android: Android) {
     getInitialURL: () => android.respond(() => android.launchLink),
     canOpenURL: (url: string) => android.respond(() => canOpen(url)),
     openURL: (url: string) => android.respond(() => open(url)),
+    sendIntent: () => android.respond(() => void android.leaveForAnotherActivity()),
     openSettings: () => android.respond(() => void android.leaveForAnotherActivity()),
   }));
   android.turboModule('ShareModule', () => ({

@@ -102,6 +102,16 @@ function bringsCode(link: string): boolean {
   return !!signInEnd && link.startsWith(signInEnd) && readLink(link).query.code !== undefined;
 }
 
+/** The response of the box's sign-in page goes to the federation that waits for it, which checks its state. */
+function takeFederationResponse(link: string, stores: RootStore): boolean {
+  const federationEnd = getConfigParameter('identityFederationResponse');
+  if (!federationEnd || !link.startsWith(federationEnd)) return false;
+  const { code, state = '' } = readLink(link).query;
+  if (!code || !stores.boxLoginStore.state) return false;
+  stores.deepLinkStore.setAccessCode(code, state);
+  return true;
+}
+
 async function resolve(link: string, stores: RootStore, openPage: OpenPage): Promise<string | undefined> {
   const signOutEnd = getConfigParameter('inappbrowser_logout_redirect_uri');
   if (signOutEnd && link.startsWith(signOutEnd)) return undefined;
@@ -132,7 +142,7 @@ export async function handleUrl(
   openPage: OpenPage,
 ): Promise<string | undefined> {
   const { deepLinkStore, webviewStore } = stores;
-  if (!link) return undefined;
+  if (!link || takeFederationResponse(link, stores)) return undefined;
   if (link !== home) {
     deepLinkStore.isHomeTrackingDisabled = true;
     deepLinkStore.isInteractionStudioHomeBannerDisabled = true;

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
 import { followNetwork } from '@/modules/boxHandler/loaders';
+import { useIdentityFederationError } from '@/modules/boxHandler/routes';
 import { useConnectionState } from '@/screenHelpers/session/useConnectionState';
 import { useQuillonConnectionRedirect } from '@/screenHelpers/session/useQuillonConnectionRedirect';
 import { useSessionReset } from '@/screenHelpers/session/useSessionReset';
@@ -27,6 +28,7 @@ export function useSignedInServices(): void {
   const stores = useStores();
   const { appFlowStore, homeStore } = stores;
   useQuillonConnectionRedirect();
+  useIdentityFederationError();
   useSessionReset();
   useConnectionState(({ type }) => {
     followNetwork(stores, type).catch((error: unknown) => stores.kaleon.traceError(error, 'followNetwork'));

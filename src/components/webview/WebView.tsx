@@ -9,7 +9,7 @@ import type { WebviewParams } from '@/core/webview/WebviewParams';
 import { View } from '@/design/app';
 import { links } from '@/platform/links';
 import { WebPage } from '@/platform/webView';
-import type { WebPageError, WebPageHandle } from '@/platform/webView/types';
+import type { WebPageError, WebPageHandle, WebPageHttpError } from '@/platform/webView/types';
 
 import { getUserClick } from './getUserClick';
 import { PageCover } from './PageCover';
@@ -18,7 +18,10 @@ import { isStoreLink } from './storeLinks';
 import { useDocuments } from './useDocuments';
 import { PageState, usePageState } from './usePageState';
 
-interface WebViewProps extends Pick<WebviewParams, 'body' | 'cacheEnabled' | 'header' | 'method' | 'uri'> {
+interface WebViewProps extends Pick<
+  WebviewParams,
+  'body' | 'cacheEnabled' | 'handlerErrorPage' | 'header' | 'method' | 'uri'
+> {
   /** A script that runs before each page's content. */
   injectedJsPrivacy?: string;
   userAgent?: string;
@@ -38,7 +41,8 @@ const isFederation = (url: string) => url.startsWith(`${getURI('VESK')}/api/fede
 /** A web page, with all that the application does for one. */
 export const WebView = observer(function WebView(props: WebViewProps) {
   const { cacheEnabled = true, userAgent, onShouldStartLoad, setRef } = props;
-  const { kaleon, webviewStore } = useStores();
+  const stores = useStores();
+  const { kaleon, webviewStore } = stores;
   const uri = isWebPage(props.uri) ? props.uri : '';
   const page = useRef<WebPageHandle>(null);
   /** The web page on view, which a link may have led far from `uri`. */
@@ -82,6 +86,14 @@ export const WebView = observer(function WebView(props: WebViewProps) {
     return false;
   }
 
+  function onHttpError(error: WebPageHttpError) {
+    kaleon.traceInfo('WebView httpError', error.url, { ...error });
+    const isRefusal = error.statusCode >= 400 && error.statusCode < 500;
+    if (isRefusal && props.handlerErrorPage?.identityFederation) {
+      stores.boxLoginStore.update({ identityFederationAuthorizeError: true });
+    }
+  }
+
   function onError({ url, ...details }: WebPageError) {
     setState(PageState.FAILED);
     kaleon.traceError({ message: 'Webview onError syntheticEvent', name: 'onError' }, url, details);
@@ -106,7 +118,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
           props.onLoadEnd?.(url);
         }}
         onError={onError}
-        onHttpError={(error) => kaleon.traceInfo('WebView httpError', error.url, { ...error })}
+        onHttpError={onHttpError}
         onMessage={onMessage}
       />
       <PageCover

@@ -24,6 +24,8 @@ export class DeepLinkStore {
   /** The push token that the operator knows. */
   oldToken = '';
   utmParams: UtmParams = {};
+  /** The `state` that came with the access code. */
+  accessState = '';
   private params = '';
   private homeTrackingDisabled = false;
   private homeBannerDisabled = false;
@@ -61,8 +63,13 @@ export class DeepLinkStore {
     this.params = code;
   }
 
+  setAccessCode(code: string, state: string): void {
+    this.params = code;
+    this.accessState = state;
+  }
+
   resetAccessCode(): void {
-    this.params = '';
+    this.setAccessCode('', '');
   }
 
   /** True while a link is followed: no page or click is counted meanwhile. */

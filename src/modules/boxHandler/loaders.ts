@@ -6,12 +6,7 @@ export const loadPfsIds: Loader = async (request) => {
   return request.isLasting?.() === false ? false : code.loadPfsIds(request);
 };
 
-/** Finds out whether the phone is at home, on each Wi-Fi that it meets. */
-export async function followNetwork(stores: RootStore, networkType: string): Promise<void> {
-  const { initBoxHandler, stopProbe } = await import('./api/initBoxHandler');
-  if (networkType === 'wifi') return initBoxHandler(stores);
-  stopProbe();
-  stores.dataStore.isBoxAccessible = false;
-}
+export const followNetwork = async (stores: RootStore, networkType: string): Promise<void> =>
+  (await import('./api/initBoxHandler')).followNetwork(stores, networkType);
 
 export { isBoxReachable } from './reach';

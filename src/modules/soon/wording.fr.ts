@@ -6,7 +6,6 @@ const subjects = {
   account: 'Mon compte',
   assistance: 'Aide',
   attachLine: 'Rattacher une ligne',
-  box: 'Ma box',
   boostData: 'Recharge Internet',
   chat: 'Messagerie',
   consumption: 'Ma consommation',

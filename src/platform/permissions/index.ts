@@ -10,6 +10,7 @@ type Names = [needed: AndroidPermission, ...askedWithIt: AndroidPermission[]];
 
 const names: Record<Exclude<Permission, 'notifications' | 'tracking'>, Names> = {
   calendar: [PERMISSIONS.WRITE_CALENDAR, PERMISSIONS.READ_CALENDAR],
+  camera: [PERMISSIONS.CAMERA],
   // Since Android 12 the precise location must be asked for together with the rough one.
   location: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
 };

@@ -5,6 +5,7 @@ import type { Permission, Permissions, PermissionStatus } from './types';
 
 const given = kept<Record<Permission, PermissionStatus>>('permissions', {
   calendar: 'denied',
+  camera: 'denied',
   location: 'denied',
   notifications: 'denied',
   tracking: 'denied',
@@ -12,6 +13,7 @@ const given = kept<Record<Permission, PermissionStatus>>('permissions', {
 
 const questions: Record<Permission, string> = {
   calendar: 'Autoriser Ardex à accéder à votre agenda ?',
+  camera: 'Autoriser Ardex à prendre des photos et enregistrer des vidéos ?',
   location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
   notifications: 'Autoriser Ardex à vous envoyer des notifications ?',
   tracking: 'Autoriser Ardex à suivre vos activités dans les apps et sites d’autres sociétés ?',

@@ -4,4 +4,5 @@ export interface Settings {
   openApplicationPage(): Promise<void>;
   /** Opens the page where the person allows the application's notices, or no longer. */
   openNoticePage(): Promise<void>;
+  openWifiPage(): Promise<void>;
 }

@@ -24,7 +24,13 @@ export const wifi: Wifi = {
     await permissions.request('location');
     isHeld = true;
     try {
-      await WifiManager.connectToProtectedWifiSSID({ ssid, password, isWEP: false, isHidden: false, timeout });
+      await WifiManager.connectToProtectedWifiSSID({
+        ssid,
+        password,
+        isWEP: false,
+        isHidden: false,
+        timeout,
+      });
     } catch (error) {
       // Some failures come after the library has bound the process already.
       isHeld = false;

@@ -33,7 +33,7 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
   const { configStore, kaleon, webviewStore } = useStores();
   const { shareWifiFromWebview } = useShareWifi();
   const page = usePage(isVisible);
-  const { body, cacheEnabled, header, jsonPrivacy, method, title, uri } = page;
+  const { body, cacheEnabled, handlerErrorPage, header, jsonPrivacy, method, title, uri } = page;
   // Another network gives another name, and a page may be loaded anew for it: a payment must not.
   // eslint-disable-next-line react-hooks/exhaustive-deps
   const userAgent = useMemo(() => configStore.getUserAgent(), [page]);
@@ -74,7 +74,7 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
         <WebView
           // A page that must keep nothing gets a web view of its own.
           key={String(cacheEnabled ?? true)}
-          {...{ body, cacheEnabled, header, method, uri, userAgent }}
+          {...{ body, cacheEnabled, handlerErrorPage, header, method, uri, userAgent }}
           injectedJsPrivacy={script}
           setRef={(handle) => runInAction(() => (webviewStore.webviewRef = handle))}
           onChange={onChange}

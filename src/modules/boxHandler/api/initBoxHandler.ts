@@ -1,4 +1,5 @@
 import type { RootStore } from '@/core/stores';
+import { wifi } from '@/platform/wifi';
 
 import { apiList } from './addresses';
 import { apiClient } from './apiClient';
@@ -47,4 +48,13 @@ export async function initBoxHandler(stores: RootStore): Promise<void> {
     if (attempt === lastAttempt) return;
     await new Promise((resolve) => setTimeout(resolve, attempt * pause));
   }
+}
+
+/** Looks for the box on each Wi-Fi that the phone meets. On any other network it is out of reach. */
+export async function followNetwork(stores: RootStore, networkType: string): Promise<void> {
+  // A network that the application has joined is not the one that the system reports.
+  if (wifi.isHeld()) return;
+  if (networkType === 'wifi') return initBoxHandler(stores);
+  stopProbe();
+  stores.dataStore.isBoxAccessible = false;
 }

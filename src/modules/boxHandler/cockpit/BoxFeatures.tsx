@@ -4,7 +4,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLoader } from '@/core/gateway/useLoader';
 import { useStores } from '@/core/stores';
-import { Box, BoxContent, Divider, Icon, IconName, IconSize, Image, SpacerSize, Text, Title } from '@/design/app';
+import {
+  Box,
+  BoxContent,
+  Divider,
+  Icon,
+  IconName,
+  IconSize,
+  Image,
+  SpacerSize,
+  Text,
+  Title,
+} from '@/design/app';
 import { Pressable } from '@/design/components/Pressable';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
@@ -31,7 +42,13 @@ const BoxFeaturesSection = observer(function BoxFeaturesSection(props: SectionPr
   const skeleton = !boxContracts.value && !boxContracts.hasFailed;
   return (
     <>
-      <Pressable testID={id} aria-label={title} disabled={skeleton} style={styles.row} onClick={() => handleClick(cta)}>
+      <Pressable
+        testID={id}
+        aria-label={title}
+        disabled={skeleton}
+        style={styles.row}
+        onClick={() => handleClick(cta)}
+      >
         <Icon skeleton={skeleton} name={iconLeft} size={IconSize.SMALL} />
         <View style={styles.wide}>
           <Text skeleton={skeleton} level="ONE" numberOfLines={1}>
@@ -61,7 +78,7 @@ export const BoxFeatures = observer(function BoxFeatures({ isRendering }: { isRe
   const { authStore, boxLoginStore, myLinesStore } = useStores();
   const { boxFeaturesSection, handleClick, placeholder } = useBoxFeatures();
   const boxName = useBoxName(isRendering);
-  const load = useLoader(loadPfsIds, authStore.idPerson);
+  const load = useLoader(loadPfsIds, { idPerson: authStore.idPerson });
   useHealing(boxLoginStore.boxContracts.hasFailed, load);
   useRedirectToShareWifi();
   if (!isRendering) return null;

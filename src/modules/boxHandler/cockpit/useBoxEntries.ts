@@ -11,7 +11,12 @@ import { refreshSession } from '../api/remoteSession';
 import { wifiStatusOf } from '../reach';
 import { t } from './wording.fr';
 
-const pageParams = { page: 'Home_Gestion_kubo', pageCategorie: 'Home', parcours: 'Gestion_Kubo', univers: 'Offre' };
+const pageParams = {
+  page: 'Home_Gestion_kubo',
+  pageCategorie: 'Home',
+  parcours: 'Gestion_Kubo',
+  univers: 'Offre',
+};
 
 /** Gives the web view the session that the application holds: the remote one, or else the one at home. */
 async function lendSession(stores: RootStore): Promise<void> {
@@ -21,7 +26,11 @@ async function lendSession(stores: RootStore): Promise<void> {
   }
   const [, name, value = ''] = /^([^=]+)=([^;]*)/.exec(login.cookie) ?? [];
   if (login.jsonWebToken) {
-    await cookies.set(login.webUrl, { name: 'X-HALVANE-Authorization', value: login.jsonWebToken, path: '/' });
+    await cookies.set(login.webUrl, {
+      name: 'X-HALVANE-Authorization',
+      value: login.jsonWebToken,
+      path: '/',
+    });
   } else if (name) {
     await cookies.set(BOX_ROUTES.WEB_URL(), { name, value, path: '/' });
   }
@@ -31,7 +40,10 @@ async function lendSession(stores: RootStore): Promise<void> {
 export function useBoxEntries() {
   const stores = useStores();
   const openPage = useWebView();
-  const tagClick = useClickTag({ ...pageParams, pageVariante: `[gestionKuboStatutWifi=${wifiStatusOf(stores)}]` });
+  const tagClick = useClickTag({
+    ...pageParams,
+    pageVariante: `[gestionKuboStatutWifi=${wifiStatusOf(stores)}]`,
+  });
 
   async function sendTagAndGoToWebview(key?: UriKey, title = t('modules.boxHandler.myKuboInterface')) {
     const { boxLoginStore, kaleon, signOuts, webviewStore } = stores;

@@ -36,7 +36,9 @@ const feature = (cta: boxFeaturesCta, iconLeft: string, id: string, text: string
 /** The TV application, or the page that offers it. */
 async function openTelevision(): Promise<void> {
   const { canOpen, uri } = await openQtvApp();
-  await (canOpen ? applications.openApp(uri) : links.open(getUrl({ key: isAndroid ? 'qtvAndroid' : 'qtvIos' }).url));
+  await (canOpen
+    ? applications.openApp(uri)
+    : links.open(getUrl({ key: isAndroid ? 'qtvAndroid' : 'qtvIos' }).url));
 }
 
 /** The entries of the cockpit's card about the box. For an observer. */

@@ -14,12 +14,14 @@ export function useRedirectToShareWifi(): void {
   const stores = useStores();
   const { boxLoginStore: login } = stores;
   const { sendTagAndGoToWebview } = useBoxEntries();
-  const isDue = login.redirectToWebView === boxFeaturesCta.SHARE_WIFI && !login.state && !login.isIdentityFederationError;
+  const isDue =
+    login.redirectToWebView === boxFeaturesCta.SHARE_WIFI && !login.state && !login.isIdentityFederationError;
 
   const share = useEffectEvent(() => {
     const isReachable = isBoxReachable(stores) || login.shouldRefreshSession;
     login.update({ redirectToWebView: '', isIdentityFederationError: !isReachable });
-    if (isReachable) void sendTagAndGoToWebview('veskWifiWebview', t('modules.boxHandler.newScreen.entries.share.title'));
+    if (isReachable)
+      void sendTagAndGoToWebview('veskWifiWebview', t('modules.boxHandler.newScreen.entries.share.title'));
     else openBoxManager();
   });
 

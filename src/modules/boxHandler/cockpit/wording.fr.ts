@@ -14,7 +14,7 @@ export const t = withTexts({
           firstSection: 'Gérer ma Kubo',
           secondSection: 'Partager mon Wi-Fi',
           thirdSection: 'Consulter mes e-mails',
-          fourthSection: 'Regarder la TV avec Q.tv',
+          fourthSection: 'Regarder la TV avec Q.TV',
         },
       },
     },

@@ -65,10 +65,18 @@ export function MenuBoxHandler() {
       <Title level="FOUR">Box handler</Title>
       <View style={styles.row}>
         <View style={styles.half}>
-          <Shortcut title="BoxHandler" subtitle="Reset store persist" onClick={() => stores.boxLoginStore.reset()} />
+          <Shortcut
+            title="BoxHandler"
+            subtitle="Reset store persist"
+            onClick={() => stores.boxLoginStore.reset()}
+          />
         </View>
       </View>
-      <Shortcut title="Admin Box Connection" subtitle="Navigate to Admin Box Connection" onClick={openAsStranger} />
+      <Shortcut
+        title="Admin Box Connection"
+        subtitle="Navigate to Admin Box Connection"
+        onClick={openAsStranger}
+      />
       <Shortcut
         title="oAuth"
         subtitle="Navigate to OAuth flow"

@@ -26,7 +26,9 @@ function BoxHandlerCard({ title, iconName, connected, getCardInfos, onClick }: B
       <Box fullheight onClick={onClick}>
         <BoxContent style={styles.card}>
           <Icon name={iconName} color={infos.iconColor} size={IconSize.SMALL} />
-          {!infos.hideTag && <Tag small iconName={infos.iconName} label={infos.tagTitle} variant={infos.tagVariant} />}
+          {!infos.hideTag && (
+            <Tag small iconName={infos.iconName} label={infos.tagTitle} variant={infos.tagVariant} />
+          )}
           <Text level="ONE" typo="has-text-weight-semibold">
             {title}
           </Text>
@@ -45,7 +47,12 @@ interface ConnectedDevicesListProps {
   onClick: () => void;
 }
 
-function ConnectedDevicesList({ connectedDevicesLength: count, isLoading, spacer, onClick }: ConnectedDevicesListProps) {
+function ConnectedDevicesList({
+  connectedDevicesLength: count,
+  isLoading,
+  spacer,
+  onClick,
+}: ConnectedDevicesListProps) {
   const lines = spacer ? ['titleSplit1', 'titleSplit2'] : ['title'];
   return (
     <View style={spacer && styles.half}>
@@ -74,7 +81,9 @@ export const BoxCards = observer(function BoxCards({ hasFailed }: { hasFailed: b
       connectedDevicesLength={areHostsKnown ? info.connectedDevicesLength : undefined}
       isLoading={!hasFailed}
       spacer={!info.hasDecodeurTv}
-      onClick={() => void sendTagAndGoToWebview('veskDevicesWebview', t('modules.boxHandler.equipments.title'))}
+      onClick={() =>
+        void sendTagAndGoToWebview('veskDevicesWebview', t('modules.boxHandler.equipments.title'))
+      }
     />
   );
   return (

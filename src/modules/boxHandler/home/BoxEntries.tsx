@@ -25,10 +25,20 @@ interface Entry {
 const listObjects: Entry[] = [
   { name: 'share', iconName: IconName.SCAN_QR, url: 'veskWifiWebview' },
   { name: 'customize', iconName: IconName.WIFI, url: 'veskWirelessWebview' },
-  { name: 'schedule', iconName: IconName.PAUSE, url: 'veskWebview', pageTitle: 'modules.boxHandler.manageMyKubo.accessControl' },
+  {
+    name: 'schedule',
+    iconName: IconName.PAUSE,
+    url: 'veskWebview',
+    pageTitle: 'modules.boxHandler.manageMyKubo.accessControl',
+  },
   { name: 'activate', iconName: IconName.LOCK_CHECK_CIRCLE, url: 'boxEntryActivate', isOfOperator: true },
   { name: 'accessAdmin', iconName: IconName.COGS, pageTitle: 'modules.boxHandler.myKuboInterface' },
-  { name: 'troubleShoot', iconName: IconName.QUESTION_CIRCLE, url: 'boxEntryTroubleShoot', isOfOperator: true },
+  {
+    name: 'troubleShoot',
+    iconName: IconName.QUESTION_CIRCLE,
+    url: 'boxEntryTroubleShoot',
+    isOfOperator: true,
+  },
 ];
 
 const textOf = ({ name }: Entry, part: string) => t(`modules.boxHandler.newScreen.entries.${name}.${part}`);

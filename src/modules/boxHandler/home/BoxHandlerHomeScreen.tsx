@@ -21,7 +21,9 @@ import { BoxEntries } from './BoxEntries';
 import { t } from './wording.fr';
 
 function taggedMethodOf({ boxLoginStore }: Stores): boxConnectionMethod {
-  const expected = boxLoginStore.isDistantAvailable ? boxConnectionMethod.IHM_WAN : boxConnectionMethod.ADMIN_PASSWORD;
+  const expected = boxLoginStore.isDistantAvailable
+    ? boxConnectionMethod.IHM_WAN
+    : boxConnectionMethod.ADMIN_PASSWORD;
   return boxLoginStore.boxConnectionMethod === expected ? expected : boxConnectionMethod.OAUTH2;
 }
 
@@ -57,7 +59,10 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
 /** The box's home; while the box is out of reach, the steps that lead to it. */
 export const BoxHandlerHomeScreen = observer(function BoxHandlerHomeScreen() {
   const stores = useStores();
-  useTracking1497(`[gestionKuboStatutWifi=${wifiStatusOf(stores)}]`, `methodeConnexion=${taggedMethodOf(stores)}`);
+  useTracking1497(
+    `[gestionKuboStatutWifi=${wifiStatusOf(stores)}]`,
+    `methodeConnexion=${taggedMethodOf(stores)}`,
+  );
   // A session that is being renewed is back in a moment.
   const isKnown = isBoxReachable(stores) || stores.boxLoginStore.shouldRefreshSession;
   return isKnown ? <BoxHandlerNewHomeScreen /> : <SetUpNavigator handleKubo />;

@@ -34,7 +34,8 @@ const getBoxCardInfos = (connected: boolean): CardInfos => ({
 });
 
 function helpPageOf(type: CARD_TYPE, connected: boolean) {
-  if (type === CARD_TYPE.WIFI) return { uriKey: 'troubleShootingWifi', title: t(`${texts}.card.titleBox`) } as const;
+  if (type === CARD_TYPE.WIFI)
+    return { uriKey: 'troubleShootingWifi', title: t(`${texts}.card.titleBox`) } as const;
   return connected
     ? ({ uriKey: 'tvFeatures', title: t(`${texts}.card.titleTvConnected`) } as const)
     : ({ uriKey: 'depanningInstallation', title: t(`${texts}.card.titleTvDisconnected`) } as const);
@@ -45,11 +46,14 @@ export function useBoxHandlerHeaderInfo() {
   const { dataStore } = useStores();
   const openPage = useWebView();
   return {
-    connectedDevicesLength: dataStore.hostsList.filter((host) => isActive(host) && toInteger(host.lastseen) === 0).length,
+    connectedDevicesLength: dataStore.hostsList.filter(
+      (host) => isActive(host) && toInteger(host.lastseen) === 0,
+    ).length,
     hasDecodeurTv: dataStore.stbList.length > 0,
     isConnectedToBox: dataStore.isBoxAccessible,
     getBoxCardInfos,
     getTvCardInfos,
-    handleGoToWebview: (type: CARD_TYPE, connected: boolean) => void openPage({ params: helpPageOf(type, connected) }),
+    handleGoToWebview: (type: CARD_TYPE, connected: boolean) =>
+      void openPage({ params: helpPageOf(type, connected) }),
   };
 }

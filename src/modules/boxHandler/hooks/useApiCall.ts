@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 import type { BoxResult } from '../api/attempt';
 
@@ -16,8 +15,8 @@ export interface ApiCall {
 }
 
 /**
- * Reads from the box when a screen mounts, whenever the route to the box changes, and at the next visit after a
- * failure: `const { isLoading, hasFailed, retry } = useApiCall(getWireless)`.
+ * Reads from the box when a screen mounts, and whenever the route to the box changes:
+ * `const { isLoading, hasFailed, retry } = useApiCall(getWireless)`.
  */
 export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): ApiCall {
   const stores = useStores();
@@ -36,9 +35,6 @@ export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): Api
     () => reaction(() => stores.boxLoginStore.isDistantAvailable, onRoute, { fireImmediately: true }),
     [stores],
   );
-  useFocusEffect((isFocused) => {
-    if (isFocused && state.hasFailed) void run();
-  }, []);
 
   return { ...state, retry: run };
 }

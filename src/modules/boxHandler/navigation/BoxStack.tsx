@@ -19,7 +19,12 @@ interface BoxStackProps {
   gestureEnabled?: boolean;
 }
 
-export const BoxStack = observer(function BoxStack({ routes, params, titleOf, gestureEnabled }: BoxStackProps) {
+export const BoxStack = observer(function BoxStack({
+  routes,
+  params,
+  titleOf,
+  gestureEnabled,
+}: BoxStackProps) {
   const stores = useStores();
   const rows = routes.map((row) => ({ ...row, initialParams: { ...params, ...row.initialParams } }));
   return (

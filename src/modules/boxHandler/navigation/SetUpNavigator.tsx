@@ -11,7 +11,11 @@ import { BoxStack } from './BoxStack';
 import { setUpRoutes } from './setUpRoutes';
 
 /** Leads from the box's label to its administration. With `handleKubo` it stands in for the box's home. */
-export const SetUpNavigator = observer(function SetUpNavigator({ handleKubo = false }: { handleKubo?: boolean }) {
+export const SetUpNavigator = observer(function SetUpNavigator({
+  handleKubo = false,
+}: {
+  handleKubo?: boolean;
+}) {
   const { dataStore, lineSelectoreStore } = useStores();
   const navigation = useNavigation();
   const isZolv = !!lineSelectoreStore.firstBoxInfoOnContract?.isZolv;

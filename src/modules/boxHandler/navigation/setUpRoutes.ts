@@ -3,7 +3,12 @@ import type { RouteRow } from '@/navigation/routes';
 import { boxHandlerScreenList as screens } from '../boxHandlerScreenList';
 import { KuboParameter } from '../setUp/KuboParameter';
 import { MyApp } from '../setUp/MyApp';
-import { AdminInterfaceConnectSuccess, GateOpenedSuccess, WifiPasswordChangeSuccess } from '../setUp/successSteps';
+import {
+  AdminInterfaceConnectSuccess,
+  GateOpenedSuccess,
+  WifiPasswordChangeSuccess,
+} from '../setUp/successSteps';
+import { WifiPassword } from '../setUp/WifiPassword';
 import { AdminInterface } from '../signIn/AdminInterface';
 import { sharedRoutes } from './sharedRoutes';
 
@@ -14,6 +19,7 @@ export const setUpRoutes: RouteRow[] = [
   ...sharedRoutes,
   { name: screens.ADMIN_SUCCESS_CONNECT, screen: AdminInterfaceConnectSuccess },
   { name: screens.GATE_OPENED_SUCCESS, screen: GateOpenedSuccess },
+  { name: screens.WIFI_TUTO, screen: WifiPassword },
   { name: screens.WIFI_PASSWORD_CHANGE_SUCCESS, screen: WifiPasswordChangeSuccess },
   { name: screens.ONBOARDING_TUTO, screen: KuboParameter },
 ];

@@ -12,7 +12,10 @@ import { useIHM } from './useIHM';
 import { t } from './wording.fr';
 
 const connect = () =>
-  navigate(NavigationScreens.BoxHandler, { parentScreen: 'Partage_wifi', screen: boxHandlerScreenList.KUBO_CONNECTION });
+  navigate(NavigationScreens.BoxHandler, {
+    parentScreen: 'Partage_wifi',
+    screen: boxHandlerScreenList.KUBO_CONNECTION,
+  });
 
 /** The Wi-Fi can't be shared, since the box is out of reach. */
 export function NoWifiError() {
@@ -43,7 +46,9 @@ export function NoWifiError() {
 /** The operator's page has refused the remote sign-in. */
 export const IdentityFederationError = observer(function IdentityFederationError() {
   const { boxLoginStore, lineSelectoreStore } = useStores();
-  const signInAgain = useIHM(boxLoginStore.getPfsId(lineSelectoreStore.currentContract) || boxLoginStore.currentPfsId);
+  const signInAgain = useIHM(
+    boxLoginStore.getPfsId(lineSelectoreStore.currentContract) || boxLoginStore.currentPfsId,
+  );
   return (
     <GenericErrorScreen
       customError={{

@@ -44,7 +44,8 @@ async function openSession(stores: RootStore, code: string, state: string, pfsId
   dataStore.forgetBox();
   wirelessStore.reset();
   boxLoginStore.setIsWirelessInfoLoaded(false);
-  if ((await startSession(stores)).success) boxLoginStore.update({ boxConnectionMethod: boxConnectionMethod.IHM_WAN });
+  if ((await startSession(stores)).success)
+    boxLoginStore.update({ boxConnectionMethod: boxConnectionMethod.IHM_WAN });
   if (isBoxReachable(stores)) void identifyBox(stores);
 }
 

@@ -31,7 +31,8 @@ export function useRefreshOnDemand(): void {
   const goToFederalIdentityWebview = useIHM(login.currentPfsId);
   const needsRefresh = login.shouldRefreshSession && !!login.identityFederationToken;
   // A failed renewal is tried again by the timer, for as long as the session itself is accepted.
-  const needsFederation = login.shouldRefreshIdentityFederation || (needsRefresh && login.hasErrorInRefreshSession);
+  const needsFederation =
+    login.shouldRefreshIdentityFederation || (needsRefresh && login.hasErrorInRefreshSession);
 
   const signInAgain = useEffectEvent(() => {
     login.resetDistantConnexion();

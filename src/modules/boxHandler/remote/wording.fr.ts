@@ -7,10 +7,12 @@ export const t = withTexts({
       identityFederation: { webviewTitle: 'Accès à ma Kubo' },
       identityFederationError: {
         title: 'La connexion à votre Kubo a échoué',
-        subtitle: 'Nous n’avons pas pu ouvrir l’accès à distance à votre box. Réessayez dans quelques instants.',
+        subtitle:
+          'Nous n’avons pas pu ouvrir l’accès à distance à votre box. Réessayez dans quelques instants.',
       },
       noWifiErrorTitle: 'Votre Kubo est introuvable',
-      noWifiErrorContent: 'Pour partager votre Wi-Fi, connectez d’abord votre téléphone à celui de votre Kubo.',
+      noWifiErrorContent:
+        'Pour partager votre Wi-Fi, connectez d’abord votre téléphone à celui de votre Kubo.',
       connectWifiButton: 'Me connecter au Wi-Fi',
       cancelButton: 'Annuler',
     },

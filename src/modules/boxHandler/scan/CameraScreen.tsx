@@ -42,7 +42,9 @@ export function CameraScreen() {
   if (isLoading) return <Loading />;
   return (
     <BoxScreen scroll={false} padded={false}>
-      <PermissionHandler>{isFocused && <BarcodeScanner onCode={handleCode} onError={onError} />}</PermissionHandler>
+      <PermissionHandler>
+        {isFocused && <BarcodeScanner onCode={handleCode} onError={onError} />}
+      </PermissionHandler>
     </BoxScreen>
   );
 }

@@ -60,7 +60,11 @@ export function PermissionHandler({ children }: { children: ReactNode }) {
           </CenteredText>
         </ModalBody>
         <ModalFooter>
-          <Button variant="PRIMARY" testId="permissionHandlerAccesSettings" onClick={() => void allow().catch(trace)}>
+          <Button
+            variant="PRIMARY"
+            testId="permissionHandlerAccesSettings"
+            onClick={() => void allow().catch(trace)}
+          >
             {t(isBlocked ? `${texts}.accesSettings` : 'common.retry')}
           </Button>
           <Button variant="SECONDARY" testId="permissionHandlerBack" onClick={giveUp}>
@@ -72,4 +76,7 @@ export function PermissionHandler({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ dark: { flex: 1, backgroundColor: '#000' }, body: { gap: SpacerSize.THREE } });
+const styles = StyleSheet.create({
+  dark: { flex: 1, backgroundColor: '#000' },
+  body: { gap: SpacerSize.THREE },
+});

@@ -20,12 +20,20 @@ export function ScanError() {
   useTracking1512(parentScreen);
 
   function openHelp() {
-    void openPage({ params: { uriKey: 'wifiMobile', title: t('modules.boxHandler.connectToWifi') }, pageParams });
+    void openPage({
+      params: { uriKey: 'wifiMobile', title: t('modules.boxHandler.connectToWifi') },
+      pageParams,
+    });
     tagClick({ categorieclic: 'Gestion_Kubo', nomclic: 'Acceder_assistance_en_ligne' });
   }
 
   return (
-    <OnboardingTemplate isCentered buttonFnText={t('common.genericError.retry')} buttonFn={goBack} buttonConfigureLater={isOnboarding}>
+    <OnboardingTemplate
+      isCentered
+      buttonFnText={t('common.genericError.retry')}
+      buttonFn={goBack}
+      buttonConfigureLater={isOnboarding}
+    >
       <Icon name={IconName.EXCLAMATION_CIRCLE} size={IconSize.LARGE} align="ALIGNED_CENTER" />
       <CenteredTitle level="ONE">{t('modules.boxHandler.connectionFailed')}</CenteredTitle>
       <CenteredText level="ONE">{t('modules.boxHandler.scanError.description1')}</CenteredText>

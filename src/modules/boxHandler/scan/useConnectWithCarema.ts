@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
@@ -36,16 +35,17 @@ async function joinBox(stores: RootStore, { ssid, pwd }: Label): Promise<boolean
 /** Collects the label's two codes, then joins its Wi-Fi and leads to the outcome. */
 export function useConnectWithCarema() {
   const stores = useStores();
-  const navigation = useNavigation();
   const { handleKubo, isOnboarding, parentScreen } = useBoxParams();
   const tagSuccess = useTracking1511(parentScreen);
   const [isLoading, setLoading] = useState(false);
   const known = useRef(blankLabel);
+  const isMounted = useRef(true);
+  useEffect(() => () => void (isMounted.current = false), []);
 
   async function connect(label: Label) {
     setLoading(true);
     const isJoined = await joinBox(stores, label);
-    const isOnView = navigation.isFocused();
+    const isOnView = isMounted.current;
     known.current = blankLabel;
     setLoading(false);
     if (!isJoined || !isOnView) void releaseWifi(stores);

@@ -6,11 +6,16 @@ export const t = withTexts({
   common: { back: 'Retour', retry: 'Réessayer', genericError: { retry: 'Réessayer' } },
   onBoardingConnexionPhoneToKubo: 'Connectez votre téléphone à votre Kubo',
   onBoardingConnexionKuboService: 'Vous accéderez ainsi à tous ses services.',
-  onBoardingConnexionModifyPwd: 'Si vous avez changé le nom ou le mot de passe du Wi-Fi, passez par les réglages du téléphone.',
-  onBoardingConnexionConnectPhonScan: 'Scannez les deux codes-barres de l’étiquette, sous votre Kubo, pour rejoindre son Wi-Fi.',
+  onBoardingConnexionModifyPwd:
+    'Si vous avez changé le nom ou le mot de passe du Wi-Fi, passez par les réglages du téléphone.',
+  onBoardingConnexionConnectPhonScan:
+    'Scannez les deux codes-barres de l’étiquette, sous votre Kubo, pour rejoindre son Wi-Fi.',
   onBoardingConnexionCam: 'L’application vous demandera l’accès à l’appareil photo.',
   onBoardingConnexionScan: 'Je scanne l’étiquette',
-  onBoardingLoading: { title: 'Connexion en cours', description: 'Votre téléphone rejoint le Wi-Fi de votre Kubo. Cela prend quelques secondes.' },
+  onBoardingLoading: {
+    title: 'Connexion en cours',
+    description: 'Votre téléphone rejoint le Wi-Fi de votre Kubo. Cela prend quelques secondes.',
+  },
   onBoardingSuccessConnect: {
     title: 'Votre téléphone est connecté à votre Kubo',
     myWifi: 'Mon Wi-Fi',
@@ -23,13 +28,15 @@ export const t = withTexts({
     boxHandler: {
       connectMonPhoneToKubo: 'Connectez votre téléphone à votre Kubo',
       accessKuboServices: 'Vous accéderez ainsi à tous ses services.',
-      qrCodeConnection: 'Scannez le QR code de votre Kubo avec votre téléphone, ou choisissez son Wi-Fi dans les réglages.',
+      qrCodeConnection:
+        'Scannez le QR code de votre Kubo avec votre téléphone, ou choisissez son Wi-Fi dans les réglages.',
       seePhoneParameter: 'Ouvrir les réglages Wi-Fi',
       connectionFailed: 'La connexion a échoué',
       connectToWifi: 'Me connecter au Wi-Fi',
       scanError: {
         description1: 'Votre téléphone n’a pas pu rejoindre le Wi-Fi de votre Kubo.',
-        description2: 'Vérifiez qu’elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, puis réessayez.',
+        description2:
+          'Vérifiez qu’elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, puis réessayez.',
       },
       permissionHandler: {
         title: 'Autorisez l’accès à l’appareil photo',

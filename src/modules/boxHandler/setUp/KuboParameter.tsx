@@ -27,9 +27,18 @@ interface KuboParameterCardProps {
 
 function KuboParameterCard({ title, text, onOpen, isDone, isDisable }: KuboParameterCardProps) {
   return (
-    <Box backgroundColor={isDisable ? 'NEUTRAL_FADE' : 'BACKGROUND'} onClick={isDone || isDisable ? undefined : () => onOpen()}>
+    <Box
+      backgroundColor={isDisable ? 'NEUTRAL_FADE' : 'BACKGROUND'}
+      onClick={isDone || isDisable ? undefined : () => onOpen()}
+    >
       <BoxContent style={styles.row}>
-        {isDone && <Icon name={IconName.CHECK_CIRCLE} color={IconColor.SUCCESS} accessibilityLabel={t('onboardingFix.stepDone')} />}
+        {isDone && (
+          <Icon
+            name={IconName.CHECK_CIRCLE}
+            color={IconColor.SUCCESS}
+            accessibilityLabel={t('onboardingFix.stepDone')}
+          />
+        )}
         <View style={styles.texts}>
           <Text level="TWO" typo="has-text-weight-semibold" testId="kuboParametreCardTitle">
             {title}

@@ -33,7 +33,8 @@ export const MyApp = observer(function MyApp() {
   usePageTag(page, 'mount');
 
   useEffect(() => {
-    if (isBoxAccessible && isFocused) navigation.dispatch(StackActions.replace(boxHandlerScreenList.ADMIN_HOME, {}));
+    if (isBoxAccessible && isFocused)
+      navigation.dispatch(StackActions.replace(boxHandlerScreenList.ADMIN_HOME, {}));
   }, [isBoxAccessible, isFocused, navigation]);
 
   function scan() {

@@ -16,17 +16,28 @@ export const SuccessTitle = ({ children }: { children: string }) => (
 );
 
 const SuccessStep = ({ texts, onContinue }: { texts: string; onContinue: () => void }) => (
-  <OnboardingTemplate isCentered buttonConfigureLater buttonFnText={t(`${texts}.buttonFn`)} buttonFn={onContinue}>
+  <OnboardingTemplate
+    isCentered
+    buttonConfigureLater
+    buttonFnText={t(`${texts}.buttonFn`)}
+    buttonFn={onContinue}
+  >
     <SuccessTitle>{t(`${texts}.title`)}</SuccessTitle>
   </OnboardingTemplate>
 );
 
 export const AdminInterfaceConnectSuccess = () => (
-  <SuccessStep texts="onboardingFix.adminInterface.success" onContinue={() => navigate(boxHandlerScreenList.WIFI_TUTO)} />
+  <SuccessStep
+    texts="onboardingFix.adminInterface.success"
+    onContinue={() => navigate(boxHandlerScreenList.WIFI_TUTO)}
+  />
 );
 
 export const GateOpenedSuccess = () => (
-  <SuccessStep texts="modules.boxHandler.gateScreen.success" onContinue={() => navigate(boxHandlerScreenList.PASSWORD)} />
+  <SuccessStep
+    texts="modules.boxHandler.gateScreen.success"
+    onContinue={() => navigate(boxHandlerScreenList.PASSWORD)}
+  />
 );
 
 export function WifiPasswordChangeSuccess() {

@@ -10,10 +10,12 @@ export const t = withTexts({
   onBoardingCTAButton: 'J’ai compris',
   onBoardingMyApp: {
     title: 'Connectez votre téléphone à votre Kubo',
-    description: 'Scannez <b>l’étiquette collée sous votre Kubo</b>\u00a0: votre téléphone rejoint son Wi-Fi, sans rien saisir.',
+    description:
+      'Scannez <b>l’étiquette collée sous votre Kubo</b>\u00a0: votre téléphone rejoint son Wi-Fi, sans rien saisir.',
     buttonFn: 'Je scanne l’étiquette',
     Zolv: {
-      description1: 'Dans les réglages de votre téléphone, <b>rejoignez le Wi-Fi de votre Kubo</b>. Son nom et son mot de passe figurent sur son étiquette.',
+      description1:
+        'Dans les réglages de votre téléphone, <b>rejoignez le Wi-Fi de votre Kubo</b>. Son nom et son mot de passe figurent sur son étiquette.',
       description2: 'Revenez ensuite dans l’application pour continuer.',
       buttonFn: 'Ouvrir les réglages',
     },

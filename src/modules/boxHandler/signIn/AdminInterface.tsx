@@ -38,7 +38,10 @@ export const AdminInterface = observer(function AdminInterface() {
   useTracking1502(parentScreen);
 
   function pwdLogin() {
-    tagClick({ categorieclic: 'Gestion_Kubo', nomclic: `Je_me_connecte_${hasAdminPassword ? 'connexion' : 'Creation_mdp'}` });
+    tagClick({
+      categorieclic: 'Gestion_Kubo',
+      nomclic: `Je_me_connecte_${hasAdminPassword ? 'connexion' : 'Creation_mdp'}`,
+    });
     void goToAdministration();
   }
 
@@ -77,7 +80,12 @@ export const AdminInterface = observer(function AdminInterface() {
       <Text>{t(`${noPwd}.description`)}</Text>
       <List>
         {[1, 2, 3, 4].map((number) => (
-          <ListItem key={number} iconName={IconName.CHECK} status="SUCCESS" description={t(`${noPwd}.item${number}`)} />
+          <ListItem
+            key={number}
+            iconName={IconName.CHECK}
+            status="SUCCESS"
+            description={t(`${noPwd}.item${number}`)}
+          />
         ))}
       </List>
     </OnboardingTemplate>

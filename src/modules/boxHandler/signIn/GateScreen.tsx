@@ -62,7 +62,10 @@ export const GateScreen = observer(function GateScreen() {
 
   // Whoever comes back to an open gate goes on by the button.
   const goOn = phase === 'open' && { buttonFnText: t('common.continue'), buttonFn: () => navigate(next) };
-  const retry = (isLate || phase === 'failed') && { buttonFnText: t('common.retry'), buttonFn: () => void unlock() };
+  const retry = (isLate || phase === 'failed') && {
+    buttonFnText: t('common.retry'),
+    buttonFn: () => void unlock(),
+  };
 
   return (
     <OnboardingTemplate buttonConfigureLater={isOnboarding} {...goOn} {...retry}>
@@ -79,7 +82,11 @@ export const GateScreen = observer(function GateScreen() {
       )}
       {phase === 'waiting' && <TimeLeft seconds={remaining} />}
       {isLate && (
-        <Alert status={StatusState.WARNING} title={t(`${texts}.error.title`)} description={t(`${texts}.error.description`)} />
+        <Alert
+          status={StatusState.WARNING}
+          title={t(`${texts}.error.title`)}
+          description={t(`${texts}.error.description`)}
+        />
       )}
       {phase === 'failed' && (
         <Alert

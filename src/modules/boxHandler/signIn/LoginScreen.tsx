@@ -16,14 +16,24 @@ import { boxConnectionMethod } from '../types';
 import { PasswordFrame, Warning } from './PasswordFrame';
 import { t } from './wording.fr';
 
-const errorPage = { page: 'Erreur_mauvais_mot_de_passe_admin_', pageCategorie: 'Erreur', parcours: 'Connexion', univers: 'Offre' };
+const errorPage = {
+  page: 'Erreur_mauvais_mot_de_passe_admin_',
+  pageCategorie: 'Erreur',
+  parcours: 'Connexion',
+  univers: 'Offre',
+};
 
 const isRefusal = (result?: LoginResult) => !!(result?.isWrongPassword || result?.tooManyRetry);
 
 function Failure({ isWrongPassword, tooManyRetry }: LoginResult) {
   if (tooManyRetry) return <Warning title={t('modules.boxHandler.tooManyTries')} />;
   if (isWrongPassword) return <Warning title={t('modules.boxHandler.wrongPassword')} />;
-  return <Warning title={t('modules.boxHandler.noResponse')} description={t('modules.boxHandler.noResponseDescription')} />;
+  return (
+    <Warning
+      title={t('modules.boxHandler.noResponse')}
+      description={t('modules.boxHandler.noResponseDescription')}
+    />
+  );
 }
 
 /** The box's administration password. Outside the set-up a success needs no navigation: the routes change. */
@@ -51,7 +61,11 @@ export function LoginScreen() {
   }
 
   return (
-    <PasswordFrame icon={IconName.BOX} title={t('modules.boxHandler.loginDescription')} titleId="loginDescription">
+    <PasswordFrame
+      icon={IconName.BOX}
+      title={t('modules.boxHandler.loginDescription')}
+      titleId="loginDescription"
+    >
       {failure && <Failure {...failure} />}
       <Input
         type="password"

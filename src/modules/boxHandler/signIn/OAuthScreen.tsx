@@ -38,7 +38,12 @@ function ConnectedToBoxContent() {
   useTracking1505(true);
   return (
     <>
-      <Icon name={IconName.CHECK_CIRCLE} size={IconSize.LARGE} color={IconColor.SUCCESS} align="ALIGNED_CENTER" />
+      <Icon
+        name={IconName.CHECK_CIRCLE}
+        size={IconSize.LARGE}
+        color={IconColor.SUCCESS}
+        align="ALIGNED_CENTER"
+      />
       <Text typo={['has-text-centered', 'has-text-weight-semibold']} testId="boxHandlerIsConnectedToBox">
         {t('modules.boxHandler.isConnectedToBox')}
       </Text>

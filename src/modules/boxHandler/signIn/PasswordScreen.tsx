@@ -49,7 +49,11 @@ export function PasswordScreen() {
 
   return (
     <PasswordFrame icon={IconName.LOCK} title={t('modules.boxHandler.myNewPasswordLastStep')}>
-      {error ? <Warning title={t(error)} /> : <Alert status={StatusState.INFO} title={t('modules.accountForm.newPwd.info')} />}
+      {error ? (
+        <Warning title={t(error)} />
+      ) : (
+        <Alert status={StatusState.INFO} title={t('modules.accountForm.newPwd.info')} />
+      )}
       <PwdValidation
         placeholder={t('modules.boxHandler.myNewPassword')}
         isError={isInvalid}
@@ -63,7 +67,12 @@ export function PasswordScreen() {
         status={isInvalid ? 'danger' : 'default'}
         onChange={({ inputValue }) => change({ confirmation: inputValue })}
       />
-      <Button variant="PRIMARY" disabled={password === undefined || !confirmation} loading={isBusy} onClick={() => void submit()}>
+      <Button
+        variant="PRIMARY"
+        disabled={password === undefined || !confirmation}
+        loading={isBusy}
+        onClick={() => void submit()}
+      >
         {t('common.validate')}
       </Button>
       <Button variant="SECONDARY" onClick={goBack}>

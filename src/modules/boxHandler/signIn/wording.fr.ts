@@ -47,14 +47,17 @@ export const t = withTexts({
       gateScreen: {
         title: 'Appuyez sur le bouton de votre Kubo',
         subtitle: 'Vous prouvez ainsi que vous êtes bien chez vous.',
-        description: 'Appuyez brièvement sur <b>le bouton orange, en façade</b>, avant la fin du compte à rebours.',
+        description:
+          'Appuyez brièvement sur <b>le bouton orange, en façade</b>, avant la fin du compte à rebours.',
         error: {
           title: 'Le délai est écoulé',
-          description: 'Nous n’avons pas détecté d’appui sur le bouton. Approchez-vous de votre Kubo, puis réessayez.',
+          description:
+            'Nous n’avons pas détecté d’appui sur le bouton. Approchez-vous de votre Kubo, puis réessayez.',
         },
       },
       connectToAdmin: 'Appuyez sur le bouton de votre Kubo',
-      connectToAdminDescription: 'Un appui sur le bouton orange, en façade, autorise ce téléphone à la gérer.',
+      connectToAdminDescription:
+        'Un appui sur le bouton orange, en façade, autorise ce téléphone à la gérer.',
       wait2Minutes: 'Vous avez deux minutes pour appuyer.',
       CantFindBox: 'Nous n’avons pas détecté d’appui sur le bouton de votre Kubo',
       isConnectedToBox: 'Votre téléphone est connecté à votre Kubo',
@@ -63,7 +66,8 @@ export const t = withTexts({
       myNewPassword: 'Nouveau mot de passe',
       myNewPasswordConfirm: 'Confirmation du mot de passe',
       emptyPassword: 'Saisissez votre nouveau mot de passe dans les deux champs',
-      passwordNotSaved: 'Votre Kubo n’a pas confirmé ce mot de passe. Vérifiez votre connexion à son Wi-Fi, puis réessayez.',
+      passwordNotSaved:
+        'Votre Kubo n’a pas confirmé ce mot de passe. Vérifiez votre connexion à son Wi-Fi, puis réessayez.',
     },
   },
 });

@@ -1,3 +1,5 @@
+import { MenuBoxHandler } from '@/modules/boxHandler';
+
 import {
   AppConfigOveriderMenu,
   FlagComparisonMenu,
@@ -12,6 +14,7 @@ export function DeveloperScreen() {
   return (
     <ToolPage>
       <NavigateToScreen />
+      <MenuBoxHandler />
       <AppConfigOveriderMenu />
       <FlagComparisonMenu />
       <TogvaneOveriderMenu />

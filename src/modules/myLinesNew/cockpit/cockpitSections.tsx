@@ -1,4 +1,5 @@
 import type { SectionRow } from '@/components/layout/sections';
+import { BoxFeatures } from '@/modules/boxHandler';
 import { FixeConsumption } from '@/modules/consumption';
 import { AlertMyLinesError } from '@/modules/homeScreen';
 
@@ -12,6 +13,8 @@ export interface CockpitFacts {
   /** False for the first frame of a phone that draws slowly: what is long to draw waits for the next one. */
   isRendering: boolean;
   isMobileLine: boolean;
+  /** A box on a landline, as opposed to one on the mobile network. */
+  isHomeBox: boolean;
 }
 
 /** Says which line it is. The invitation to name the line stands above. */
@@ -30,4 +33,9 @@ export const lineSections: SectionRow<CockpitFacts>[] = [
   { name: 'mobileConsumption', draw: () => <MobileConsumption />, when: ({ isMobileLine }) => isMobileLine },
   { name: 'boxConsumption', draw: () => <FixeConsumption />, when: ({ isMobileLine }) => !isMobileLine },
   { name: 'options', draw: ({ isRendering }) => <RecommandedOptions isRendering={isRendering} /> },
+  {
+    name: 'box',
+    draw: ({ isRendering }) => <BoxFeatures isRendering={isRendering} />,
+    when: ({ isHomeBox }) => isHomeBox,
+  },
 ];

@@ -39,10 +39,11 @@ const page = {
 
 /** What the sections about a line are created anew for, so that lists that were unfolded fold again. */
 function useLineKey(): string {
-  const { lineSelectoreStore, myLinesStore } = useStores();
+  const { dataStore, lineSelectoreStore, myLinesStore } = useStores();
   const { isRestricted } = useProfileRights();
   const { displayedInvoice } = useInvoices();
   return [
+    dataStore.isZolv,
     isMobile(lineSelectoreStore.currentContract),
     myLinesStore.equipment.typeLine === TypeLine.FIXE,
     displayedInvoice?.id,
@@ -57,7 +58,11 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const { scrollViewRef } = useScrollToElement(false);
   const { lineSelectoreStore, myLinesStore } = useStores();
   const { currentContract } = lineSelectoreStore;
-  const facts = { isRendering: useIsRendering(), isMobileLine: isMobile(currentContract) };
+  const facts = {
+    isRendering: useIsRendering(),
+    isMobileLine: isMobile(currentContract),
+    isHomeBox: myLinesStore.equipment.typeLine === TypeLine.FIXE,
+  };
   const lineKey = useLineKey();
   const reload = useSessionReload();
   useRecommandedOptions();

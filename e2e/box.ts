@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+
+import { firstPassword } from '../operator/features/box/Box';
+import { expect } from './fixtures';
+import type { Phone } from './phone';
+import { button, enter } from './signIn';
+
+/** Screens that lie under others stay in the page. */
+export const shown = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
+
+/** The page in the application's web view. */
+export const webPage = (page: Page) => page.frameLocator('iframe');
+
+export const expectBoxHome = (page: Page) =>
+  expect(button(page, 'Décodeur TV')).toBeVisible({ timeout: 15_000 });
+
+/** Signs in, and opens the box manager by its link, which takes the way at home. */
+export async function openBoxAtHome(page: Page, phone: Phone, who = 'claire') {
+  await enter(page, who, 'Plus tard');
+  await phone.play('openLink', 'zuvep://gestion-kubo');
+}
+
+export async function typePassword(page: Page, password: string) {
+  await page.getByLabel('Mot de passe', { exact: true }).fill(password);
+  await button(page, 'Valider').click();
+}
+
+/** Ends on the box's home, by the box's password. */
+export async function enterAsAdministrator(page: Page, phone: Phone, who = 'claire') {
+  await openBoxAtHome(page, phone, who);
+  await button(page, 'Je me connecte').click();
+  await typePassword(page, firstPassword);
+  await expectBoxHome(page);
+}
+
+/** Ends on the cockpit of Claire's box. */
+export async function openBoxLine(page: Page, phone: Phone) {
+  await enter(page, 'claire', 'Plus tard');
+  await phone.play('openLink', 'zuvep://mes-lignes/81001004');
+}
+
+export const agreeToRemoteAccess = (page: Page) =>
+  webPage(page).getByRole('button', { name: 'Accéder à ma Kubo' }).click();
+
+/** Ends on the home of Claire's box, through the operator's sign-in page. */
+export async function enterFromAfar(page: Page, phone: Phone) {
+  await openBoxLine(page, phone);
+  await button(page, 'Gérer ma Kubo').click();
+  await agreeToRemoteAccess(page);
+  await expectBoxHome(page);
+}

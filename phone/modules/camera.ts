@@ -1,0 +1,30 @@
+import type { Android } from '../android/Android';
+import type { View } from '../android/Views';
+
+/** expo-camera. No picture is taken: a walk holds a bar code in front of it. */
+export function camera(android: Android) {
+  let preview: View | undefined;
+
+  android.expoModule('ExpoCamera', () => ({
+    isModernBarcodeScannerAvailable: true,
+    toggleRecordingAsyncAvailable: true,
+  }));
+  android.view('ViewManagerAdapter_ExpoCamera', {
+    onCommit(view) {
+      if (!android.grantedPermissions.has('android.permission.CAMERA'))
+        android.fault('The camera is not allowed');
+      preview = view;
+    },
+  });
+
+  return {
+    show(data: string, type = 'code128') {
+      const { barcodeTypes = [] } = (preview?.props.barcodeScannerSettings ?? {}) as {
+        barcodeTypes?: string[];
+      };
+      if (preview?.props.barcodeScannerEnabled && barcodeTypes.includes(type)) {
+        android.views.send(preview, 'topBarcodeScanned', { type, data });
+      }
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { codedError } from '../android/Android';
+import type { Android } from '../android/Android';
+
+/** react-native-wifi-reborn, on Android 10 or later: a joined network carries the whole process until it is released. */
+export function wifi(android: Android) {
+  const radio = {
+    isBound: false,
+    isConnected: false,
+    /** A walk says which networks are in range, and what joining one changes. */
+    join: (_name: string, _key: string) => false,
+  };
+
+  function connect({ ssid, password }: { ssid: string; password: string }) {
+    if (!android.grantedPermissions.has('android.permission.ACCESS_FINE_LOCATION'))
+      throw codedError(
+        'locationPermissionMissing',
+        'Location permission (ACCESS_FINE_LOCATION) is not granted',
+      );
+    if (!radio.join(ssid, password))
+      throw codedError('didNotFindNetwork', 'Network not found or network request cannot be fulfilled.');
+    radio.isBound = radio.isConnected = true;
+    return 'connected';
+  }
+
+  android.turboModule('WifiManager', () => ({
+    connectToProtectedWifiSSID: (options: Parameters<typeof connect>[0]) =>
+      android.respond(() => connect(options)),
+    forceWifiUsageWithOptions: (useWifi: boolean) => android.respond(() => void (radio.isBound = useWifi)),
+    disconnect: () =>
+      android.respond(() => {
+        radio.isConnected = false;
+        return true;
+      }),
+  }));
+
+  return { radio };
+}

@@ -1,0 +1,37 @@
+import { firstPassword, label } from '../../operator/features/box/Box';
+import { homesOf } from '../../operator/features/box/homes';
+import { expect, test } from '../fixtures';
+import { enter } from '../signIn';
+
+test('The label joins the Wi-Fi, the password outlives a restart, and leaving releases the network', async ({
+  operator,
+  phone,
+}) => {
+  const { camera, wifi } = phone.modules;
+  const homes = homesOf(operator);
+  homes.isAtHome = false;
+  wifi.radio.join = (name, key) => (homes.isAtHome = name === label.name && key === label.key);
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.wait(20_000);
+
+  await phone.openLink('zuvep://gestion-kubo');
+  await phone.press('Je scanne l’étiquette');
+  await phone.wait(1000);
+  camera.show(label.key);
+  camera.show(label.name);
+  await phone.press('Je me connecte');
+  await phone.fill('Mot de passe', firstPassword);
+  await phone.press('Valider');
+  await phone.see('Décodeur TV');
+  expect(wifi.radio.isBound).toBe(true);
+
+  await phone.back();
+  await phone.see('Accueil');
+  expect(wifi.radio).toMatchObject({ isBound: false, isConnected: false });
+
+  await phone.restart();
+  await phone.see('Accueil');
+  await phone.wait(4000);
+  await phone.openLink('zuvep://gestion-kubo');
+  await phone.see('Décodeur TV');
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, IconColor, IconName, IconSize, Input, Progress, SpacerSize, Text } from '@/design/app';
+
+import { updateProgress, wifiKeyValidator } from '../updateProgress';
+import { t } from './wording.fr';
+
+const rulesTexts = 'modules.boxHandler.customizeWifiRules';
+
+const shownRules = [
+  ['LENGTH_18', 'length18'],
+  ['DIGITS', 'digit'],
+  ['UPPERCASE', 'upper'],
+  ['LOWERCASE', 'lower'],
+] as const;
+
+export function RuleInfo({ description, validated }: { description: string; validated: boolean }) {
+  return (
+    <View style={styles.rule}>
+      <Icon
+        name={validated ? IconName.CHECK_CIRCLE : IconName.TIMES_CIRCLE}
+        color={validated ? IconColor.SUCCESS : IconColor.ERROR}
+        size={IconSize.SMALL}
+        accessibilityLabel={t(`${rulesTexts}.${validated ? 'met' : 'unmet'}`)}
+      />
+      <Text level="THREE" testId="ruleInfoDescription">
+        {description}
+      </Text>
+    </View>
+  );
+}
+
+interface CustomizeWifiInputProps<State> {
+  state: State;
+  setState: (state: State) => void;
+}
+
+/** A network's name and key, which is shown in clear on purpose, with the key's strength. */
+export function CustomizeWifiInput<State extends { ssid: string; password: string }>({
+  state,
+  setState,
+}: CustomizeWifiInputProps<State>) {
+  const { pourcent, color } = updateProgress(state.password);
+  const { rulesValidated } = wifiKeyValidator.validate(state.password);
+  return (
+    <View style={styles.whole}>
+      <Input
+        testId="customWifiWifiName"
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={t('modules.boxHandler.wifiNamePlaceholder')}
+        value={state.ssid}
+        onChange={({ inputValue }) => setState({ ...state, ssid: inputValue })}
+      />
+      <Input
+        testId="customWifiPswd"
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={t('modules.boxHandler.pswdPlaceholder')}
+        value={state.password}
+        onChange={({ inputValue }) => setState({ ...state, password: inputValue })}
+      />
+      <Progress value={pourcent} status={color} aria-label={t('modules.boxHandler.keyStrength')} />
+      <View style={styles.rules}>
+        {shownRules.map(([rule, text]) => (
+          <RuleInfo
+            key={rule}
+            description={t(`${rulesTexts}.${text}`)}
+            validated={rulesValidated[rule].validate}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { gap: SpacerSize.FOUR },
+  rules: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SpacerSize.TWO },
+  rule: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO },
+});
