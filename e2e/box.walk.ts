@@ -98,7 +98,7 @@ test.describe('At home', () => {
     await expect(shown(page, 'Les deux mots de passe ne sont pas identiques')).toBeVisible();
     await keepPicture('box-new-password');
     await button(page, 'Voir les caractères spéciaux').click();
-    await expect(shown(page, 'Voici la liste')).toBeVisible();
+    await expect(button(page, 'Fermer')).toBeInViewport({ ratio: 1 });
     await keepPicture('box-special-characters');
     await button(page, 'Fermer').click();
 
@@ -215,7 +215,6 @@ test.describe('Away', () => {
     page,
     phone,
     operator,
-    keepPicture,
   }) => {
     await openBoxLine(page, phone);
     await button(page, 'Partager mon Wi-Fi').click();
@@ -223,7 +222,6 @@ test.describe('Away', () => {
     await phone.play('openLink', 'zuvep://gestion-kubo?code=forged&state=other');
     await agreeToRemoteAccess(page);
     await expect(webPage(page).getByText(label.key)).toBeInViewport();
-    await keepPicture('box-share-page');
     expect(requestsTo(operator, '/api/federation/token').map(({ status }) => status)).toEqual([200]);
     await webPage(page).getByRole('button', { name: 'Partager' }).click();
     await expect.poll(() => phone.calls('share')).toHaveLength(1);
@@ -254,6 +252,7 @@ test.describe('Away', () => {
     await button(page, 'Je scanne l’étiquette').click();
     await button(page, 'Refuser').click();
     await expect(shown(page, 'Autorisez l’accès à l’appareil photo')).toBeVisible();
+    await expect(page.getByTestId('permissionHandlerBack')).toBeInViewport({ ratio: 1 });
     await keepPicture('box-camera-refused');
     await button(page, 'Réessayer').click();
     await button(page, 'Autoriser').click();

@@ -106,7 +106,8 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
           aria-disabled={disabled}
           {...(state === 'ERROR' && invalid)}
           secureTextEntry={type === 'password' && !readable}
-          autoComplete={autoCompleteType}
+          // Browsers know a password by this name alone; Android takes both.
+          autoComplete={autoCompleteType === 'password' ? 'current-password' : autoCompleteType}
           returnKeyType={keyType}
           style={[styles.text, disabled && styles.disabled, raised]}
           {...followFocus(onFocus, (event) => {

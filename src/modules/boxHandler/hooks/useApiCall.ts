@@ -14,6 +14,13 @@ export interface ApiCall {
   retry: () => Promise<unknown>;
 }
 
+type Route = 'local' | 'remote' | 'renewing';
+
+function routeOf({ boxLoginStore }: RootStore): Route {
+  if (boxLoginStore.isDistantAvailable) return 'remote';
+  return boxLoginStore.shouldRefreshSession ? 'renewing' : 'local';
+}
+
 /**
  * Reads from the box when a screen mounts, and whenever the route to the box changes:
  * `const { isLoading, hasFailed, retry } = useApiCall(getWireless)`.
@@ -30,11 +37,12 @@ export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): Api
     if (thisRun === runCount.current) setState({ isLoading: false, hasFailed: !success });
   }
 
-  const onRoute = useEffectEvent(() => void run());
-  useEffect(
-    () => reaction(() => stores.boxLoginStore.isDistantAvailable, onRoute, { fireImmediately: true }),
-    [stores],
-  );
+  const onRoute = useEffectEvent((route: Route) => {
+    if (route !== 'renewing') return void run();
+    // What the old session was refused is read again in a moment, and is no failure.
+    runCount.current += 1;
+  });
+  useEffect(() => reaction(() => routeOf(stores), onRoute, { fireImmediately: true }), [stores]);
 
   return { ...state, retry: run };
 }

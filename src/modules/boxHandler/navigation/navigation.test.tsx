@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { RootStore } from '@/core/stores';
+import { getRouteName, navigate } from '@/navigation/navigate';
+import { play } from '@/platform/standIn/outsideWorld';
+import { openRemoteSession } from '@/testing/boxStores';
+import { showLine } from '@/testing/showLine';
+
+import { label } from '../../../../operator/features/box/Box';
+import { federationOf } from '../../../../operator/features/box/Federation';
+import { homesOf } from '../../../../operator/features/box/homes';
+import { Operator } from '../../../../operator/operator';
+
+let operator: Operator;
+let stores: RootStore;
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const countOf = (path: string) => operator.journal.filter((entry) => entry.path === `/api/${path}`).length;
+
+async function type(field: string, text: string) {
+  fireEvent.changeText(await screen.findByLabelText(field), text);
+}
+
+/** Second by second, since each tick is drawn before the next one. */
+async function tick(seconds: number) {
+  for (let count = 0; count < seconds; count += 1) await pass(1);
+}
+
+beforeEach(() => {
+  operator = new Operator();
+  jest.useFakeTimers({ advanceTimers: true });
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('the set-up leads from the label through the gate to the Wi-Fi, and back to where it began', async () => {
+  homesOf(operator).isAtHome = false;
+  play('permit', 'camera', 'granted');
+  stores = await showLine(operator, '81001004', 'OnBoardingFixe');
+  await press('Je scanne l’étiquette');
+  for (const code of [label.name, label.key]) {
+    await type('Texte du code-barres', code);
+    await press('Lire le code');
+  }
+  await tick(9);
+  expect(await screen.findByText(label.key)).toBeOnTheScreen();
+
+  await press('Continuer');
+  await press('Réinitialiser le mot de passe');
+  await screen.findByRole('timer');
+  homesOf(operator).box.pressButton();
+  await tick(5);
+  await press('Choisir mon mot de passe');
+
+  await type('Nouveau mot de passe', 'x');
+  await type('Nouveau mot de passe', '');
+  await type('Confirmation du mot de passe', 'court');
+  await press('Valider');
+  expect(await screen.findByText(/dans les deux champs/)).toBeOnTheScreen();
+  expect(countOf('reset_password')).toBe(0);
+  await type('Nouveau mot de passe', 'court');
+  await press('Valider');
+
+  await screen.findByText('Vous êtes administrateur de votre Kubo');
+  await press('Continuer');
+  expect(await screen.findByDisplayValue(label.key)).toBeOnTheScreen();
+  expect(screen.getAllByRole('checkbox', { name: /GHz/ })).toHaveLength(3);
+
+  await press('Configurer plus tard');
+  await press('Quitter la configuration');
+  await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+});
+
+test('the gate gives up after its two minutes, and stops asking the box', async () => {
+  stores = await showLine(operator, '81001004', 'BoxHandler');
+  await press('Réinitialiser le mot de passe');
+  await screen.findByRole('timer');
+  await tick(122);
+  expect(screen.getByText('Le délai est écoulé')).toBeOnTheScreen();
+  const polls = countOf('recovery_verify');
+  await tick(10);
+  expect(countOf('recovery_verify')).toBe(polls);
+
+  await press('Réessayer');
+  await waitFor(() => expect(countOf('recovery')).toBe(2));
+  expect(screen.queryByText('Le délai est écoulé')).toBeNull();
+});
+
+test('a remote session is renewed shortly before it expires, and not earlier', async () => {
+  federationOf(operator).sessionLife = 90;
+  stores = await showLine(operator, '81001004', 'HomeScreen');
+  await act(() => openRemoteSession(stores, operator));
+  await act(async () => navigate('BoxHandler'));
+  await screen.findByText('Décodeur TV');
+  await pass(31);
+  expect(countOf('session/refresh')).toBe(0);
+  await pass(30);
+  await waitFor(() => expect(countOf('session/refresh')).toBe(1));
+});
+
+test.each([
+  ['81001004', 'Je scanne l’étiquette'],
+  ['81011001', 'Ouvrir les réglages Wi-Fi'],
+])('without the box, sharing leads line %s to the way of its model', async (contractId, wayIn) => {
+  homesOf(operator).isAtHome = false;
+  stores = await showLine(operator, contractId, 'NoWifiError');
+  await press('Me connecter au Wi-Fi');
+  expect(await screen.findByRole('button', { name: wayIn })).toBeOnTheScreen();
+  expect(getRouteName()).toBe('KuboConnection');
+});
