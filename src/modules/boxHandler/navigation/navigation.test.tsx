@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate } from '@/navigation/navigate';
+import '@/platform/permissions';
 import { play } from '@/platform/standIn/outsideWorld';
 import { openRemoteSession } from '@/testing/boxStores';
 import { showLine } from '@/testing/showLine';

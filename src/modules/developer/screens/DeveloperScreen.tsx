@@ -1,5 +1,4 @@
-import { MenuBoxHandler } from '@/modules/boxHandler';
-
+import { MenuBoxHandler } from '../components/MenuBoxHandler';
 import {
   AppConfigOveriderMenu,
   FlagComparisonMenu,

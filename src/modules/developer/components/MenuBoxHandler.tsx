@@ -3,13 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Box, BoxContent, Input, SpacerSize, Text, Title } from '@/design/app';
+import { BOX_ROUTES, boxHandlerScreenList, updateBaseURL } from '@/modules/boxHandler';
 import { navigate } from '@/navigation/navigate';
 import { NavigationScreens } from '@/navigation/routeNames';
 import type { NestedParams } from '@/navigation/RouteParams';
-
-import { BOX_ROUTES } from '../api/addresses';
-import { updateBaseURL } from '../api/apiClient';
-import { boxHandlerScreenList } from '../boxHandlerScreenList';
 
 function Shortcut({ title, subtitle, onClick }: { title: string; subtitle: string; onClick: () => void }) {
   return (
