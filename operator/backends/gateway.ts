@@ -4,7 +4,7 @@ import type { Context } from 'hono';
 
 import { answerSelection } from '../gateway/answerSelection';
 import type { Question } from '../gateway/answerSelection';
-import { graph } from '../gateway/graph';
+import { graph, publicGraph } from '../gateway/graph';
 import { readOperation } from '../gateway/readOperation';
 import type { GatewayRequest, Operation } from '../gateway/readOperation';
 import type { Operator } from '../operator';
@@ -20,6 +20,9 @@ const unavailable = {
 /** Whether the gateway is up may be asked by anybody. */
 const isProbe = ({ selectionSet: { selections } }: Operation) =>
   selections.every((node) => 'name' in node && node.name?.value === '__typename');
+
+const isPublic = ({ selectionSet: { selections } }: Operation) =>
+  selections.every((node) => 'name' in node && Object.hasOwn(publicGraph, node.name?.value ?? ''));
 
 /** Binds the graph to the person who asks. */
 const graphFor = (operator: Operator, customer: Customer) =>
@@ -54,11 +57,12 @@ export const gatewayFor = (whoAsks: (operator: Operator, context: Context) => Cu
         if (isProbe(operation)) return context.json({ data: answerOperation(operation, {}).data });
 
         const customer = whoAsks(operator, context);
-        if (!customer) return context.json({ errors: [{ message: 'Jeton inconnu ou expiré' }] }, 401);
+        if (!customer && !isPublic(operation)) return context.json({ errors: [{ message: 'Jeton inconnu ou expiré' }] }, 401);
 
         const behaviour = context.get('behaviour');
         if (behaviour === 'refusing') return context.json({ data: null, errors: [unavailable] });
-        const { data, errors } = answerOperation(operation, graphFor(operator, customer), customer.failing);
+        const fields = { ...publicGraph, ...(customer && graphFor(operator, customer)) };
+        const { data, errors } = answerOperation(operation, fields, customer?.failing);
         if (behaviour === 'partial') errors.push(unavailable);
         return context.json({ data, ...(errors.length ? { errors } : {}) });
       });

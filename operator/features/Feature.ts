@@ -8,6 +8,8 @@ import type { Customer } from '../people/Customer';
 export interface Feature {
   /** Queries and mutations at the root of the graph. */
   fields?: RootFields;
+  /** Fields at the root that anybody may ask for, without a token. */
+  publicFields?: Record<string, (args: Record<string, unknown>) => unknown>;
   /** Fields of every person, as under `consulterPersonne`. */
   personFields?: RootFields;
   /** Fields of every contract that a person holds or uses. */

@@ -18,3 +18,6 @@ export const graph: RootFields = joinFields(
   chargeFields,
   ...features.map(({ fields = {} }) => fields),
 );
+
+/** What it answers to anybody. */
+export const publicGraph = joinFields(...features.map(({ publicFields = {} }) => publicFields));

@@ -1,6 +1,7 @@
 import { addEuros } from '@/core/utils/money';
 
 import { isOverdue, overdueOf } from '../people/billing';
+import { contractOrdersOf, contractPapersOf } from '../features/account/papers';
 import type { Bill, BillingAccount, ManualBill, Purchase, Sum } from '../people/billing';
 import type { Customer } from '../people/Customer';
 
@@ -108,12 +109,17 @@ const moratoryOf = ({ id, instalmentPlan }: BillingAccount) => ({
 });
 
 /** What a person is billed, as a part of the person's record. */
-export function invoiceFieldsOf({ billing: { accounts, purchases }, idPersonne }: Customer) {
+export function invoiceFieldsOf(customer: Customer) {
+  const { billing, idPersonne } = customer;
+  const { accounts, purchases } = billing;
   const byAccount = <Answer>(answer: (account: BillingAccount) => Answer) => ({
     comptesFacturation: accounts.map(answer),
   });
   return {
-    commandesCommerciales: { commandes: purchases.filter(({ product }) => product).map(orderOf) },
+    commandesCommerciales: {
+      commandes: purchases.filter(({ product }) => product).map(orderOf),
+      items: contractOrdersOf(customer),
+    },
     comptesFacturation: {
       _linksList: [],
       items: accounts.map(({ id, isDebited, lines, manualBills }) => ({
@@ -131,7 +137,9 @@ export function invoiceFieldsOf({ billing: { accounts, purchases }, idPersonne }
     facturesImpayees: byAccount(unpaidOf),
     moratoires: byAccount(moratoryOf),
     paiements: byAccount((account) => ({ paiements: paymentsOf(account) })),
-    rechercherDocuments: { documents: newestFirst(purchases).map(documentOf) },
+    rechercherDocuments: {
+      documents: [...newestFirst(purchases).map(documentOf), ...contractPapersOf(customer)],
+    },
     situationFinanciere: byAccount((account) => ({
       id: account.id,
       _actionsList: actionsOf(account),

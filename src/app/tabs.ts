@@ -2,7 +2,7 @@ import type { Stores } from '@/core/stores';
 import { IconName } from '@/design/icons/iconNames';
 import { AssistanceTab } from '@/modules/assistance/routes';
 import { HomeTab } from '@/modules/homeScreen';
-import { AccountTab } from '@/modules/myAccount/routes';
+import { MainAccount } from '@/modules/myAccount/routes';
 import { LinesTab } from '@/modules/myLinesNew/routes';
 import { ShopTab } from '@/modules/shopping/routes';
 import { BottomTapScreens } from '@/navigation/routeNames';
@@ -47,6 +47,6 @@ export const tabs: TabRow[] = [
     name: BottomTapScreens.MY_ACCOUNT_NAVIGATOR,
     label: () => t('common.account'),
     icon: IconName.USER,
-    screen: AccountTab,
+    screen: MainAccount,
   },
 ];

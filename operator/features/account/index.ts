@@ -1,6 +1,10 @@
 import { ofPerson } from '../../gateway/RootField';
 import type { Feature } from '../Feature';
 import { addressFields } from './addresses';
+import { downloads } from './downloads';
+import { identityPage } from './identityPage';
+import { compteFacturation, recupererLienPortefeuilleCB } from './meansOfPayment';
+import { appointments, listerPointDeVente } from './shops';
 
 export const account: Feature = {
   fields: {
@@ -13,6 +17,10 @@ export const account: Feature = {
       },
     })),
   },
+  publicFields: { listerPointDeVente },
+  personFields: { recupererLienPortefeuilleCB },
+  contractFields: { compteFacturation },
+  backends: { 'api.valmorin.example': [downloads], 'www.valmorin.example': [identityPage, appointments] },
   cases: {
     claire: ({ person }) => person.comptesAcces?.push('famille.fontanel@kubo.example'),
   },

@@ -9,6 +9,7 @@ export { DeconnectionModal } from './modals/DeconnectionModal';
 export { ShareMyScreenWithCdc } from './modals/ShareMyScreenWithCdc';
 export { UnderstandingProfileModal } from './profile/UnderstandingProfileModal';
 export { RatingModal } from './rating/RatingModal';
+export { useRatingApp } from './rating/useRatingApp';
 export { HomeScreen } from './screens/HomeScreen';
 export { HomeTab } from './screens/HomeTab';
 export { ProductTour } from './tours/ProductTour';

@@ -1,16 +1,12 @@
 import { getUrl } from '@/core/config/urls';
+import { saveDocument } from '@/core/services/saveDocument';
+import type { DocumentLink } from '@/core/services/saveDocument';
 import type { IsLasting } from '@/core/session/SignOuts';
 import { YEAR_MONTH_DAY_ATTACHED } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
 import type { InvoiceRow } from '@/packages/invoices';
 import { reachable } from '@/platform/addresses';
-import { files } from '@/platform/files';
 
-/** Where a document can be fetched for a moment, without a token. */
-interface DocumentLink {
-  _actions?: { telecharger?: { action?: string | null } };
-  _links?: { lienTelechargement?: { href?: string | null } };
-}
 
 const nameOf = ({ id, debitDate }: InvoiceRow) => {
   const day = formatDate(debitDate, { format: YEAR_MONTH_DAY_ATTACHED });
@@ -29,9 +25,5 @@ export async function downloadInvoice(
     headers: { Authorization: `Bearer ${accessToken}`, 'content-type': 'application/json' },
   });
   if (!response.ok) throw new Error(`The document was refused with status ${response.status}`);
-  const { _actions, _links } = (await response.json()) as DocumentLink;
-  const path = _actions?.telecharger?.action ?? _links?.lienTelechargement?.href;
-  if (!path) throw new Error('The answer leads to no document');
-  if (!isLasting()) throw new Error('Signed out meanwhile');
-  return files.download(root + path, 'documents', nameOf(invoice));
+  return saveDocument((await response.json()) as DocumentLink, nameOf(invoice), isLasting);
 }

@@ -28,4 +28,4 @@ export const soonTab = (subject: Subject) =>
 
 export { SoonScreen };
 export { SoonMessage } from './components/SoonMessage';
-export { AccountTab } from './screens/AccountTab';
+

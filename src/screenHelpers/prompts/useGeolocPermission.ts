@@ -21,14 +21,17 @@ export function useGeolocPermission() {
     isPermissionGranted,
     /** Only the system's settings, or a request, can change it. */
     hasToGoToSetting: !!statuses?.length && !isPermissionGranted,
+    /** The system no longer asks. Android says so only in answer to a request. */
+    isBlocked: !isPermissionGranted && (requestPermissionsResult === 'blocked' || !!statuses?.includes('blocked')),
     /** The statuses were read once. */
     isUpdateStatus: !!statuses,
     requestPermissionsResult,
     /** Has the system ask, unless it is allowed already. The other answers follow when the application is back. */
-    async requestPermissions(onDone?: () => void) {
+    async requestPermissions(onDone?: (result: PermissionStatus) => void) {
       if (isPermissionGranted) return;
-      setResult(await permissions.request('location'));
-      onDone?.();
+      const result = await permissions.request('location');
+      setResult(result);
+      onDone?.(result);
     },
     goToSetting: () => void settings.openApplicationPage(),
   };

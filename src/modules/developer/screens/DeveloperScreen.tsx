@@ -1,3 +1,5 @@
+import { MenuMyAccount } from '@/modules/myAccount';
+
 import { MenuBoxHandler } from '../components/MenuBoxHandler';
 import {
   AppConfigOveriderMenu,
@@ -17,6 +19,7 @@ export function DeveloperScreen() {
       <AppConfigOveriderMenu />
       <FlagComparisonMenu />
       <TogvaneOveriderMenu />
+      <MenuMyAccount />
       <MenuRedirectToStore />
     </ToolPage>
   );

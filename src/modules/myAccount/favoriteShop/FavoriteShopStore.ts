@@ -68,7 +68,8 @@ export class FavoriteShopStore {
   }
 
   set _referencePosition(position: LatLng) {
-    this.position.restore(position);
+    // The default is saved too, and says nothing of where the customer is.
+    if (position.lat !== paris.lat || position.lng !== paris.lng) this.position.restore(position);
   }
 
   get shopList(): Shop[] | undefined {
@@ -127,6 +128,11 @@ export class FavoriteShopStore {
     const { favoriteShop } = this;
     if (favoriteShop) this.favoriteShop = this.shopList?.find(({ idPdv }) => idPdv === favoriteShop.idPdv);
     this.refreshDate = getFuturDate(1, 'd');
+  }
+
+  refetchShopListData(client: GraphClient): Promise<void> {
+    this.refreshDate = '';
+    return this.fetchShopListData(client);
   }
 
   async fetchReferencePosition(

@@ -1,0 +1,40 @@
+import type { Contract } from '@/core/types/contract';
+
+import type { Request } from '../../gateway/RootField';
+import { nameOf } from '../../people/customers';
+import { openCheckout } from '../cardProvider';
+import { billingAccountOf } from './addresses';
+import { personalInfo } from './identityPage';
+
+/** The account that pays a contract. Only one that is debited has bank details. */
+export function compteFacturation(contract: Contract, { customer }: Request) {
+  const account = billingAccountOf(customer, contract);
+  if (!account) return null;
+  const { id, isDebited } = account;
+  const compteBancaire = {
+    iban: `FR769999900000${id.padStart(11, '0')}00`,
+    bic: 'ESSAFRPP',
+    nomBanque: 'Banque des Essais',
+    titulaire: nameOf(customer),
+    mandatPrelevement: `RUM-${id}`,
+    dateSignatureMandat: contract.dateCreation,
+  };
+  return isDebited
+    ? { id, modePaiement: 'PRELEVEMENT', compteBancaire }
+    : { id, modePaiement: 'CARTE_BANCAIRE', compteBancaire: null };
+}
+
+/** The provider keeps no cards for Lucie while her bank refuses to pay: her link has no address. */
+export function recupererLienPortefeuilleCB({ customer, operator }: Request) {
+  const { url, fields } = openCheckout(operator, {
+    label: `Cartes de ${nameOf(customer)}`,
+    onAccepted: () => true,
+    returnUrl: () => personalInfo,
+  });
+  return {
+    urlPage: customer.scope === 'lucie' ? null : url,
+    methodeHttp: 'POST',
+    modeIntegrationPagePartenaire: 'IFRAME',
+    parametres: fields,
+  };
+}

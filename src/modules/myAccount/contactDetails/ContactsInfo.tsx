@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { useStores } from '@/core/stores';
+import type { Stores } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
+import { UserRight } from '@/core/UserRight';
+import { Button, Text } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+
+import { Bold, Card } from '../components/Card';
+import { joinWords, nameWithCivility } from '../texts';
+import { t } from '../wording.fr';
+
+const texts = 'modules.myAccount.changeContactDetails';
+
+interface ContactInfo {
+  title: string;
+  value: Maybe<string>;
+}
+
+function getContactInfoToShow(account: Stores['myAccountStore'], lines: Stores['lineSelectoreStore']): ContactInfo[] {
+  const contacts = [
+    { title: t(`${texts}.email`), value: account.contactEmail?.email },
+    { title: t(`${texts}.phoneNumber`), value: account.contactNumber },
+  ];
+  if (lines.clientCategory !== UserRight.HOLDER || !account.userType) return contacts;
+  const value = joinWords(account.companyName, nameWithCivility(account));
+  return [{ title: t('modules.myAccount.myIdentityTitle'), value }, ...contacts];
+}
+
+function ContactItem({ title, value }: ContactInfo) {
+  if (!value) return null;
+  return (
+    <View>
+      <Bold>{title}</Bold>
+      <Text level="TWO">{value}</Text>
+    </View>
+  );
+}
+
+export const ContactsInfo = observer(function ContactsInfo({ onConfirm }: { onConfirm: () => void }) {
+  const { lineSelectoreStore, myAccountStore } = useStores();
+  return (
+    <Card>
+      {getContactInfoToShow(myAccountStore, lineSelectoreStore).map((item) => (
+        <ContactItem key={item.title} {...item} />
+      ))}
+      <Button variant="PRIMARY" onClick={onConfirm}>
+        {t(`${texts}.validate`)}
+      </Button>
+      <Button variant="SECONDARY" onClick={() => navigate('MyContactDetailsScreen')}>
+        {t(`${texts}.changeDetails`)}
+      </Button>
+    </Card>
+  );
+});

@@ -1,0 +1,12 @@
+export { AboutUsScreen } from './contact/AboutUsScreen';
+export { ContactUsScreen } from './contact/ContactUsScreen';
+export { ChangeContactDetailsScreen } from './contactDetails/ChangeContactDetailsScreen';
+export { MyContactDetailsScreen } from './contactDetails/MyContactDetailsScreen';
+export { MyCredentialsScreen } from './contactDetails/MyCredentialsScreen';
+export { ContractsScreen } from './contracts/ContractsScreen';
+export { DocumentsScreen } from './contracts/DocumentsScreen';
+export { FavoriteShopSelectionScreen } from './favoriteShop/FavoriteShopSelectionScreen';
+export { MyAccountScreen } from './hub/MyAccountScreen';
+export { MyMeansOfPaymentScreen } from './payment/MyMeansOfPaymentScreen';
+export { MyMeansOfPaymentWebviewScreen } from './payment/MyMeansOfPaymentWebviewScreen';
+export { Settings } from './settings/Settings';

@@ -1,0 +1,52 @@
+import { withTexts } from '@/core/wording/t';
+
+export const t = withTexts({
+  common: {
+    FaceID: 'Face ID',
+    TouchID: 'Touch ID',
+    androidFacialRecognition: 'Reconnaissance faciale',
+    Fingerprint: 'Empreinte digitale',
+  },
+  modules: {
+    consumption: {
+      preferences: {
+        title: 'Mes préférences',
+        box: { title: 'Widget de suivi conso', content: "Votre consommation sur l'écran d'accueil du téléphone." },
+        modalWithoutWidget: {
+          title: 'Widget de suivi conso',
+          description:
+            "Le widget n'est pas disponible dans cette version de l'application. Votre consommation reste " +
+            "visible à tout moment depuis l'accueil.",
+          close: "J'ai compris",
+        },
+      },
+    },
+    myAccount: {
+      myParameters: 'Mes paramètres',
+      settings: {
+        notificationsIncitations: {
+          title: 'Ne manquez plus rien',
+          listTitle: 'Avec les notifications, vous savez aussitôt\u00a0:',
+          list: { first: "qu'une facture est disponible", second: "que votre forfait s'épuise" },
+          button: 'Activer mes notifications',
+        },
+        notifications: {
+          subTitle: 'Notifications',
+          description: 'Factures, consommation, état du réseau\u00a0: soyez prévenu en temps réel.',
+        },
+        loginSafetyTitle: 'Sécurité de la connexion',
+        biometryDescription: 'Votre visage vous ouvre votre espace client, sans mot de passe.',
+        biometryDescriptionFp: 'Votre empreinte vous ouvre votre espace client, sans mot de passe.',
+        biometryUnknown: "Ce réglage n'a pas pu être lu",
+        biometryUnchanged: "Ce réglage n'a pas été modifié",
+        privacyTitle: 'Confidentialité',
+        legalNoticeTitle: 'Mentions légales',
+        privacyPolicyTitle: 'Politique de confidentialité',
+        footerPrivacyPolicy: 'Données personnelles',
+        handleCookies: 'Gérer mes cookies',
+        privateLife: 'Votre vie privée',
+        handleRights: 'Exercer mes droits',
+      },
+    },
+  },
+});
