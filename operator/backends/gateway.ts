@@ -57,7 +57,8 @@ export const gatewayFor = (whoAsks: (operator: Operator, context: Context) => Cu
         if (isProbe(operation)) return context.json({ data: answerOperation(operation, {}).data });
 
         const customer = whoAsks(operator, context);
-        if (!customer && !isPublic(operation)) return context.json({ errors: [{ message: 'Jeton inconnu ou expiré' }] }, 401);
+        if (!customer && !isPublic(operation))
+          return context.json({ errors: [{ message: 'Jeton inconnu ou expiré' }] }, 401);
 
         const behaviour = context.get('behaviour');
         if (behaviour === 'refusing') return context.json({ data: null, errors: [unavailable] });

@@ -15,7 +15,9 @@ export const downloads = (operator: Operator) =>
     .get('/documents/lien-telechargement', (context) => {
       const customer = bearerOf(operator, context);
       if (!customer) return context.json({ message: 'Accès refusé' }, 401);
-      const paper = contractPapersOf(customer).find(({ idDocument }) => idDocument === context.req.query('idDocument'));
+      const paper = contractPapersOf(customer).find(
+        ({ idDocument }) => idDocument === context.req.query('idDocument'),
+      );
       if (!paper) return context.json({ message: 'Document inconnu' }, 404);
       const key = randomUUID();
       operator.remember(preparedPapers).set(key, paper.idDocument);

@@ -20,7 +20,13 @@ function identityForm(customer: Customer) {
   const choices = Object.entries(civilities).map(
     ([code, label]) =>
       html`<label style="display: flex; align-items: center; gap: 12px; min-height: 44px; margin: 0">
-        <input type="radio" name="civilite" value="${code}" style="width: 24px; height: 24px; margin: 0" ${code === namedIn(customer).civilite ? 'checked' : ''} />
+        <input
+          type="radio"
+          name="civilite"
+          value="${code}"
+          style="width: 24px; height: 24px; margin: 0"
+          ${code === namedIn(customer).civilite ? 'checked' : ''}
+        />
         ${label}
       </label>`,
   );
@@ -38,11 +44,14 @@ export const identityPage = (operator: Operator) =>
     const customer = visitorOf(operator, context);
     if (!customer?.person.contratsSignes) return context.html(faultPage('Page réservée au titulaire'), 403);
     if (context.req.method === 'GET') {
-      return context.html(page({ title: 'Mon identité', content: identityForm(customer), visitor: nameOf(customer) }));
+      return context.html(
+        page({ title: 'Mon identité', content: identityForm(customer), visitor: nameOf(customer) }),
+      );
     }
     const { civilite = '', raisonSociale } = await context.req.parseBody<Record<string, string>>();
     if (!Object.hasOwn(civilities, civilite)) return context.html(faultPage('Civilité inconnue'), 400);
     namedIn(customer).civilite = civilite;
-    if (customer.person.raisonSociale && raisonSociale?.trim()) customer.person.raisonSociale = raisonSociale.trim();
+    if (customer.person.raisonSociale && raisonSociale?.trim())
+      customer.person.raisonSociale = raisonSociale.trim();
     return context.redirect(personalInfo);
   });

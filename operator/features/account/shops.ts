@@ -7,7 +7,8 @@ import { towns } from '../geocoder/towns';
 
 const weekdays = ['LUNDI', 'MARDI', 'MERCREDI', 'JEUDI', 'VENDREDI', 'SAMEDI', 'DIMANCHE'];
 
-const slots = (...times: [string, string][]) => times.map(([heureDebut, heureFin]) => ({ heureDebut, heureFin }));
+const slots = (...times: [string, string][]) =>
+  times.map(([heureDebut, heureFin]) => ({ heureDebut, heureFin }));
 const allDay = slots(['09:30', '19:30']);
 const withBreak = slots(['10:00', '12:30'], ['14:00', '19:00']);
 
@@ -27,9 +28,24 @@ interface ShopFacts {
 }
 
 const facts: ShopFacts[] = [
-  { name: 'Paris Bastille', town: 'Paris', address: ['14', 'rue des Ébénistes', '75011'], offset: [-0.004, 0.02] },
-  { name: 'Paris Ternes', town: 'Paris', address: ['62', 'avenue des Acacias', '75017'], offset: [0.022, -0.058] },
-  { name: 'Lyon Presqu’île', town: 'Lyon', address: ['21', 'rue des Soyeux', '69002'], offset: [0.004, -0.03] },
+  {
+    name: 'Paris Bastille',
+    town: 'Paris',
+    address: ['14', 'rue des Ébénistes', '75011'],
+    offset: [-0.004, 0.02],
+  },
+  {
+    name: 'Paris Ternes',
+    town: 'Paris',
+    address: ['62', 'avenue des Acacias', '75017'],
+    offset: [0.022, -0.058],
+  },
+  {
+    name: 'Lyon Presqu’île',
+    town: 'Lyon',
+    address: ['21', 'rue des Soyeux', '69002'],
+    offset: [0.004, -0.03],
+  },
   {
     name: 'Lyon Monplaisir',
     town: 'Lyon',
@@ -45,14 +61,27 @@ const facts: ShopFacts[] = [
     type: 'CM',
   },
   { name: 'Test Lyon', town: 'Lyon', address: ['1', 'rue des Essais', '69003'], offset: [0, 0] },
-  { name: 'Annecy Lac', town: 'Annecy', address: ['3', 'quai des Cygnes', '74000'], offset: null, hours: withBreak },
-  { name: 'Nantes Commerce', town: 'Nantes', address: ['5', 'allée des Armateurs', '44000'], offset: [-0.012, -0.02] },
+  {
+    name: 'Annecy Lac',
+    town: 'Annecy',
+    address: ['3', 'quai des Cygnes', '74000'],
+    offset: null,
+    hours: withBreak,
+  },
+  {
+    name: 'Nantes Commerce',
+    town: 'Nantes',
+    address: ['5', 'allée des Armateurs', '44000'],
+    offset: [-0.012, -0.02],
+  },
   {
     name: 'Rennes République',
     town: 'Rennes',
     address: ['17', 'rue des Lices', '35000'],
     offset: [0.002, 0.001],
-    exceptions: () => ({ horairesExceptionnels: [{ dateJour: inDays(0), creneaux: slots(['11:00', '17:00']) }] }),
+    exceptions: () => ({
+      horairesExceptionnels: [{ dateJour: inDays(0), creneaux: slots(['11:00', '17:00']) }],
+    }),
   },
   {
     name: 'Lille Grand-Place',
@@ -61,11 +90,24 @@ const facts: ShopFacts[] = [
     offset: [0.008, 0.006],
     exceptions: () => ({ joursFermetureExceptionnelles: [{ dateDebut: inDays(-2), dateFin: inDays(5) }] }),
   },
-  { name: 'Bordeaux Quais', town: 'Bordeaux', address: ['44', 'quai des Vignes', '33000'], offset: [0.01, 0.008] },
-  { name: 'Marseille Port', town: 'Marseille', address: ['7', 'rue des Calanques', '13001'], offset: [0, 0.007] },
+  {
+    name: 'Bordeaux Quais',
+    town: 'Bordeaux',
+    address: ['44', 'quai des Vignes', '33000'],
+    offset: [0.01, 0.008],
+  },
+  {
+    name: 'Marseille Port',
+    town: 'Marseille',
+    address: ['7', 'rue des Calanques', '13001'],
+    offset: [0, 0.007],
+  },
 ];
 
-function shopOf({ name, town, address: [num, rue, cp], offset, hours = allDay, type = 'CS', exceptions }: ShopFacts, index: number) {
+function shopOf(
+  { name, town, address: [num, rue, cp], offset, hours = allDay, type = 'CS', exceptions }: ShopFacts,
+  index: number,
+) {
   const { latitude, longitude } = towns[town];
   const coordonneesGps = offset && { latitude: latitude + offset[0], longitude: longitude + offset[1] };
   return {
@@ -77,7 +119,10 @@ function shopOf({ name, town, address: [num, rue, cp], offset, hours = allDay, t
       adresse: { num, rue, cp, ville: town, coordonneesGps },
       coordonneesContact: [{ type: 'TELEPHONE', coordonnee: `+33199005${101 + index}` }],
     },
-    horairesHabituels: weekdays.map((jourSemaine) => ({ jourSemaine, creneaux: jourSemaine === 'DIMANCHE' ? [] : hours })),
+    horairesHabituels: weekdays.map((jourSemaine) => ({
+      jourSemaine,
+      creneaux: jourSemaine === 'DIMANCHE' ? [] : hours,
+    })),
     horairesExceptionnels: [],
     joursOuvertureExceptionnelles: [],
     joursFermetureExceptionnelles: [],
@@ -92,5 +137,7 @@ export const listerPointDeVente = () => ({ pointsDeVente: facts.map(shopOf) });
 export const appointments = () =>
   new Hono().use('/magasins/:code/rendez-vous', async (context, next) => {
     const shop = facts.map(shopOf).find(({ codePdv }) => codePdv === context.req.param('code'));
-    return shop && shop.type !== 'CM' ? next() : context.html(faultPage('Cette boutique ne prend pas de rendez-vous'), 404);
+    return shop && shop.type !== 'CM'
+      ? next()
+      : context.html(faultPage('Cette boutique ne prend pas de rendez-vous'), 404);
   });

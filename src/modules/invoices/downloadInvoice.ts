@@ -7,7 +7,6 @@ import { formatDate } from '@/core/utils/dateTexts';
 import type { InvoiceRow } from '@/packages/invoices';
 import { reachable } from '@/platform/addresses';
 
-
 const nameOf = ({ id, debitDate }: InvoiceRow) => {
   const day = formatDate(debitDate, { format: YEAR_MONTH_DAY_ATTACHED });
   return `ZadodevuZuvorar_Facture_${day}_${id.replace(/[^\w-]/g, '')}.pdf`;

@@ -12,6 +12,9 @@ export function useAttempt(): (action: () => Promise<unknown>) => void {
   return (action) =>
     void action().catch((error: unknown) => {
       kaleon.traceError(error, 'MyAccount');
-      toaster.show({ title: t('modules.myAccount.errors.cannotOpen'), iconName: IconName.EXCLAMATION_CIRCLE });
+      toaster.show({
+        title: t('modules.myAccount.errors.cannotOpen'),
+        iconName: IconName.EXCLAMATION_CIRCLE,
+      });
     });
 }

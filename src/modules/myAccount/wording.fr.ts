@@ -32,6 +32,8 @@ export const t = withTexts({
         walletPage: "La page de vos cartes bancaires n'a pas pu s'ouvrir",
         contracts: "Vos contrats n'ont pas pu être chargés",
         document: "Ce document n'a pas pu être ouvert",
+        documentRetry: 'Touchez-le de nouveau pour réessayer.',
+        walletRetry: 'Revenir et réessayer',
         cannotOpen: "Votre téléphone n'a pas pu ouvrir ce lien",
       },
 
@@ -135,7 +137,10 @@ export const t = withTexts({
           title: 'Nos autres applications',
           description: 'Télévision, messagerie vocale et plus encore.',
         },
-        rateTheApplication: { title: "Noter l'application", description: 'Votre avis nous aide à progresser.' },
+        rateTheApplication: {
+          title: "Noter l'application",
+          description: 'Votre avis nous aide à progresser.',
+        },
       },
     },
   },

@@ -28,4 +28,3 @@ export const soonTab = (subject: Subject) =>
 
 export { SoonScreen };
 export { SoonMessage } from './components/SoonMessage';
-

@@ -22,7 +22,8 @@ export function useGeolocPermission() {
     /** Only the system's settings, or a request, can change it. */
     hasToGoToSetting: !!statuses?.length && !isPermissionGranted,
     /** The system no longer asks. Android says so only in answer to a request. */
-    isBlocked: !isPermissionGranted && (requestPermissionsResult === 'blocked' || !!statuses?.includes('blocked')),
+    isBlocked:
+      !isPermissionGranted && (requestPermissionsResult === 'blocked' || !!statuses?.includes('blocked')),
     /** The statuses were read once. */
     isUpdateStatus: !!statuses,
     requestPermissionsResult,

@@ -1,10 +1,10 @@
+import { useState } from 'react';
 import type { ReactNode } from 'react';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { useStores } from '@/core/stores';
-import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
-import { useFetch } from '../useVisit';
+import { useVisit } from '../useVisit';
 import { t } from '../wording.fr';
 import { SkeletonCard } from './Card';
 
@@ -17,15 +17,16 @@ interface AccountSwitchProps {
 export function AccountSwitch({ skeleton = <SkeletonCard />, children }: AccountSwitchProps) {
   const stores = useStores();
   const { account, fetchAccount } = stores.myAccountStore;
-  const reload = useFetch((client, idPerson) => fetchAccount({ stores, client, idPerson }));
-
-  useFocusEffect((isFocused) => {
-    const isMissing = account.hasFailed || (!account.value && !account.isLoading);
-    if (isFocused && isMissing && stores.authStore.idPerson) void reload();
-  }, []);
+  const [isMissing] = useState(() => account.hasFailed || (!account.value && !account.isLoading));
+  const retry = useVisit((client, idPerson) => fetchAccount({ stores, client, idPerson }), isMissing);
 
   return (
-    <LoadSwitch entry={account} onRetry={reload} skeleton={skeleton} errorTitle={t('modules.myAccount.errors.account')}>
+    <LoadSwitch
+      entry={account}
+      onRetry={retry}
+      skeleton={skeleton}
+      errorTitle={t('modules.myAccount.errors.account')}
+    >
       {children}
     </LoadSwitch>
   );

@@ -78,7 +78,9 @@ interface DetailCardProps {
 export function DetailCard({ heading, lines, ...box }: DetailCardProps) {
   return (
     <Card {...box}>
-      <IconRow end={box.onClick && <Icon name={IconName.PENCIL} accessibilityLabel={t('modules.myAccount.edit')} />}>
+      <IconRow
+        end={box.onClick && <Icon name={IconName.PENCIL} accessibilityLabel={t('modules.myAccount.edit')} />}
+      >
         {!!heading && <Bold>{heading}</Bold>}
         {lines.filter(Boolean).map((line, index) => (
           <Text key={index} level="TWO">

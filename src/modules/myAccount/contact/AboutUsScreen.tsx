@@ -23,14 +23,20 @@ export function AboutUsScreen() {
       const uriParams = await getEloquantParams(authStore.idPerson, configStore.connexionState);
       await openPage({ params: { uriKey: 'report', uriParams, title, noExtra: true } });
     },
-    devStore: () => links.open(getUrl({ key: isIOS ? 'valmorinDevStoreIos' : 'valmorinDevStoreAndroid' }).url),
+    devStore: () =>
+      links.open(getUrl({ key: isIOS ? 'valmorinDevStoreIos' : 'valmorinDevStoreAndroid' }).url),
     rateApp: ratingDirection,
   };
 
   return (
     <Screen title={t('modules.myAccount.aboutUs')} backTestID="aboutUs" scroll={{ id: 'aboutUsScrollView' }}>
       {aboutUsCardsData().map(({ id, actionType, ...card }) => (
-        <LinkCard key={id} testId={id} {...card} onClick={() => attempt(() => actions[actionType](card.label))} />
+        <LinkCard
+          key={id}
+          testId={id}
+          {...card}
+          onClick={() => attempt(() => actions[actionType](card.label))}
+        />
       ))}
     </Screen>
   );

@@ -33,12 +33,22 @@ export const findUsAlsoCardsData = () =>
 
 export const aboutUsCardsData = () =>
   [
-    { id: 'reportAnIncident', actionType: 'report', icon: IconName.ALERT, ...textsOf('aboutUsBox.reportAnIncident') },
+    {
+      id: 'reportAnIncident',
+      actionType: 'report',
+      icon: IconName.ALERT,
+      ...textsOf('aboutUsBox.reportAnIncident'),
+    },
     {
       id: 'ourOtherApplications',
       actionType: 'devStore',
       icon: IconName.LOGO,
       ...textsOf('aboutUsBox.ourOtherApplications'),
     },
-    { id: 'rateTheApplication', actionType: 'rateApp', icon: IconName.STAR, ...textsOf('aboutUsBox.rateTheApplication') },
+    {
+      id: 'rateTheApplication',
+      actionType: 'rateApp',
+      icon: IconName.STAR,
+      ...textsOf('aboutUsBox.rateTheApplication'),
+    },
   ] as const;

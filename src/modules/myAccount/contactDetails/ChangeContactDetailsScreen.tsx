@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import heroBackground from '@/assets/account/heroBackground.webp';
 import { BackgroundHeight } from '@/components/layout/BackgroundHeight';
 import { Screen } from '@/components/screen/Screen';
 import { TagCoType } from '@/core/tags/enums';
 import { Hero, Icon, IconName, SpacerSize, Text, Title, ToasterContext } from '@/design/app';
+import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 import { useTags } from '@/screenHelpers/tags/useTags';
@@ -17,11 +17,17 @@ import { BillingAddress } from './BillingAddress';
 import { ContactsInfo } from './ContactsInfo';
 import { useRecordCheck } from './useRecordCheck';
 
+const heroBackground = require('@/assets/account/heroBackground.webp') as ImageSource;
+
 const texts = 'modules.myAccount.changeContactDetails';
 
 const journey = { parcours: 'Verification_coordonnees', univers: 'Compte_info_perso' };
 const formPage = { ...journey, page: 'Formulaire_verification_coordonnees', pageCategorie: 'Information' };
-const confirmationPage = { ...journey, page: 'Confirmation_verification_coordonnees', pageCategorie: 'Confirmation' };
+const confirmationPage = {
+  ...journey,
+  page: 'Confirmation_verification_coordonnees',
+  pageCategorie: 'Confirmation',
+};
 const addressPage = {
   page: 'Mes_coordonnees',
   pageCategorie: 'Information',

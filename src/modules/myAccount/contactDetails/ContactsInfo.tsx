@@ -19,7 +19,10 @@ interface ContactInfo {
   value: Maybe<string>;
 }
 
-function getContactInfoToShow(account: Stores['myAccountStore'], lines: Stores['lineSelectoreStore']): ContactInfo[] {
+function getContactInfoToShow(
+  account: Stores['myAccountStore'],
+  lines: Stores['lineSelectoreStore'],
+): ContactInfo[] {
   const contacts = [
     { title: t(`${texts}.email`), value: account.contactEmail?.email },
     { title: t(`${texts}.phoneNumber`), value: account.contactNumber },

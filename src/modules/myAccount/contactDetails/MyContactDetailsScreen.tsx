@@ -69,7 +69,10 @@ export const MyContactDetailsScreen = observer(function MyContactDetailsScreen()
   const { lineSelectoreStore, myAccountStore } = useStores();
   const { userRight } = lineSelectoreStore;
   const openPage = useWebView();
-  usePageTag({ ...pageParams, pageVariante: `typeClient=${getTypeCompteClient(myAccountStore.contracts)}` }, 'mount');
+  usePageTag(
+    { ...pageParams, pageVariante: `typeClient=${getTypeCompteClient(myAccountStore.contracts)}` },
+    'mount',
+  );
 
   function openPreferences() {
     const title = t('modules.myAccount.manageContactWebview');

@@ -28,7 +28,12 @@ function changePassword() {
   const params = {
     displayOnboarding: false,
     skipEndModal: false,
-    tag: { categorieclic: 'Mdp_oublie', pagevariante: '[variante=Mdp_oublie]', parcours: 'Mot_de', univers: 'MyAccount' },
+    tag: {
+      categorieclic: 'Mdp_oublie',
+      pagevariante: '[variante=Mdp_oublie]',
+      parcours: 'Mot_de',
+      univers: 'MyAccount',
+    },
     title: t('modules.myAccount.changePswdTitle'),
   };
   navigate(RootScreens.FORGOTTEN_PWD_NAVIGATOR, params);
@@ -45,8 +50,10 @@ export const MyCredentialsScreen = observer(function MyCredentialsScreen() {
   const openPage = useWebView();
   usePageTag(pageParams, 'mount');
 
-  const isChangeable = isWebviewModifyContactEnabled && (!isQuillonCCCEnabled || myAccountStore.eligibilityChangeMail);
-  const isInDoubt = isWebviewModifyContactEnabled && isQuillonCCCEnabled && myAccountStore.mailEligibility.hasFailed;
+  const isChangeable =
+    isWebviewModifyContactEnabled && (!isQuillonCCCEnabled || myAccountStore.eligibilityChangeMail);
+  const isInDoubt =
+    isWebviewModifyContactEnabled && isQuillonCCCEnabled && myAccountStore.mailEligibility.hasFailed;
 
   function changeLogin() {
     const uriKey = isHolder ? 'changeUserIdContact' : 'changeUserIdContactDelegatedOrRestricted';
@@ -56,13 +63,22 @@ export const MyCredentialsScreen = observer(function MyCredentialsScreen() {
   return (
     <Screen title={t('modules.myAccount.myCredentialsTitle')} backTestID="myIdentifiants">
       <Group title={tWithConditions('modules.myAccount.credentialTitle', isHolder)}>
-        {isInDoubt && <ErrorNotification title={t('modules.myAccount.errors.mailEligibility')} onRetry={retry} />}
+        {isInDoubt && (
+          <ErrorNotification title={t('modules.myAccount.errors.mailEligibility')} onRetry={retry} />
+        )}
         <AccountSwitch>
-          <DetailCard lines={[myAccountStore.contactEmail?.email]} onClick={isChangeable ? changeLogin : undefined} />
+          <DetailCard
+            lines={[myAccountStore.contactEmail?.email]}
+            onClick={isChangeable ? changeLogin : undefined}
+          />
         </AccountSwitch>
       </Group>
       <Group title={t('modules.myAccount.pswdTitle')}>
-        <DetailCard lines={[t('modules.myAccount.fakePswd')]} aria-label={t('modules.myAccount.changePswdTitle')} onClick={changePassword} />
+        <DetailCard
+          lines={[t('modules.myAccount.fakePswd')]}
+          aria-label={t('modules.myAccount.changePswdTitle')}
+          onClick={changePassword}
+        />
         <Text level="TWO">{t('modules.myAccount.pwdInfo')}</Text>
       </Group>
     </Screen>

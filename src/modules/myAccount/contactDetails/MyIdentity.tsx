@@ -29,7 +29,10 @@ export const MyIdentity = observer(function MyIdentity({ pageParams }: { pagePar
   function handlePersonalInformation() {
     isChangePending.current = true;
     runInAction(() => (webviewStore.onChangeUrl = closeAtTheEnd));
-    void openPage({ params: { uriKey: 'myIdentity', title: t('modules.myIdentity.myIdentityWebview') }, pageParams });
+    void openPage({
+      params: { uriKey: 'myIdentity', title: t('modules.myIdentity.myIdentityWebview') },
+      pageParams,
+    });
   }
 
   const endChange = useEffectEvent(() => {

@@ -31,7 +31,9 @@ const ContractItem = observer(function ContractItem({ order }: { order: Contract
   const { myAccountStore: account } = useStores();
   const isSigned = isSignedContract(order);
   const documentsList = account.getContractDocumentsByOrderId(order.id, isSigned);
-  const title = isSigned ? getDocumentTypeWording(contratDocumentType.CONTRAT_TKO) : account.getTitleByOrder(order);
+  const title = isSigned
+    ? getDocumentTypeWording(contratDocumentType.CONTRAT_TKO)
+    : account.getTitleByOrder(order);
   const date = account.getDateByOrder(order);
   const phoneNumber = nationalizeAndSpace(account.getPhoneNumberByOrder(order));
   const purchaseType = getPurchaseTypeWording(account.getPurchaseTypeByOrder(order));

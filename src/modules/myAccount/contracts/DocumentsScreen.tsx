@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
-import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
-import { getColorStyle, IconName, Text } from '@/design/app';
+import { Alert, getColorStyle, IconName, Text } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { Bold, Card, IconRow } from '../components/Card';
@@ -37,18 +36,26 @@ function DocumentItem({ idDocument, documentTitle }: DocumentItemProps) {
   return (
     <>
       <Card onClick={() => void open()} aria-busy={isDownloading}>
-        <IconRow icon={IconName.FILE_PDF} end={isDownloading && <ActivityIndicator aria-hidden color={getColorStyle('MAIN')} />}>
+        <IconRow
+          icon={IconName.FILE_PDF}
+          end={isDownloading && <ActivityIndicator aria-hidden color={getColorStyle('MAIN')} />}
+        >
           <Bold>{documentTitle}</Bold>
         </IconRow>
       </Card>
-      {state === 'failed' && <ErrorNotification title={t('modules.myAccount.errors.document')} onRetry={open} />}
+      <Alert
+        display={state === 'failed'}
+        status="ERROR"
+        title={t('modules.myAccount.errors.document')}
+        description={t('modules.myAccount.errors.documentRetry')}
+      />
     </>
   );
 }
 
 /** The papers of one order. Those of a type that has no name are not offered. */
 export function DocumentsScreen() {
-  const { documentsList = [], title } = useRouteParams<'DocumentsScreen'>();
+  const { documentsList = [], title } = useRouteParams<'DocumentsScreen'>() ?? {};
   const shown = documentsList.flatMap(({ idDocument, typeDocument }) => {
     const documentTitle = getDocumentTypeWording(typeDocument);
     return idDocument && documentTitle ? { idDocument, documentTitle } : [];

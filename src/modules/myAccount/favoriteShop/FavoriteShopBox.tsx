@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import noStoreBackground from '@/assets/account/no_store_bg.webp';
-import storeBackground from '@/assets/account/store_background.webp';
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { Button, Icon, IconName, Text, Title } from '@/design/app';
+import type { ImageSource } from '@/design/components/BackgroundImage';
 import { navigate } from '@/navigation/navigate';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
@@ -16,17 +15,18 @@ import type { Shop } from './types';
 import { useShops } from './useShops';
 import { shopText } from './wording.fr';
 
+const storeBackground = require('@/assets/account/store_background.webp') as ImageSource;
+const noStoreBackground = require('@/assets/account/no_store_bg.webp') as ImageSource;
+
 const SelectedFavoriteShop = observer(function SelectedFavoriteShop({ shop }: { shop: Shop }) {
   const { position, shops } = useStores().favoriteShopStore;
   const { fetchShops, locate } = useShops();
   const [isOpen, setOpen] = useState(false);
-  const wasShown = useRef(false);
 
+  useEffect(() => void locate(), [locate]);
+  // The tab may stay mounted for days.
   useFocusEffect((isFocused) => {
-    if (!isFocused) return;
-    void fetchShops();
-    if (!wasShown.current || position.hasFailed) void locate();
-    wasShown.current = true;
+    if (isFocused) void fetchShops();
   }, []);
 
   return (
@@ -36,7 +36,9 @@ const SelectedFavoriteShop = observer(function SelectedFavoriteShop({ shop }: { 
       <ShopOpeningInfo shop={shop} />
       <DetailLink shop={shop} onClick={() => setOpen(true)} />
       {shops.hasFailed && <ErrorNotification title={shopText('errors.hours')} onRetry={fetchShops} />}
-      {position.hasFailed && !shops.hasFailed && <ErrorNotification title={shopText('errors.position')} onRetry={locate} />}
+      {position.hasFailed && !shops.hasFailed && (
+        <ErrorNotification title={shopText('errors.position')} onRetry={locate} />
+      )}
       <DetailModal item={shop} radio={shop.idPdv} openModal={isOpen} onClose={() => setOpen(false)} />
     </Card>
   );

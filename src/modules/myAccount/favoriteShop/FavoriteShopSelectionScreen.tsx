@@ -39,7 +39,12 @@ interface BoxSearchShopProps {
 function BoxSearchShop({ searchInput, handleChangeInput, isListTab, onClickTab }: BoxSearchShopProps) {
   return (
     <>
-      <Input iconNameLeft={IconName.SEARCH} placeholder={text('searchBar')} value={searchInput} onChange={handleChangeInput} />
+      <Input
+        iconNameLeft={IconName.SEARCH}
+        placeholder={text('searchBar')}
+        value={searchInput}
+        onChange={handleChangeInput}
+      />
       <SegmentControl marginless activeIndex={isListTab ? 0 : 1}>
         <SegmentControlItem onClick={() => onClickTab(true)}>{text('listTab')}</SegmentControlItem>
         <SegmentControlItem onClick={() => onClickTab(false)}>{text('mapTab')}</SegmentControlItem>
@@ -69,14 +74,16 @@ const ShopsStatus = observer(function ShopsStatus({ isOfferOpen }: { isOfferOpen
       skeleton={<SkeletonShop />}
       empty={<Text level="ONE">{shopText('none')}</Text>}
     >
-      {position.hasFailed && !shops.hasFailed && <ErrorNotification title={shopText('errors.position')} onRetry={locate} />}
+      {position.hasFailed && !shops.hasFailed && (
+        <ErrorNotification title={shopText('errors.position')} onRetry={locate} />
+      )}
     </LoadSwitch>
   );
 });
 
 export const FavoriteShopSelectionScreen = observer(function FavoriteShopSelectionScreen() {
   const { favoriteShop, referencePosition, shopList } = useStores().favoriteShopStore;
-  const { isDetail = false } = useRouteParams<'FavoriteShopSelectionScreen'>();
+  const { isDetail = false } = useRouteParams<'FavoriteShopSelectionScreen'>() ?? {};
   const [isListTab, setListTab] = useState(!isDetail);
   const [searchInput, setSearchInput] = useState('');
   const [detail, setDetail] = useState({ shop: favoriteShop, isOpen: isDetail && !!favoriteShop });
@@ -85,7 +92,10 @@ export const FavoriteShopSelectionScreen = observer(function FavoriteShopSelecti
   const list = useRef<FlatList<Shop>>(null);
   const { sendTags } = useTags();
 
-  const nearestFirst = useMemo(() => byDistance(shopList ?? [], referencePosition), [shopList, referencePosition]);
+  const nearestFirst = useMemo(
+    () => byDistance(shopList ?? [], referencePosition),
+    [shopList, referencePosition],
+  );
   const finalList = useMemo(() => byTown(nearestFirst, searchInput), [nearestFirst, searchInput]);
   const showDetail = useCallback((shop: Shop) => setDetail({ shop, isOpen: true }), []);
   const radio = favoriteShop?.idPdv ?? '';

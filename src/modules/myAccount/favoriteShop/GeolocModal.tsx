@@ -16,7 +16,11 @@ export function GeolocModal({ openModal, onClose }: { openModal: boolean; onClos
   return (
     <Modal active={openModal} onClose={onClose} title={shopText('geolocModal.title')}>
       <ModalBody>
-        {isBlocked ? <GeolocModalSettings onClose={onClose} /> : <Text level="TWO">{shopText('geolocModal.content')}</Text>}
+        {isBlocked ? (
+          <GeolocModalSettings onClose={onClose} />
+        ) : (
+          <Text level="TWO">{shopText('geolocModal.content')}</Text>
+        )}
       </ModalBody>
       {!isBlocked && (
         <ModalFooter>

@@ -39,7 +39,12 @@ function MapModal({ openModal, onClose, item, showDetail }: MapModalProps) {
   }
 
   return (
-    <Modal active={openModal} onClose={onClose} onModalHide={showIfWanted} title={shopText('favoriteShopBox.hasStore.yourShop')}>
+    <Modal
+      active={openModal}
+      onClose={onClose}
+      onModalHide={showIfWanted}
+      title={shopText('favoriteShopBox.hasStore.yourShop')}
+    >
       <ModalBody>
         <Group>
           <Title level="FIVE">{shopName(item)}</Title>
@@ -82,7 +87,9 @@ export const MapShopView = observer(function MapShopView({ finalList, showDetail
   return (
     <>
       <MapView region={{ ...centre, ...span }} markers={markers} onMarkerPress={press} style={styles.map} />
-      {shown && <MapModal item={shown} openModal={isOpen} onClose={() => setOpen(false)} showDetail={showDetail} />}
+      {shown && (
+        <MapModal item={shown} openModal={isOpen} onClose={() => setOpen(false)} showDetail={showDetail} />
+      )}
     </>
   );
 });

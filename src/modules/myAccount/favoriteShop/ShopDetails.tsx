@@ -4,7 +4,16 @@ import { getUrl } from '@/core/config/urls';
 import { isIOS } from '@/core/utils/device';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { capitalizeFirstLetterAndMinimize } from '@/core/utils/texts';
-import { Accordion, AccordionBody, AccordionHeader, AccordionItem, IconName, Link, SpacerSize, Text } from '@/design/app';
+import {
+  Accordion,
+  AccordionBody,
+  AccordionHeader,
+  AccordionItem,
+  IconName,
+  Link,
+  SpacerSize,
+  Text,
+} from '@/design/app';
 import { Pressable } from '@/design/components/Pressable';
 import { links } from '@/platform/links';
 
@@ -41,7 +50,9 @@ export function Coordinates({ item }: { item: Shop }) {
       {!!phone && (
         <View style={styles.contact}>
           <IconRow icon={IconName.PHONE}>
-            <Link onClick={() => attempt(() => links.open(`tel:${phone}`))}>{nationalizeAndSpace(phone)}</Link>
+            <Link onClick={() => attempt(() => links.open(`tel:${phone}`))}>
+              {nationalizeAndSpace(phone)}
+            </Link>
           </IconRow>
         </View>
       )}

@@ -28,7 +28,9 @@ export const slotText = ({ heureDebut, heureFin }: Slot): string =>
 
 function distanceText(kilometres: number): string {
   const distance = Math.round(kilometres);
-  return shopText(`favoriteShopBox.hasStore.${distance > 0 ? 'distance' : 'nearby'}`, { distance: String(distance) });
+  return shopText(`favoriteShopBox.hasStore.${distance > 0 ? 'distance' : 'nearby'}`, {
+    distance: String(distance),
+  });
 }
 
 /** The distance is left out until the customer has been located. */
@@ -75,4 +77,6 @@ export function DetailLink({ shop, onClick }: { shop: Shop; onClick: () => void 
   );
 }
 
-const styles = StyleSheet.create({ words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SpacerSize.TWO } });
+const styles = StyleSheet.create({
+  words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SpacerSize.TWO },
+});

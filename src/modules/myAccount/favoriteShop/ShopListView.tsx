@@ -56,7 +56,9 @@ export function ShopListView({ finalList, radio, ref, ...actions }: ShopListView
       data={finalList}
       extraData={radio}
       keyExtractor={({ idPdv }, index) => idPdv ?? `defaultId ${index}`}
-      renderItem={({ item }) => <ShopItem item={item} isChosen={!!radio && item.idPdv === radio} {...actions} />}
+      renderItem={({ item }) => (
+        <ShopItem item={item} isChosen={!!radio && item.idPdv === radio} {...actions} />
+      )}
       contentContainerStyle={styles.list}
       bounces={false}
       overScrollMode={getConfigParameter('scrollview_bounce') ? 'always' : 'never'}

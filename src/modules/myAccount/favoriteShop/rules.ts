@@ -20,7 +20,8 @@ export const getShopUsualHours = (days: Maybe<Weekday[]>): Slot[] =>
 export const getShopExceptionalHours = (entries: Maybe<DatedHours[]>): Slot[] | undefined =>
   entries?.find(({ dateJour }) => dayOf(dateJour) === today())?.creneaux ?? undefined;
 
-export const isOpeningHours = ({ heureDebut, heureFin }: Slot): boolean => isTimeBetween(heureDebut, heureFin);
+export const isOpeningHours = ({ heureDebut, heureFin }: Slot): boolean =>
+  isTimeBetween(heureDebut, heureFin);
 
 const isOnLeave = ({ joursFermetureExceptionnelles: periods }: Shop) =>
   !!periods?.some(({ dateDebut, dateFin }) => {
@@ -30,7 +31,8 @@ const isOnLeave = ({ joursFermetureExceptionnelles: periods }: Shop) =>
 
 function slotsOfToday(shop: Shop): Slot[] {
   const exceptional =
-    getShopExceptionalHours(shop.joursOuvertureExceptionnelles) ?? getShopExceptionalHours(shop.horairesExceptionnels);
+    getShopExceptionalHours(shop.joursOuvertureExceptionnelles) ??
+    getShopExceptionalHours(shop.horairesExceptionnels);
   return exceptional ?? (isOnLeave(shop) ? [] : getShopUsualHours(shop.horairesHabituels));
 }
 
@@ -43,7 +45,8 @@ const radians = (degrees: number) => (degrees * Math.PI) / 180;
 /** In kilometres, as the crow flies. */
 export function distFromLatAndLong(lat1: number, lng1: number, lat2: number, lng2: number): number {
   const northward = Math.sin(radians(lat2 - lat1) / 2) ** 2;
-  const eastward = Math.cos(radians(lat1)) * Math.cos(radians(lat2)) * Math.sin(radians(lng2 - lng1) / 2) ** 2;
+  const eastward =
+    Math.cos(radians(lat1)) * Math.cos(radians(lat2)) * Math.sin(radians(lng2 - lng1) / 2) ** 2;
   return 2 * earthRadius * Math.asin(Math.min(1, Math.sqrt(northward + eastward)));
 }
 

@@ -32,6 +32,9 @@ export function useChooseShop(): (idPdv: string) => void {
       position: 'TOP',
       offset: 50,
     });
-    void sendTags(TagCoType.PAGE, { ...shopPage, page: `Confirmation_choix_boutique_favori_${shop.libelle ?? ''}` });
+    void sendTags(TagCoType.PAGE, {
+      ...shopPage,
+      page: `Confirmation_choix_boutique_favori_${shop.libelle ?? ''}`,
+    });
   });
 }

@@ -36,7 +36,8 @@ export const t = withTexts({
         },
         geolocModal: {
           title: 'Les boutiques près de vous',
-          content: 'Autorisez Ardex à connaître votre position pour voir en premier les boutiques les plus proches.',
+          content:
+            'Autorisez Ardex à connaître votre position pour voir en premier les boutiques les plus proches.',
           activateGeo: 'Activer la localisation',
           close: 'Plus tard',
         },
@@ -53,4 +54,5 @@ export const t = withTexts({
 });
 
 /** A text of the favourite shop, by the end of its key. */
-export const shopText: typeof t = (name, parameters) => t(`modules.myAccount.favoriteShop.${name}`, parameters);
+export const shopText: typeof t = (name, parameters) =>
+  t(`modules.myAccount.favoriteShop.${name}`, parameters);

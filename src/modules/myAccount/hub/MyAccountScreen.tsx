@@ -91,7 +91,11 @@ export function MyAccountScreen() {
   usePageTag(page, 'focus');
 
   return (
-    <Screen header="tab" title={t('modules.myAccount.title')} scroll={{ ref, id: 'MyAccountScreenScrollView' }}>
+    <Screen
+      header="tab"
+      title={t('modules.myAccount.title')}
+      scroll={{ ref, id: 'MyAccountScreenScrollView' }}
+    >
       <FullNameAndTagHolder />
       <FirstSection sendTagClic={sendTagClic} />
       <SecondSection sendTagClic={sendTagClic} />

@@ -16,7 +16,12 @@ import { t } from '../wording.fr';
 
 const text = (name: string) => t(`modules.myAccount.${name}`);
 
-const pageParams = { page: 'Mon_compte', pageCategorie: 'Information', parcours: 'Mon_compte', univers: 'Mon_compte' };
+const pageParams = {
+  page: 'Mon_compte',
+  pageCategorie: 'Information',
+  parcours: 'Mon_compte',
+  univers: 'Mon_compte',
+};
 
 function EntryCard({ title, icon, onClick }: { title: string; icon: string; onClick: () => void }) {
   return (
@@ -43,7 +48,11 @@ export function FirstSection({ sendTagClic }: SectionProps) {
   return (
     <Entries>
       <EntryCard title={text('personalInformations')} icon={IconName.USER} onClick={openDetails} />
-      <EntryCard title={text('myIdentifiants')} icon={IconName.LOCK} onClick={() => navigate('MyCredentialsScreen')} />
+      <EntryCard
+        title={text('myIdentifiants')}
+        icon={IconName.LOCK}
+        onClick={() => navigate('MyCredentialsScreen')}
+      />
     </Entries>
   );
 }
@@ -90,7 +99,11 @@ export const SecondSection = observer(function SecondSection({ sendTagClic }: Se
 
 export const ContactUs = () => (
   <Entries>
-    <EntryCard title={text('contactUsTitle')} icon={IconName.CHAT} onClick={() => navigate('ContactUsScreen')} />
+    <EntryCard
+      title={text('contactUsTitle')}
+      icon={IconName.CHAT}
+      onClick={() => navigate('ContactUsScreen')}
+    />
   </Entries>
 );
 

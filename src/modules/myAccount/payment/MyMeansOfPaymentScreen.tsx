@@ -62,7 +62,9 @@ export const MyMeansOfPaymentScreen = observer(function MyMeansOfPaymentScreen()
           return <PaymentGroup key={index} lines={lines} onClick={edit} params={pageParams} />;
         })}
       </LoadSwitch>
-      {isHolder && <LinkCard label={text('SEPAtitle')} onClick={() => openPage('mandatSepa', 'mySEPADocs')} />}
+      {isHolder && (
+        <LinkCard label={text('SEPAtitle')} onClick={() => openPage('mandatSepa', 'mySEPADocs')} />
+      )}
       {isHolder && isMeansOfPaymentCbWalletEnabled && <MeansOfPaymentBankCard />}
     </Screen>
   );

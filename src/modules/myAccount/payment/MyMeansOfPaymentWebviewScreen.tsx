@@ -1,10 +1,10 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
+import { Alert, Link } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { WebPage } from '@/platform/webView';
@@ -14,7 +14,7 @@ import { t } from '../wording.fr';
 /** The payment partner's page. It ends on the operator's site, which is the sign to go back. */
 export function MyMeansOfPaymentWebviewScreen() {
   const { kaleon } = useStores();
-  const { uri = '', method, header, body } = useRouteParams<'MyMeansOfPaymentWebviewScreen'>();
+  const { uri = '', method, header, body } = useRouteParams<'MyMeansOfPaymentWebviewScreen'>() ?? {};
   const source = useMemo(() => ({ uri, method, headers: header, body }), [uri, method, header, body]);
   const [hasFailed, setFailed] = useState(false);
   const hasReturned = useRef(false);
@@ -38,7 +38,12 @@ export function MyMeansOfPaymentWebviewScreen() {
       padded={hasFailed}
     >
       {hasFailed ? (
-        <ErrorNotification title={t('modules.myAccount.errors.walletPage')} onRetry={() => setFailed(false)} />
+        // A form is posted once: the screen below asks for a new one.
+        <Alert
+          status="ERROR"
+          title={t('modules.myAccount.errors.walletPage')}
+          description={<Link onClick={goBack}>{t('modules.myAccount.errors.walletRetry')}</Link>}
+        />
       ) : (
         <WebPage
           source={source}

@@ -1,7 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TagFields } from '@/core/tags/pageVariables';
-import { Accordion, AccordionBody, AccordionHeader, AccordionItem, Alert, Button, Link, SpacerSize, Text, Title } from '@/design/app';
+import {
+  Accordion,
+  AccordionBody,
+  AccordionHeader,
+  AccordionItem,
+  Alert,
+  Button,
+  Link,
+  SpacerSize,
+  Text,
+  Title,
+} from '@/design/app';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
 import { Bold, Card, IconRow, SkeletonCard } from '../components/Card';
@@ -73,7 +84,11 @@ export function MeansOfPaymentNPA(props: GroupProps) {
       <Title level="SIX">{text('lineTitle')}</Title>
       <AccordionLines lines={props.lines} />
       {props.onClick && (
-        <Alert status="INFO" title={text('linkNPALabel')} description={<Link onClick={edit}>{text('changeToPA')}</Link>} />
+        <Alert
+          status="INFO"
+          title={text('linkNPALabel')}
+          description={<Link onClick={edit}>{text('changeToPA')}</Link>}
+        />
       )}
     </Card>
   );

@@ -11,7 +11,10 @@ export interface PaymentGroup {
 }
 
 /** The lines among `contracts` by the bank account that pays them. Those without one form a group too. */
-export function groupByIban(items: Maybe<PaidContract[]>, contracts: Maybe<Pick<Contract, 'id'>[]>): PaymentGroup[] {
+export function groupByIban(
+  items: Maybe<PaidContract[]>,
+  contracts: Maybe<Pick<Contract, 'id'>[]>,
+): PaymentGroup[] {
   const groups = new Map<string, PaymentGroup>();
   for (const { id, numeroTel, compteFacturation } of items ?? []) {
     const line = nationalizeAndSpace(numeroTel);

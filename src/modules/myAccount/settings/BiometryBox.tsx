@@ -44,7 +44,8 @@ const BiometrySwitch = observer(function BiometrySwitch({ mode }: { mode: biomet
   }
 
   async function change() {
-    const sayUnchanged = () => toaster.show({ title: t(`${texts}.biometryUnchanged`), iconName: IconName.EXCLAMATION_CIRCLE });
+    const sayUnchanged = () =>
+      toaster.show({ title: t(`${texts}.biometryUnchanged`), iconName: IconName.EXCLAMATION_CIRCLE });
     setChanging(true);
     try {
       if (!biometryStore.isRtkStrong && !(await canProtect())) return;
@@ -75,7 +76,10 @@ const BiometrySwitch = observer(function BiometrySwitch({ mode }: { mode: biomet
 export function BiometryBox() {
   const { biometryStore, kaleon } = useStores();
   const [biometry] = useState(() => new Fetched<AvailableBiometry>(kaleon, 'BiometryBox'));
-  const load = useCallback(() => biometry.load(biometryStore.biometryAvailableType), [biometry, biometryStore]);
+  const load = useCallback(
+    () => biometry.load(biometryStore.biometryAvailableType),
+    [biometry, biometryStore],
+  );
   useEffect(() => void load(), [load]);
 
   return (

@@ -19,7 +19,12 @@ function WidgetPreferencesBox() {
   const close = () => setOpen(false);
   return (
     <>
-      <LinkCard icon={IconName.WIDGET} label={text('box.title')} description={text('box.content')} onClick={() => setOpen(true)} />
+      <LinkCard
+        icon={IconName.WIDGET}
+        label={text('box.title')}
+        description={text('box.content')}
+        onClick={() => setOpen(true)}
+      />
       <Modal active={isOpen} onClose={close} title={text('modalWithoutWidget.title')}>
         <ModalBody>
           <Text level="TWO">{text('modalWithoutWidget.description')}</Text>
@@ -35,7 +40,13 @@ function WidgetPreferencesBox() {
 }
 
 /** The switch shows the system's permission, which only the system's settings change. */
-function NotifBox({ isOpenModal, onClose, openModal, isNotificationsGranted, goToSettings }: NotificationState) {
+function NotifBox({
+  isOpenModal,
+  onClose,
+  openModal,
+  isNotificationsGranted,
+  goToSettings,
+}: NotificationState) {
   return (
     <>
       <SwitchCard
@@ -47,7 +58,10 @@ function NotifBox({ isOpenModal, onClose, openModal, isNotificationsGranted, goT
         checked={isNotificationsGranted}
         onChange={() => void openModal()}
       />
-      <NotificationIncitationModal isOpen={isOpenModal} {...{ onClose, isNotificationsGranted, goToSettings }} />
+      <NotificationIncitationModal
+        isOpen={isOpenModal}
+        {...{ onClose, isNotificationsGranted, goToSettings }}
+      />
     </>
   );
 }

@@ -73,10 +73,26 @@ function PrivacySettings() {
 
   return (
     <Group title={text('privacyTitle')}>
-      <LinkCard icon={IconName.FILE_LIST} label={text('legalNoticeTitle')} onClick={open(getLegalNoticeUrlKey, 'legalNoticeTitle')} />
-      <LinkCard icon={IconName.SHIELD} label={text('privacyPolicyTitle')} onClick={open('legalPrivacyPolicy', 'footerPrivacyPolicy')} />
-      <LinkCard icon={IconName.SHIELD_PRIVATE_LIFE} label={text('handleCookies')} onClick={() => attempt(openPrivacyCentre)} />
-      <LinkCard icon={IconName.GOOD_PRACTICES} label={text('handleRights')} onClick={open('handleRights', 'handleRights')} />
+      <LinkCard
+        icon={IconName.FILE_LIST}
+        label={text('legalNoticeTitle')}
+        onClick={open(getLegalNoticeUrlKey, 'legalNoticeTitle')}
+      />
+      <LinkCard
+        icon={IconName.SHIELD}
+        label={text('privacyPolicyTitle')}
+        onClick={open('legalPrivacyPolicy', 'footerPrivacyPolicy')}
+      />
+      <LinkCard
+        icon={IconName.SHIELD_PRIVATE_LIFE}
+        label={text('handleCookies')}
+        onClick={() => attempt(openPrivacyCentre)}
+      />
+      <LinkCard
+        icon={IconName.GOOD_PRACTICES}
+        label={text('handleRights')}
+        onClick={open('handleRights', 'handleRights')}
+      />
     </Group>
   );
 }
@@ -86,7 +102,12 @@ export function Settings() {
   usePageTag(page, 'mount');
 
   return (
-    <Screen title={t('modules.myAccount.myParameters')} backTestID="settings" testID="Settings" padded={false}>
+    <Screen
+      title={t('modules.myAccount.myParameters')}
+      backTestID="settings"
+      testID="Settings"
+      padded={false}
+    >
       <NotificationsIncitationsSettings {...notifications} />
       <View style={styles.groups}>
         <PreferenceSettings {...notifications} />

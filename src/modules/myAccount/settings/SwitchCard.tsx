@@ -13,7 +13,14 @@ interface SwitchCardProps {
   descriptionTestId: string;
 }
 
-export function SwitchCard({ icon, label, description, labelTestId, descriptionTestId, ...control }: SwitchCardProps) {
+export function SwitchCard({
+  icon,
+  label,
+  description,
+  labelTestId,
+  descriptionTestId,
+  ...control
+}: SwitchCardProps) {
   return (
     <Card>
       <IconRow icon={icon} end={<Switch aria-label={label} {...control} />}>

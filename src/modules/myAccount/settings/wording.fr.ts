@@ -11,7 +11,10 @@ export const t = withTexts({
     consumption: {
       preferences: {
         title: 'Mes préférences',
-        box: { title: 'Widget de suivi conso', content: "Votre consommation sur l'écran d'accueil du téléphone." },
+        box: {
+          title: 'Widget de suivi conso',
+          content: "Votre consommation sur l'écran d'accueil du téléphone.",
+        },
         modalWithoutWidget: {
           title: 'Widget de suivi conso',
           description:
