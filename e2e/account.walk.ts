@@ -16,7 +16,7 @@ async function openAccount(page: Page, who: string, row?: string) {
   if (row) await button(page, row).click();
 }
 
-test.use({ expectedErrors: [/status of (404|500)/] });
+test.use({ expectedErrors: [/status of (400|404)/] });
 
 for (const { who, name, category, isHolder, hasPreferences } of [
   { who: 'claire', name: 'Claire FONTANEL', category: 'Titulaire', isHolder: true, hasPreferences: true },
@@ -111,11 +111,13 @@ test('Lines stand by bank account; the card page takes its form and comes back',
   await page.getByRole('button', { name: /01\s99\s00\s01\s04/ }).click();
   await expect(shown(page, /01\s99\s00\s01\s05/)).toBeVisible();
 
-  operator.switches.turn({ on: 'pay.provider.example', do: 'failing' });
+  operator.switches.reset();
+  await page.route('**/paiement', (route) => route.continue({ postData: 'transaction=spoilt' }), {
+    times: 1,
+  });
   await button(page, 'Gérer mes cartes bancaires').click();
   await page.getByRole('link', { name: 'Revenir et réessayer' }).click();
 
-  operator.switches.reset();
   await button(page, 'Gérer mes cartes bancaires').click();
   const accept = page.locator('iframe:visible').contentFrame().getByRole('link', { name: 'Accepter' });
   await expect(accept).toBeVisible();
@@ -238,7 +240,7 @@ test('A shop is chosen near the billing address, changed on the map, and alone o
   await expect(button(page, 'Boutique Lyon Monplaisir')).toBeInViewport();
   await keepPicture('account-shop-map');
   await button(page, 'Boutique Lyon Monplaisir').click();
-  await expect(details).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Fermer' }).last()).toBeInViewport({ ratio: 1 });
   await keepPicture('account-shop-marker');
   await details.click();
   await button(page, 'Choisir cette boutique').click();

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { useEffectEvent as useStableCallback } from '@/core/utils/useEffectEvent';
 
 type Fetch = (client: GraphClient, idPerson: string) => Promise<unknown>;
 
@@ -11,7 +11,7 @@ type Fetch = (client: GraphClient, idPerson: string) => Promise<unknown>;
 export function useFetch(fetch: Fetch): () => Promise<unknown> {
   const { authStore } = useStores();
   const client = useProvidedGraphClient();
-  return useEffectEvent(() => fetch(client, authStore.idPerson));
+  return useStableCallback(() => fetch(client, authStore.idPerson));
 }
 
 /** Fetches when the screen opens, or as soon as it is wanted. Returns the retry. */

@@ -1,12 +1,11 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
 import type { TagFields } from '@/core/tags/pageVariables';
-import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -35,10 +34,10 @@ export const MyIdentity = observer(function MyIdentity({ pageParams }: { pagePar
     });
   }
 
-  const endChange = useEffectEvent(() => {
+  const endChange = useCallback(() => {
     if (isChangePending.current) runInAction(() => (webviewStore.onChangeUrl = null));
     isChangePending.current = false;
-  });
+  }, [webviewStore]);
 
   useFocusEffect((isFocused) => {
     if (isChangePending.current || (isFocused && myAccountStore.identity.hasFailed)) void refresh();

@@ -101,7 +101,7 @@ export const FavoriteShopSelectionScreen = observer(function FavoriteShopSelecti
   const radio = favoriteShop?.idPdv ?? '';
 
   const tagTab = useEffectEvent((page: string) => void sendTags(TagCoType.PAGE, { ...shopPage, page }));
-  useEffect(() => tagTab(isListTab ? 'Liste_boutiques_liste' : 'Liste_boutiques_carte'), [isListTab, tagTab]);
+  useEffect(() => tagTab(isListTab ? 'Liste_boutiques_liste' : 'Liste_boutiques_carte'), [isListTab]);
 
   function handleChangeInput({ inputValue }: { inputValue: string }) {
     list.current?.scrollToOffset({ offset: 0, animated: true });

@@ -40,6 +40,7 @@ function MapModal({ openModal, onClose, item, showDetail }: MapModalProps) {
 
   return (
     <Modal
+      bottom
       active={openModal}
       onClose={onClose}
       onModalHide={showIfWanted}

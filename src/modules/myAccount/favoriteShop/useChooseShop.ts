@@ -3,7 +3,7 @@ import { use } from 'react';
 
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
-import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { useEffectEvent as useStableCallback } from '@/core/utils/useEffectEvent';
 import { IconName, ToasterContext } from '@/design/app';
 import { favouriteShopNotice } from '@/modules/notifications';
 import { useTags } from '@/screenHelpers/tags/useTags';
@@ -17,7 +17,7 @@ export function useChooseShop(): (idPdv: string) => void {
   const toaster = use(ToasterContext);
   const { sendTags } = useTags();
 
-  return useEffectEvent((idPdv: string) => {
+  return useStableCallback((idPdv: string) => {
     const shop = favoriteShopStore.shopList?.find((listed) => listed.idPdv === idPdv);
     if (!shop || idPdv === favoriteShopStore.favoriteShop?.idPdv) return;
     runInAction(() => (favoriteShopStore.favoriteShop = shop));

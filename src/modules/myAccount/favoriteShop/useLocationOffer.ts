@@ -32,7 +32,7 @@ export function useLocationOffer(isListTab: boolean, isDetailOpen: boolean) {
       (statuses) => decide(statuses.includes('granted')),
       (error: unknown) => kaleon.traceError(error, 'useLocationOffer'),
     );
-  }, [decide, isListTab, kaleon]);
+  }, [isListTab, kaleon]);
 
   return { isOpen, close: () => setOpen(false) };
 }

@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { getRouteName, navigateUnchecked } from '@/navigation/navigate';
+import { showApplication } from '@/testing/showApplication';
+import { loadedStores, openedPage } from '@/testing/showLine';
+
+import { remoteConfiguration } from '../../../operator/backends/configuration';
+import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
+
+async function show(
+  route: string,
+  who: string,
+  toggles: Record<string, boolean> = {},
+  operator = new Operator(),
+) {
+  Object.assign(operator.remember(remoteConfiguration).toggles, toggles);
+  const { idPersonne } = customersOf(operator).find(({ scope }) => scope === who)!;
+  const stores = await loadedStores(operator, idPersonne);
+  const active = operator.remember(remoteConfiguration).toggles;
+  jest.replaceProperty(
+    stores,
+    'distantConfigStore',
+    Object.create(stores.distantConfigStore, {
+      isToggleActive: { value: (name: string) => !!active[name] },
+    }) as typeof stores.distantConfigStore,
+  );
+  stores.homeStore.productTourStatus = true;
+  await showApplication(stores, { isAuthent: true });
+  await act(async () => navigateUnchecked(route));
+  return stores;
+}
+
+const eligibilityDecides = { 'enable-quillon-ccc': true };
+
+test('the operator’s eligibility lets a delegated user change their number', async () => {
+  const stores = await show('MyContactDetailsScreen', 'malik', eligibilityDecides);
+  fireEvent.press(await screen.findByRole('button', { name: /06\s39\s98\s04\s01/ }));
+  expect(await openedPage(stores)).toContain('/numero-de-contact');
+});
+
+test('a failed eligibility says so; the retry opens a user’s own page for the login', async () => {
+  const operator = new Operator();
+  operator.switches.turn({ on: 'ConsulterEligibiliteChangementCoordonneesMailContact', do: 'refusing' });
+  const stores = await show('MyCredentialsScreen', 'malik', eligibilityDecides, operator);
+  await screen.findByText(/cet identifiant est modifiable/);
+  expect(screen.queryByRole('button', { name: /malik@/ })).toBeNull();
+
+  operator.switches.reset();
+  fireEvent.press(screen.getByText('Réessayer'));
+  fireEvent.press(await screen.findByRole('button', { name: /malik@/ }));
+  expect(await openedPage(stores)).toContain('/identifiants/utilisateur');
+});
+
+test('of two lines at one address, the customer says which one moves', async () => {
+  const operator = new Operator();
+  const lines = customersOf(operator).find(({ scope }) => scope === 'claire')!.person.lignes!.items!;
+  const [first, second] = lines.filter(({ adresseInstallation }) => adresseInstallation);
+  second!.adresseInstallation = first!.adresseInstallation;
+  const stores = await show('MyContactDetailsScreen', 'claire', {}, operator);
+  await screen.findByText(/cours des Canuts/);
+  fireEvent.press(screen.getAllByText(/rue des Lilas/).at(-1)!);
+  fireEvent.press(await screen.findByRole('radio', { name: /01\s05/ }));
+  fireEvent.press(screen.getByText('Continuer'));
+  expect(await openedPage(stores)).toContain('/demenagement?contrat=81001005');
+});
+
+test('a wallet link without an address opens nothing, and says so', async () => {
+  await show('MyMeansOfPaymentScreen', 'lucie');
+  fireEvent.press(await screen.findByText('Gérer mes cartes bancaires'));
+  expect(await screen.findByText("La connexion n'a pas abouti")).toBeOnTheScreen();
+});
+
+test('somebody without papers is told so', async () => {
+  await show('ContractsScreen', 'yanis');
+  expect(await screen.findByText(/aucun document contractuel/)).toBeOnTheScreen();
+});
+
+test('with their toggle off, the contracts are a page of the site', async () => {
+  await show('MyAccountNav', 'hugo', { 'enable-contract-documents': false });
+  fireEvent.press(await screen.findByText('Mes contrats'));
+  await act(async () => {});
+  expect(getRouteName()).toBe('MyAccountScreen');
+});
