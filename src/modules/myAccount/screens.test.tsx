@@ -1,6 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import mapValues from 'lodash/mapValues';
+import { runInAction } from 'mobx';
 
 import { getRouteName, navigateUnchecked } from '@/navigation/navigate';
+import { journal } from '@/platform/standIn/outsideWorld';
 import { showApplication } from '@/testing/showApplication';
 import { loadedStores, openedPage } from '@/testing/showLine';
 
@@ -14,17 +17,10 @@ async function show(
   toggles: Record<string, boolean> = {},
   operator = new Operator(),
 ) {
-  Object.assign(operator.remember(remoteConfiguration).toggles, toggles);
   const { idPersonne } = customersOf(operator).find(({ scope }) => scope === who)!;
   const stores = await loadedStores(operator, idPersonne);
-  const active = operator.remember(remoteConfiguration).toggles;
-  jest.replaceProperty(
-    stores,
-    'distantConfigStore',
-    Object.create(stores.distantConfigStore, {
-      isToggleActive: { value: (name: string) => !!active[name] },
-    }) as typeof stores.distantConfigStore,
-  );
+  const active = { ...operator.remember(remoteConfiguration).toggles, ...toggles };
+  runInAction(() => (stores.distantConfigStore.distantToggles = mapValues(active, (enabled) => ({ enabled }))));
   stores.homeStore.productTourStatus = true;
   await showApplication(stores, { isAuthent: true });
   await act(async () => navigateUnchecked(route));
@@ -59,7 +55,7 @@ test('of two lines at one address, the customer says which one moves', async () 
   second!.adresseInstallation = first!.adresseInstallation;
   const stores = await show('MyContactDetailsScreen', 'claire', {}, operator);
   await screen.findByText(/cours des Canuts/);
-  fireEvent.press(screen.getAllByText(/rue des Lilas/).at(-1)!);
+  fireEvent.press(screen.getAllByText(/rue des Lilas/).at(-1));
   fireEvent.press(await screen.findByRole('radio', { name: /01\s05/ }));
   fireEvent.press(screen.getByText('Continuer'));
   expect(await openedPage(stores)).toContain('/demenagement?contrat=81001005');
@@ -79,6 +75,6 @@ test('somebody without papers is told so', async () => {
 test('with their toggle off, the contracts are a page of the site', async () => {
   await show('MyAccountNav', 'hugo', { 'enable-contract-documents': false });
   fireEvent.press(await screen.findByText('Mes contrats'));
-  await act(async () => {});
+  await waitFor(() => expect(JSON.stringify(journal())).toMatch(/mon-compte(\/|%2F)contrats/));
   expect(getRouteName()).toBe('MyAccountScreen');
 });
