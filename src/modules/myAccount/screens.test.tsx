@@ -20,7 +20,9 @@ async function show(
   const { idPersonne } = customersOf(operator).find(({ scope }) => scope === who)!;
   const stores = await loadedStores(operator, idPersonne);
   const active = { ...operator.remember(remoteConfiguration).toggles, ...toggles };
-  runInAction(() => (stores.distantConfigStore.distantToggles = mapValues(active, (enabled) => ({ enabled }))));
+  runInAction(
+    () => (stores.distantConfigStore.distantToggles = mapValues(active, (enabled) => ({ enabled }))),
+  );
   stores.homeStore.productTourStatus = true;
   await showApplication(stores, { isAuthent: true });
   await act(async () => navigateUnchecked(route));

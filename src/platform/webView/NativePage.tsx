@@ -54,11 +54,13 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
   const isErrorPage = (url: string) => url === failedAddress.current || url.startsWith('chrome-error:');
 
   if (revival.isDead) return null;
-  const { uri } = revival.source;
+  const { uri, method } = revival.source;
+  // Android can't send headers with a POST. It gives the body the content type of a form by itself.
+  const headers = method === 'POST' ? undefined : revival.source.headers;
   return (
     <WebView
       ref={view}
-      source={{ ...revival.source, uri: uri ? reachable(uri) : emptyPage }}
+      source={{ ...revival.source, headers, uri: uri ? reachable(uri) : emptyPage }}
       style={page.style}
       testID={page.testID}
       userAgent={page.userAgent}
