@@ -17,9 +17,9 @@ async function show(
   toggles: Record<string, boolean> = {},
   operator = new Operator(),
 ) {
+  const active = Object.assign(operator.remember(remoteConfiguration).toggles, toggles);
   const { idPersonne } = customersOf(operator).find(({ scope }) => scope === who)!;
   const stores = await loadedStores(operator, idPersonne);
-  const active = { ...operator.remember(remoteConfiguration).toggles, ...toggles };
   runInAction(
     () => (stores.distantConfigStore.distantToggles = mapValues(active, (enabled) => ({ enabled }))),
   );
