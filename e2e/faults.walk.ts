@@ -166,6 +166,39 @@ test.describe('A session that could not be loaded or renewed', () => {
     await expect(text(page, 'Options (4)')).toBeVisible();
   });
 
+  test('A renewal that found the gateway down is made up for in the foreground', async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    await page.clock.install();
+    await enter(page, 'hugo', later);
+    await expect(text(page, /Dernière facture\s:/)).toBeVisible();
+    const gateway = operator.journal.find(({ operation }) => operation === 'Global');
+    operator.switches.turn({ on: `${gateway?.host}${gateway?.path}`, do: 'failing' });
+    await page.clock.fastForward('15:01');
+    await expect
+      .poll(() => operator.journal.filter(({ status }) => status === 500).length)
+      .toBeGreaterThan(1);
+    await phone.play('openLink', 'zuvep://infos-perso');
+    await expect(button(page, 'Compte')).toHaveAttribute('aria-current', 'page');
+    operator.switches.reset();
+    await phone.play('toBackground');
+    await phone.play('toForeground');
+    await expect.poll(() => countOf(operator, 'Global')).toBe(2);
+  });
+
+  test('The home’s incident alert has a retry', async ({ page, operator, keepPicture }) => {
+    operator.switches.turn({ on: 'GetInvoices', do: 'failing' });
+    await enter(page, 'hugo', later);
+    await expect(text(page, 'Certaines informations manquent')).toBeVisible();
+    await keepPicture('faults-incident');
+    operator.switches.reset();
+    await retryLink(page).click();
+    await expect(text(page, /Dernière facture\s:/)).toBeVisible();
+    await expect(text(page, 'Certaines informations manquent')).toBeHidden();
+  });
+
   test('Notices that failed are loaded at the next visit', async ({ page, phone, operator }) => {
     operator.switches.turn({ on: 'Notifications', do: 'refusing' });
     await enter(page, 'claire', later);

@@ -25,10 +25,7 @@ import type { SimRecord } from './types';
 async function askLines(request: LoadRequest): Promise<Maybe<MyLinesAnswer>> {
   const { client, idPerson: id, stores } = request;
   const { data, errors } = await takeOrAsk(request, documents.MY_LINES, { id });
-  if (errors) {
-    stores.myLinesStore.setStoreStatus(StoreStatus.ERROR);
-    stores.kaleon.traceError(errors, 'loadMyLines');
-  }
+  if (errors) stores.kaleon.traceError(errors, 'loadMyLines');
   const person = data?.consulterPersonne;
   if (errors || !person || person.contratsSignes || person.contratsUtilises) return data;
   const variables = { id, isFetchUsedContracts: true };
