@@ -110,7 +110,7 @@ export class Android {
   startProcess(): Process {
     if (this.process) return this.process;
     const engine = new Engine(this.clock);
-    const modules = new NativeModules(this.factories, this.fault);
+    const modules = new NativeModules(this.factories, this.fault, this.players);
     const views = new Views(this, this.players);
     const callables = new Map<string, () => Methods>();
     this.process = { engine, modules, views, callables, hasActivity: false };

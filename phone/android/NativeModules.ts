@@ -1,12 +1,21 @@
 import { randomUUID } from 'node:crypto';
 
 import { EventEmitter, SharedObject } from './expoClasses';
+import type { ViewPlayer } from './Views';
 
 /** Builds a module's members, once in each process. `null` says that the real build has no such module. */
 export type ModuleFactory = (() => object) | null;
 
 /** What JavaScript looks up on any object, without meaning a native method. */
 const probes = /^(then|toJSON|\$\$typeof|__.*|startObserving|stopObserving)$/;
+
+function viewConfigOf(player: ViewPlayer | undefined) {
+  const { props = [], events = [] } = player?.declares ?? {};
+  return {
+    validAttributes: Object.fromEntries(props.map((name) => [name, true])),
+    directEventTypes: Object.fromEntries(events.map((name) => [name.replace(/^on/, 'top'), { registrationName: name }])),
+  };
+}
 
 /** The native modules of one process. Whatever nobody plays is a fault, so that no call passes unseen. */
 export class NativeModules {
@@ -16,6 +25,7 @@ export class NativeModules {
   constructor(
     factories: Record<'turbo' | 'expo', Map<string, ModuleFactory>>,
     private readonly fault: (text: string) => void,
+    private readonly players: Map<string, ViewPlayer>,
   ) {
     this.turbo = this.registry(factories.turbo, () => ({ addListener() {}, removeListeners() {} }));
     this.expo = this.registry(factories.expo, (name) => Object.assign(new EventEmitter(), { __expo_module_name__: name }));
@@ -31,7 +41,7 @@ export class NativeModules {
         SharedObject,
         SharedRef: SharedObject,
         uuidv4: randomUUID,
-        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+        getViewConfig: (module: string) => viewConfigOf(this.players.get(`ViewManagerAdapter_${module}`)),
       },
     };
   }

@@ -16,6 +16,8 @@ export interface View {
 export interface ViewPlayer {
   /** The view has appeared, or has changed since `before`. */
   onCommit?(view: View, before: View | undefined): void;
+  /** Of an Expo view, which is given only the properties that it declares, and sends only these events. */
+  declares?: { props: string[]; events: string[] };
   commands?: Record<string, (view: View, ...values: never[]) => void>;
 }
 

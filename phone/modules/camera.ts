@@ -10,6 +10,10 @@ export function camera(android: Android) {
     toggleRecordingAsyncAvailable: true,
   }));
   android.view('ViewManagerAdapter_ExpoCamera', {
+    declares: {
+      props: ['facing', 'mute', 'barcodeScannerEnabled', 'barcodeScannerSettings'],
+      events: ['onBarcodeScanned', 'onMountError'],
+    },
     onCommit(view) {
       if (!android.grantedPermissions.has('android.permission.CAMERA'))
         android.fault('The camera is not allowed');
