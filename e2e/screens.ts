@@ -97,6 +97,13 @@ export const screens: ScreenRow[] = [
     shows: 'ACHATS SUR FACTURE',
   },
   {
+    name: 'The help’s search',
+    link: 'zuvep://assistance',
+    press: (page) => page.getByRole('button', { name: "Rechercher dans l'aide" }).click(),
+    shows: 'Recherches fréquentes',
+    also: ['api.valmorin.example/search'],
+  },
+  {
     name: 'A box’s videos',
     link: 'zuvep://ma-conso/81001004',
     press: (page) => page.getByRole('tab', { name: 'Vidéo' }).click(),

@@ -8,3 +8,4 @@ export { invoicePayments } from './invoicePayments';
 export { notices } from './notices';
 export { technicianVisit } from './technicianVisit';
 export { manageLines } from './manageLines';
+export { help } from './help';

@@ -20,6 +20,7 @@ const withoutAnswers: Partial<Record<keyof Stores, string>> = {
   envStore: "a developer's choices",
   invoicesStore: 'a counter and a flag',
   loginStore: 'the lock on the sign-in',
+  meiliSearchStore: 'the recent searches',
   migrationStore: 'the version',
   notificationsStore: 'which notices were read',
   renameLinesStore: 'nothing',

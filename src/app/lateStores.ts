@@ -1,4 +1,5 @@
 /** The stores that the first screen does without. `stores.ts` runs this file when one of them is first asked for. */
+export { AssistanceStore } from '@/modules/assistance/AssistanceStore';
 export { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
 export { DataStore } from '@/modules/boxHandler/store/DataStore';
 export { LoginStore as BoxLoginStore } from '@/modules/boxHandler/store/LoginStore';
@@ -10,6 +11,7 @@ export { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePe
 export { RenameLinesStore } from '@/modules/customizeMyLines/RenameLinesStore';
 export { HomeStore } from '@/modules/homeScreen/HomeStore';
 export { RootStore as InvoicesStore } from '@/modules/invoices';
+export { MeiliSearchStore } from '@/modules/meiliSearch/MeiliSearchStore';
 export { FavoriteShopStore } from '@/modules/myAccount/favoriteShop/FavoriteShopStore';
 export { MyAccountStore } from '@/modules/myAccount/MyAccountStore';
 export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';

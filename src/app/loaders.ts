@@ -1,4 +1,5 @@
 import type { Loader } from '@/core/gateway/Loader';
+import { loadAssistance } from '@/modules/assistance/loaders';
 import { loadPfsIds } from '@/modules/boxHandler/loaders';
 import { loadConsumption } from '@/modules/consumption/loaders';
 import { getPersonData } from '@/modules/homeScreen/loaders';
@@ -17,6 +18,7 @@ export const loaders: Loader[] = [
   loadConsumption,
   getUserInvoices,
   loadAccount,
+  loadAssistance,
   loadMyLines,
   loadPfsIds,
   loadUberization,

@@ -116,6 +116,10 @@ export const storeRows: Row[] = [
     'listePeriodesConsoFixeStore',
     ({ ListePeriodesConsoFixeStore }, root) => new ListePeriodesConsoFixeStore(root, root.kaleon),
   ),
+  late('assistanceStore', ({ AssistanceStore }, { kaleon }) => new AssistanceStore(kaleon), {
+    key: 'assistanceModuleStore',
+  }),
+  late('meiliSearchStore', ({ MeiliSearchStore }) => new MeiliSearchStore(), { key: 'meiliSearchStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
   late(
     'notificationsStore',

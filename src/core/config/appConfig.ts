@@ -1,4 +1,5 @@
 import merge from 'lodash/merge';
+import { meiliSearchConfig } from './tables/meiliSearchConfig';
 
 import { defaultAppConfig } from './defaultAppConfig';
 import type { AppConfig } from './defaultAppConfig';
@@ -36,7 +37,7 @@ export const getConfigAssociations = () => appConfig.gigaGiftAssociations;
 export const getConfigFlagKey = () => appConfig.flag;
 export const getBoxList = () => appConfig.box;
 export const getConfigAssistance = () => appConfig.assistance;
-export const getMeiliSearchConfig = () => appConfig.meiliSearchConfig;
+export const getMeiliSearchConfig = () => appConfig.meiliSearchConfig ?? meiliSearchConfig;
 export const getUriKeyListToOpenInExternalBrowserForAndroid = () =>
   appConfig.uriKeyListToOpenInExternalBrowserForAndroid;
 export const getUriKeyListToOpenInExternalBrowserForIOS = () =>

@@ -2,6 +2,9 @@ import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import type { GlobalData } from '@/core/types/globalData';
 
+import { AnswerError } from './ask';
+import type { Request } from './ask';
+import type { Fetched } from './Fetched';
 import type { GraphAnswer, GraphClient } from './GraphClient';
 import type { GraphDocument } from './graphDocument';
 
@@ -30,4 +33,16 @@ export async function takeOrAsk<Data, Variables>(
   if (isLasting && !isLasting()) throw new Error('The global data was read after the sign-out');
   const data = extractQueryData(globalData, query);
   return data ? { data } : client.query({ query, variables });
+}
+
+/** The whole of a loader that fills one entry. Rejects, like every loader, when no response came. */
+export async function loadInto<Value>(
+  { isLasting }: LoadRequest,
+  entry: Fetched<Value>,
+  request: Request<Value>,
+): Promise<boolean> {
+  if (isLasting?.() === false) return false;
+  const isLoaded = await entry.reload(request);
+  if (entry.error instanceof Error && !(entry.error instanceof AnswerError)) throw entry.error;
+  return isLoaded;
 }

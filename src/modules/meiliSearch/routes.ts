@@ -1,4 +1,4 @@
-import { soon } from '@/modules/soon';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -8,8 +8,15 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const meiliSearchRoutes: RouteRow[] = soon(
-  'assistance',
-  'MeiliSearchScreen',
-  'MeiliSearchResultScreen',
-);
+export const meiliSearchRoutes: RouteRow[] = [
+  {
+    name: 'MeiliSearchScreen',
+    screen: lazyScreen(async () => (await import('./screens/MeiliSearchScreen')).MeiliSearchScreen),
+  },
+  {
+    name: 'MeiliSearchResultScreen',
+    screen: lazyScreen(
+      async () => (await import('./screens/MeiliSearchResultScreen')).MeiliSearchResultScreen,
+    ),
+  },
+];

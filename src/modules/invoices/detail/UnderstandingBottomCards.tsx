@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,6 +18,8 @@ import {
   TypographyBold,
 } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
+import { IMComponent } from '@/modules/assistance';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -69,7 +72,12 @@ function PageCard({ name, pageParams, children }: PageCardProps) {
 }
 
 /** Where to go from an invoice: the billing preferences, and help with reading it. */
-export function UnderstandingBottomCards({ pageParams }: { pageParams: TagFields }) {
+export const UnderstandingBottomCards = observer(function UnderstandingBottomCards({
+  pageParams,
+}: {
+  pageParams: TagFields;
+}) {
+  const { isImInvoiceDetailsEnabled } = useFlag('ENABLE_IM_INVOICE_DETAILS');
   return (
     <>
       <PageCard name="chooseMyDate" pageParams={pageParams}>
@@ -79,9 +87,10 @@ export function UnderstandingBottomCards({ pageParams }: { pageParams: TagFields
       <PageCard name="knowMyBill" pageParams={pageParams}>
         <Image src={mobileSupport} width={64} height={64} resizeMode="contain" />
       </PageCard>
+      <IMComponent enabled={isImInvoiceDetailsEnabled} showlabel={false} isPrimary />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.FOUR },

@@ -1,5 +1,7 @@
 import type { SectionRow } from '@/components/layout/sections';
+import { flag } from '@/core/config/tables/flag';
 import type { Stores } from '@/core/stores';
+import { IMComponent } from '@/modules/assistance';
 
 import { Benefits } from '../components/Benefits';
 import { CardDetails } from '../components/CardDetails';
@@ -49,6 +51,12 @@ export const lineSections: Row[] = [
     name: 'manageLine',
     draw: ({ lineSelectoreStore }) => (
       <CardManageLine typeLine={lineSelectoreStore.currentContract?.typeLigne} />
+    ),
+  },
+  {
+    name: 'chat',
+    draw: ({ distantConfigStore }) => (
+      <IMComponent enabled={distantConfigStore.isToggleActive(flag.ENABLE_IM_MY_LINES)} showlabel />
     ),
   },
 ];

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { useStores } from '@/core/stores';
+import { SpacerSize, Text, TextLevels, TypographyAlign } from '@/design/app';
+
+import { useMeiliContext } from '../MeiliSearchProvider';
+import { t } from '../wording.fr';
+
+const texts = 'modules.meiliSearch';
+
+export const NbResultsFound = observer(function NbResultsFound() {
+  const total = useStores().meiliSearchStore.getMeiliSearchNbOfResultFound();
+  const { answeredQuery } = useMeiliContext();
+  if (total <= 0) return null;
+  const count = t(`${texts}.resultPage.${total === 1 ? 'oneResultFound' : 'nbResultFound'}`, {
+    nb: String(total),
+  });
+  const text = answeredQuery && t(`${texts}.resultPage.resultFoundfor`, { value: answeredQuery });
+  return <Text level={TextLevels.ONE}>{text ? `${count} ${text}` : count}</Text>;
+});
+
+/** Stands where there are no hits: the search failed, is under way, or found nothing. */
+export const NoResultsBoundary = observer(function NoResultsBoundary() {
+  const { meiliSearchStore } = useStores();
+  const { hasFailed, loading, answeredQuery, search } = useMeiliContext();
+  return (
+    <LoadSwitch
+      hasFailed={hasFailed}
+      isLoading={loading || answeredQuery === undefined}
+      isEmpty={meiliSearchStore.getMeiliSearchNbOfResultFound() <= 0}
+      errorTitle={t(`${texts}.searchFailed`)}
+      onRetry={search}
+      empty={
+        <Text level={TextLevels.TWO} typo={TypographyAlign.TEXT_CENTERED} style={styles.none}>
+          {t(`${texts}.noResult`)}
+        </Text>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({ none: { marginVertical: SpacerSize.EIGHT } });

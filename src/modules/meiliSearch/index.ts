@@ -1,0 +1,1 @@
+export { MeiliSearchForm } from './components/MeiliSearchForm';

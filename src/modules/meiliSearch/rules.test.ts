@@ -1,0 +1,58 @@
+import type { Filter } from './client';
+import { MeiliSearchStore } from './MeiliSearchStore';
+import { filterClick, filterOf, resultPage } from './rules';
+import type { FilterItem } from './rules';
+
+const faq: FilterItem = { attribute: 'univers', value: 'FAQ' };
+const mobile: FilterItem = { attribute: 'categorie', value: 'Mobile' };
+const box: FilterItem = { attribute: 'categorie', value: 'Box et TV' };
+
+test.each<[FilterItem[], Filter]>([
+  [[], []],
+  [[mobile], ["categorie = 'Mobile'"]],
+  [
+    [faq, box, mobile],
+    [["categorie = 'Box et TV'", "categorie = 'Mobile'"], "univers = 'FAQ'"],
+  ],
+])('the filter of %j', (selection, filter) => expect(filterOf(selection)).toEqual(filter));
+
+test('the tag of a filter names its options as they were chosen', () => {
+  expect(filterClick([faq, box]).nomclic).toBe('type_page=faq,categories=box_et_tv');
+});
+
+test.each<[Record<string, string>, string]>([
+  [{}, '[BlocOutil=pasDeBloc][ClassementResultat=][TopResultat=][affichageDeResultat=false]'],
+  [
+    { assistance_articles: 'A', assistance_liens_utiles: 'B' },
+    '[BlocOutil=pasDeBloc][ClassementResultat=Liens_utiles, Faq][TopResultat=Liens_utiles][affichageDeResultat=true]',
+  ],
+  [
+    { assistance_outils: 'MeteoReseauMobile' },
+    '[BlocOutil=mobileNetworkWeather][ClassementResultat=Guide_pratique][TopResultat=Guide_pratique][affichageDeResultat=true]',
+  ],
+])('the page tag for the first hits %j', (titles, pageVariante) => {
+  const store = new MeiliSearchStore();
+  for (const [uid, titre] of Object.entries(titles)) {
+    store.setMeiliSearchResultsFoundByIndice(uid, { objectID: '', titre });
+  }
+  expect(resultPage("à l'étranger", store.getMeiliSearchIndicesInDisplayOrder())).toMatchObject({
+    page: 'Resultats_recherche_à_l_étranger',
+    pageVariante,
+  });
+});
+
+test.each([
+  [['  box  ', ' '], ['box']],
+  [
+    ['box', 'wifi', 'box'],
+    ['box', 'wifi'],
+  ],
+  [
+    ['box', 'wifi', 'Wifi'],
+    ['Wifi', 'wifi'],
+  ],
+])('the recent searches after %j', (searches, recent) => {
+  const store = new MeiliSearchStore();
+  searches.forEach((text) => store.addHistoryHit(text));
+  expect(store.historyHits).toEqual(recent);
+});

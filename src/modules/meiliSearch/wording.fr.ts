@@ -1,0 +1,35 @@
+import { withTexts } from '@/core/wording/t';
+
+export const t = withTexts({
+  modules: {
+    meiliSearch: {
+      assistanceFormSearch: { placeholderSearch: "Rechercher dans l'aide" },
+      cancel: 'Annuler',
+      showMore: 'Voir plus',
+      noResult: "Aucun résultat. Vérifiez l'orthographe, ou essayez d'autres mots.",
+      searchFailed: "La recherche n'a pas abouti",
+      moreFailed: "La suite n'a pas pu être chargée",
+      emptyState: { recentSearches: 'Recherches récentes', popularSearches: 'Recherches fréquentes' },
+      notEmptyState: { tools: 'Outils', links: 'Liens utiles', faq: 'Questions fréquentes' },
+      resultPage: {
+        title: 'Résultats',
+        oneResultFound: '1 résultat',
+        nbResultFound: '{nb} résultats',
+        resultFoundfor: 'pour «\u00a0{value}\u00a0»',
+      },
+      filter: {
+        FilterAssistance: 'Filtrer les résultats',
+        filter: 'Filtrer',
+        reset: 'Réinitialiser',
+        pageType: 'Type de page',
+        links: 'Liens utiles',
+        faq: 'Questions fréquentes',
+        categories: 'Catégories',
+        myMobile: 'Mon mobile',
+        myBox: 'Ma box et ma télévision',
+        myInvoices: 'Mes offres et mes factures',
+        '4G': 'Ma clé 4G',
+      },
+    },
+  },
+});
