@@ -23,7 +23,7 @@ test('The help is searched, paged and filtered', async ({ page, phone, operator,
   await expect(box(page)).toBeFocused();
   await keepPicture('help-search');
   await box(page).fill('factur');
-  await expect(button(page, 'Mes contrats')).toBeVisible();
+  await expect(button(page, 'Modifier mon adresse de facturation')).toBeVisible();
   for (const title of ['Outils', 'Liens utiles', 'Questions fréquentes']) {
     await expect(page.getByText(title, { exact: true })).toBeVisible();
   }
@@ -102,6 +102,7 @@ test('One kind of line opens on its topic, whose searches are the customer’s o
   await phone.play('openLink', 'zuvep://home');
 
   await signOut(page);
+  await link(page, "Changer d'utilisateur").click();
   await signIn(page, 'yanis');
   await button(page, useFinger).click();
   await button(page, 'Aide').click();

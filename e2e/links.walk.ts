@@ -31,7 +31,9 @@ for (const { way, address, follow } of [
 
 test('A link to the creation of an account is followed signed out', async ({ page }) => {
   await page.goto('/?link=zuvep://interstitial/createAccount');
-  await expect(page.getByRole('heading').filter({ visible: true }).first()).toHaveText('Créer mon espace client');
+  await expect(page.getByRole('heading').filter({ visible: true }).first()).toHaveText(
+    'Créer mon espace client',
+  );
   await expect(button(page, 'Accéder à mon espace client')).toBeHidden();
 });
 
@@ -63,7 +65,7 @@ test('A signed-in customer follows links into the application, and out of it', a
   // Somebody else's line.
   await phone.play('openLink', 'zuvep://home/81002001');
   await isAt(page, 'Accueil');
-  await button(page, 'Lignes').click();
+  await page.getByRole('button', { name: 'Lignes', exact: true }).click();
   await expect(page.getByRole('radio', { name: '01 99 00 01 04' })).toBeChecked();
 
   await phone.play('openLink', 'https://www.valmorin.example/boutique?titre=Nos%20offres');

@@ -1,8 +1,8 @@
 import merge from 'lodash/merge';
-import { meiliSearchConfig } from './tables/meiliSearchConfig';
 
 import { defaultAppConfig } from './defaultAppConfig';
 import type { AppConfig } from './defaultAppConfig';
+import { meiliSearchConfig } from './tables/meiliSearchConfig';
 import type { ConfigParameters } from './tables/parameters';
 
 /** The configuration in force: a copy of the built-in one, with every remote one merged over it. */

@@ -62,6 +62,14 @@ export class HelpSearch {
     return this.found?.q;
   }
 
+  /** Whether a tool, a link or an article was found. */
+  get hasHits(): boolean {
+    const suggestions = getMeiliSearchConfig().indices.assistanceForumPopulaire;
+    return Object.entries(this.found?.byIndex ?? {}).some(
+      ([uid, { total }]) => uid !== suggestions && total > 0,
+    );
+  }
+
   /** What is kept after a failure was found for another text. */
   private get found() {
     return this.hasFailed ? undefined : this.firstPages.value;

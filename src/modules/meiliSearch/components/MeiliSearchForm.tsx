@@ -17,13 +17,14 @@ export const MeiliSearchForm = observer(function MeiliSearchForm() {
     <Pressable testID="meiliSearchInput" onClick={() => navigate('MeiliSearchScreen')}>
       <FieldFrame focused={false} style={styles.field}>
         <Icon name={IconName.SEARCH} size={IconSize.SMALL} />
-        <Text>{t('modules.meiliSearch.assistanceFormSearch.placeholderSearch')}</Text>
+        <Text style={styles.hint}>{t('modules.meiliSearch.assistanceFormSearch.placeholderSearch')}</Text>
       </FieldFrame>
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
+  hint: { flex: 1, alignSelf: 'center' },
   field: {
     minHeight: 46,
     flexDirection: 'row',

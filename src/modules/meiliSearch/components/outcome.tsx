@@ -23,13 +23,12 @@ export const NbResultsFound = observer(function NbResultsFound() {
 
 /** Stands where there are no hits: the search failed, is under way, or found nothing. */
 export const NoResultsBoundary = observer(function NoResultsBoundary() {
-  const { meiliSearchStore } = useStores();
-  const { hasFailed, loading, answeredQuery, search } = useMeiliContext();
+  const { hasHits, hasFailed, loading, answeredQuery, search } = useMeiliContext();
   return (
     <LoadSwitch
       hasFailed={hasFailed}
       isLoading={loading || answeredQuery === undefined}
-      isEmpty={meiliSearchStore.getMeiliSearchNbOfResultFound() <= 0}
+      isEmpty={!hasHits}
       errorTitle={t(`${texts}.searchFailed`)}
       onRetry={search}
       empty={

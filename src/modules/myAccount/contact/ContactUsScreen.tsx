@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Screen } from '@/components/screen/Screen';
 import { replaceSpacesByUnderscore } from '@/core/utils/texts';
 import { Title } from '@/design/app';
+import { IMComponent } from '@/modules/assistance';
 import { links } from '@/platform/links';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
@@ -40,6 +41,7 @@ export const ContactUsScreen = observer(function ContactUsScreen() {
 
   return (
     <Screen title={t('modules.myAccount.contactUsTitle')} backTestID="contactUs">
+      <IMComponent enabled={flags.isImContactUsEnabled} shouldOptIn showlabel={false} />
       {cards.length > 0 && (
         <Title level="FIVE" testId="contactUsFindUsAlso">
           {t('modules.myAccount.contactUs.findUsAlso')}
