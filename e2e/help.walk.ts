@@ -51,7 +51,7 @@ test('The help is searched, paged and filtered', async ({ page, phone, operator,
 
   operator.switches.turn({ on: server, do: 'failing' });
   await box(page).fill('technicien');
-  await expect(page.getByText("La recherche n'a pas abouti")).toBeVisible();
+  await expect(page.getByText('Les résultats sont indisponibles')).toBeVisible();
   await keepPicture('help-results-failed');
   operator.switches.reset();
   await page.getByText('Réessayer', { exact: true }).click();

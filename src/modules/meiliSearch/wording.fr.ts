@@ -7,8 +7,8 @@ export const t = withTexts({
       cancel: 'Annuler',
       showMore: 'Voir plus',
       noResult: "Aucun résultat. Vérifiez l'orthographe, ou essayez d'autres mots.",
-      searchFailed: "La recherche n'a pas abouti",
-      moreFailed: "La suite n'a pas pu être chargée",
+      searchFailed: 'Les résultats sont indisponibles',
+      moreFailed: 'Les résultats suivants sont indisponibles',
       emptyState: { recentSearches: 'Recherches récentes', popularSearches: 'Recherches fréquentes' },
       notEmptyState: { tools: 'Outils', links: 'Liens utiles', faq: 'Questions fréquentes' },
       resultPage: {

@@ -13,6 +13,12 @@ import {
 import { navigate } from '@/navigation/navigate';
 
 import type { AssistanceContent } from '../contents';
+import { t } from '../wording.fr';
+
+/** Heads the cards, for a host that has no title of its own. */
+export const HeaderListEquipment = () => (
+  <Title level={TitleLevels.ONE}>{t('modules.assistance.subTitle')}</Title>
+);
 
 /** Leads from the hub to one kind of line's help. */
 export const EquipementCard = ({ icon, title, data, type }: AssistanceContent) => (
