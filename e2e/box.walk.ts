@@ -227,13 +227,25 @@ test.describe('Away', () => {
     await expect.poll(() => phone.calls('share')).toHaveLength(1);
   });
 
-  test('A refused sign-in can be tried again', async ({ page, phone, operator, keepPicture }) => {
+  test('A refused sign-in, or a session that doesn’t start, can be tried again', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
     federationOf(operator).refusesSignIn = true;
     await openBoxLine(page, phone);
     await button(page, 'Gérer ma Kubo').click();
     await expect(shown(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
     await keepPicture('box-federation-error');
     federationOf(operator).refusesSignIn = false;
+
+    operator.switches.turn({ on: 'box.valmorin.example/api/session/start', do: 'failing' });
+    await button(page, 'Réessayer').click();
+    await agreeToRemoteAccess(page);
+    await expect(heading(page, 'Connexion à ma Kubo')).toBeHidden();
+    await expect(shown(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
+    operator.switches.reset();
     await button(page, 'Réessayer').click();
     await agreeToRemoteAccess(page);
     await expectBoxHome(page);

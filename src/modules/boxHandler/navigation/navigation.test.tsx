@@ -1,16 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate } from '@/navigation/navigate';
 import '@/platform/permissions';
 import { play } from '@/platform/standIn/outsideWorld';
 import { openRemoteSession } from '@/testing/boxStores';
-import { showLine } from '@/testing/showLine';
+import { showLine, signedInStores } from '@/testing/showLine';
 
 import { label } from '../../../../operator/features/box/Box';
 import { federationOf } from '../../../../operator/features/box/Federation';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
+import { loadPfsIds } from '../loadPfsIds';
 
 let operator: Operator;
 let stores: RootStore;
@@ -98,6 +100,23 @@ test('a remote session is renewed shortly before it expires, and not earlier', a
   expect(countOf('session/refresh')).toBe(0);
   await pass(30);
   await waitFor(() => expect(countOf('session/refresh')).toBe(1));
+});
+
+test('the card of a box without remote access works at home', async () => {
+  stores = await showLine(operator, '81004002', 'HomeScreen');
+  await press(/^Lignes?$/);
+  await press('Gérer ma Kubo');
+  expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
+});
+
+test('without the global data, the accounts of the boxes are asked for', async () => {
+  stores = await signedInStores(operator, '810010');
+  const client = graphClientFor(stores, stores.authStore.authToken);
+  await loadPfsIds({ stores, client, idPerson: '810010' });
+  expect(['81001004', '81001001'].map((id) => stores.boxLoginStore.getPfsId({ id }))).toEqual([
+    'PFS81001004',
+    '',
+  ]);
 });
 
 test.each([

@@ -60,7 +60,9 @@ async function completeFederation(stores: RootStore, state: string, pfsId: strin
   deepLinkStore.resetAccessCode();
   await openSession(stores, code, state, pfsId);
   if (!isPending()) return;
-  goOn(stores);
+  // At home the box can still be managed without the session.
+  if (isBoxReachable(stores)) goOn(stores);
+  else boxLoginStore.update({ identityFederationAuthorizeError: true });
   webviewStore.close();
 }
 
