@@ -26,6 +26,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-consu-vo-ip': true,
     'enable-distant-boxhandler': true,
     'enable-contract-documents': true,
+    'enable-cost-migration': true,
     'enable-distant-home-banner': true,
     'enable-favorite-shop-appointment': true,
     'enable-im-contact-us': true,
@@ -40,7 +41,10 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-meili-popular': true,
     'enable-meili-recent': true,
     'enable-meili-search': true,
+    'enable-mobile-migration': true,
     'enable-offer-banner-above-title': true,
+    'enable-ombrel': true,
+    'enable-solvanta-migration': true,
     'enable-solvanta-product-tour': true,
   },
 });

@@ -9,3 +9,4 @@ export { notices } from './notices';
 export { technicianVisit } from './technicianVisit';
 export { manageLines } from './manageLines';
 export { help } from './help';
+export { offerChange } from './offerChange';

@@ -1,3 +1,5 @@
+import { productsOnSale } from '../features/offerChange/options';
+import { findPlan } from '../features/offerChange/plans';
 import { boxes, phones, pictureOf } from '../people/devices';
 import { allOptions, boxOptions, partnerServices } from '../people/options';
 import { characteristics } from '../people/plans';
@@ -58,13 +60,15 @@ function offered({ gencode, libelle, marque, picture, price }: (typeof phones)[k
 
 /** What the operator and its partners sell. */
 export const catalogueFields: RootFields = {
-  /** Options by their ids, or all services of partners. */
+  /** Options and plans by their ids, or all services of partners. */
   catalogue_consulterProduit({ args }) {
     if (args.type === 'service_partner') return { produits: services.map(describeService) };
     const wanted = String(args.listGencode).split(',');
-    return { produits: allOptions.filter(({ idOffre }) => wanted.includes(idOffre)).map(described) };
+    const held = allOptions.filter(({ idOffre }) => wanted.includes(idOffre)).map(described);
+    return { produits: [...held, ...productsOnSale(wanted)] };
   },
   consulterOffre({ args }) {
+    if (findPlan(args.idOffre)) return { idOffre: args.idOffre };
     const offer = allOptions.find(({ idOffre }) => idOffre === args.idOffre);
     if (!offer) throw new GatewayError('Offre inconnue');
     return { caracteristiquesCommerciales: characteristics(offer.brings ?? {}) };

@@ -57,11 +57,22 @@ class FilterReader {
       this.expect(')');
       return test;
     }
+    if (this.skip('LEN')) return this.overlap();
     const path = this.next();
     const operator = this.next();
     const compare = operators[operator] ?? this.refuse(operator);
     const wanted = this.value();
     return (element) => valuesAt(element, path.split('.')).some((value) => compare(value, wanted));
+  }
+
+  /** `LEN(INTERSECTION(['a','b'], products)) > 0`: the element's list holds one of the values. */
+  private overlap(): Test {
+    for (const word of ['(', 'INTERSECTION', '(']) this.expect(word);
+    const wanted = this.value() as unknown[];
+    this.expect(',');
+    const path = this.next();
+    for (const word of [')', ')', '>', '0']) this.expect(word);
+    return (element) => valuesAt(element, path.split('.')).some((value) => wanted.includes(value));
   }
 
   private value(): unknown {

@@ -1,4 +1,5 @@
 import { remoteConfiguration } from '../backends/configuration';
+import { impactsOnOtherLines } from '../features/offerChange/impacts';
 import type { Customer, Discount } from '../people/Customer';
 import { customersOf } from '../people/customers';
 import { GatewayError } from './GatewayError';
@@ -39,16 +40,19 @@ export const personFields: RootFields = {
     offreRaccordement: { eligibleFTTH: isFibreAvailable },
   })),
   consulterAvantagesAbonnementsPersonne: ofPerson(discountsOf),
-  simulerImpactsPU: ofPerson((customer) => ({
-    recapitulatifPU: {
-      impactSimulation: {
-        remisesSolvanta: {
-          montantGlobalPourOffresDetenues: discountsOf(customer).totalAvantagesSolvanta,
-          montantGlobalPropose: customer.proposedDiscount,
+  simulerImpactsPU: ofPerson(
+    (customer, { args }) =>
+      impactsOnOtherLines(customer, args.body) ?? {
+        recapitulatifPU: {
+          impactSimulation: {
+            remisesSolvanta: {
+              montantGlobalPourOffresDetenues: discountsOf(customer).totalAvantagesSolvanta,
+              montantGlobalPropose: customer.proposedDiscount,
+            },
+          },
         },
       },
-    },
-  })),
+  ),
 
   consulterEligibiliteChangementCoordonneesContact: ofPerson((customer) => ({
     identite: { cible: customer.hasPersonalLogin },

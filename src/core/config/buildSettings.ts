@@ -15,6 +15,8 @@ export const buildSettings = {
   X_PROCESS: setting(process.env.EXPO_PUBLIC_X_PROCESS, ''),
   TRACKER_ID: setting(process.env.EXPO_PUBLIC_TRACKER_ID, ''),
 
+  /** The bench of the offer change, when its host names none. */
+  NX_X_BENCH: setting(process.env.EXPO_PUBLIC_NX_X_BENCH, ''),
   WEB_URL: setting(process.env.EXPO_PUBLIC_WEB_URL, 'https://www.valmorin.example'),
   API_URL: setting(process.env.EXPO_PUBLIC_API_URL, 'https://api.valmorin.example'),
   SIGN_ON_URL: setting(process.env.EXPO_PUBLIC_SIGN_ON_URL, 'https://sso.valmorin.example'),
