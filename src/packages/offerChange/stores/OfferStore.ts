@@ -1,0 +1,196 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+
+import { Fetched } from '@/core/gateway/Fetched';
+import { FetchedByKey } from '@/core/gateway/FetchedByKey';
+import type { Maybe } from '@/core/types/Answered';
+import {
+  convertToMo,
+  MigrationPackRemisesSolvanta,
+  MigrationSolvantaBlocksType,
+  UserRight,
+} from '@/packages/shared-helpers';
+
+import { consultEligibilityMaintenanceOfferResolver } from '../documents/offers';
+import { whole } from '../documents/resolver';
+import type { ListedOffer, MainOffer } from '../documents/types';
+import { belongsTo, familyIds, familyOf, inProposedOrder } from '../rules/families';
+import { t } from '../wording.fr';
+import type { OfferProposedStore } from './OfferProposedStore';
+import { fetchChosenOffer, fetchListedOffers, fetchOfferChoice } from './offerRequests';
+import type { ChosenOffer, OfferChoice } from './offerRequests';
+import { OtherLines } from './OtherLines';
+import type { Line } from './requests';
+
+export interface OfferFamily {
+  id: string;
+  family: string;
+  offers: OfferProposedStore[];
+}
+
+/** The codes of a profile are not the values of `UserRight`. */
+const rightsByCode: Record<string, UserRight> = {
+  1: UserRight.HOLDER,
+  2: UserRight.DELEGATED,
+  3: UserRight.RESTRICTED,
+};
+
+const { BLOCK_HELD_OFFER, BLOCK_TARGET_OFFER } = MigrationSolvantaBlocksType;
+
+/** The plan that a line holds, and those that it can change to. */
+export class OfferStore {
+  readonly eligibility: Fetched<boolean>;
+  /** The list and the cart fetch apart, so that neither replaces what the other shows. */
+  readonly choice: Fetched<OfferChoice>;
+  readonly chosen: Fetched<ChosenOffer>;
+  readonly otherLines: OtherLines;
+  selectedOffer: OfferProposedStore | undefined = undefined;
+  /** The selected plan's impacts are being checked. */
+  isChoosing = false;
+  private readonly blocks: FetchedByKey<ListedOffer[]>;
+
+  constructor(private readonly line: Line) {
+    this.eligibility = new Fetched(line.tracer, 'fetchConsultEligibilityMaintenanceOffer');
+    this.choice = new Fetched(line.tracer, 'fetchData');
+    this.chosen = new Fetched(line.tracer, 'fetchCartData');
+    this.blocks = new FetchedByKey(line.tracer, 'fetchConsultListOffers');
+    this.otherLines = new OtherLines(line, () => this.selectedOffer?.id ?? '');
+    makeAutoObservable<this, 'line'>(this, { line: false, selectedOffer: observableRef }, { autoBind: true });
+  }
+
+  get contractId(): string {
+    return this.line.contractId;
+  }
+
+  private get simulation() {
+    return (this.choice.value ?? this.chosen.value)?.simulation;
+  }
+
+  private get heldOffer(): MainOffer {
+    return this.simulation?.simulerImpactsOffres?.offrePrincipaleDetenue ?? {};
+  }
+
+  get currentOfferId(): string {
+    return this.heldOffer.idOffre ?? '';
+  }
+
+  get currentOfferName(): string {
+    return this.heldOffer.libelleFacture ?? '';
+  }
+
+  get currentOfferPrice(): number {
+    return Number(this.heldOffer.montantReconstitue ?? 0);
+  }
+
+  /** A plan whose data has no figure is called by its name. */
+  get currentOfferLabel(): string {
+    const gigabytes = Number(this.heldOffer.enveloppeDataReconstitue ?? NaN);
+    const data = Number.isNaN(gigabytes) ? this.currentOfferName : `${convertToMo(gigabytes)} d'Internet`;
+    const advantage = this.choice.value?.commercialWording;
+    return advantage ? `${data} (incluant mon avantage ${advantage})` : data;
+  }
+
+  get currentSalesFamilyName(): string {
+    const family = familyOf(this.heldOffer);
+    return family ? t(family.title) : '';
+  }
+
+  get engagmentEndDate(): Maybe<string> {
+    return this.simulation?.consulterContrat?.dateFinEngagement;
+  }
+
+  get listOfOffers(): OfferProposedStore[] {
+    return this.choice.value?.offers ?? [];
+  }
+
+  /** Those of the held plan's family. */
+  get listOfOfferProposed(): OfferProposedStore[] {
+    return inProposedOrder(this.offersIn(familyOf(this.heldOffer)?.ids ?? []), this.currentOfferPrice);
+  }
+
+  get listOfOfferProposedByFamily(): OfferFamily[] {
+    return familyIds
+      .filter(({ ids }) => !belongsTo(this.heldOffer, ids))
+      .map(({ title, ids }) => ({ id: title, family: t(title), offers: this.offersIn(ids) }))
+      .filter(({ offers }) => offers.length > 0);
+  }
+
+  get isEligibleForRenewal(): boolean {
+    return !!this.choice.value?.isEligibleForRenewal;
+  }
+
+  get isFetchedDataInError(): boolean {
+    return this.eligibility.hasFailed || this.choice.hasFailed;
+  }
+
+  get clientCategory(): UserRight | undefined {
+    return rightsByCode[this.choice.value?.profilRight ?? ''];
+  }
+
+  getConsultListOffersPackFamilleMobile(block: MigrationSolvantaBlocksType, offerId: string): boolean {
+    const offer = this.blocks.at(block).value?.find(({ idOffre }) => idOffre === offerId);
+    const familyPack: string = MigrationPackRemisesSolvanta.PACK_FAMILLE_MOBILE;
+    return !!offer?.compatibleAvecRemises?.some(({ type }) => type === familyPack);
+  }
+
+  /** Resolves to whether the line may change its plan; to nothing when that could not be learnt. */
+  async fetchConsultEligibilityMaintenanceOffer(): Promise<boolean | undefined> {
+    const isKnown = await this.eligibility.reload(() =>
+      whole(
+        consultEligibilityMaintenanceOfferResolver({ contractId: this.contractId }),
+        (data) => data.consultEligibilityMaintenanceOffers?.eligible,
+      ),
+    );
+    return isKnown ? this.eligibility.value : undefined;
+  }
+
+  /** The plans show before their stickers and impacts, whose failures don't count here. */
+  async fetchData(personId: string): Promise<void> {
+    if (!(await this.choice.reload(() => fetchOfferChoice(this.line, personId)))) return;
+    const offerIds = this.listOfOffers.map(({ id }) => id);
+    await Promise.all([
+      this.blocks.at(BLOCK_HELD_OFFER).load(() => fetchListedOffers([this.currentOfferId])),
+      this.blocks.at(BLOCK_TARGET_OFFER).load(() => fetchListedOffers(offerIds)),
+      this.fetchOperatorContext(personId, offerIds),
+    ]);
+  }
+
+  /** Selects a plan, and learns all that a change to it would do. Resolves to whether it did. */
+  async checkOffer(offer: OfferProposedStore, personId: string): Promise<boolean> {
+    this.selectedOffer = offer;
+    this.isChoosing = true;
+    const outcomes = await Promise.all([
+      offer.fetchImpactOffers(),
+      this.fetchOperatorContext(personId, [offer.id]),
+    ]);
+    runInAction(() => (this.isChoosing = false));
+    return outcomes.every(Boolean);
+  }
+
+  async fetchCartData(offerId: string): Promise<void> {
+    this.chosen.reset();
+    await this.chosen.reload(() => fetchChosenOffer(this.line, offerId));
+    const offer = this.chosen.value?.offer;
+    if (offer) runInAction(() => (this.selectedOffer = offer));
+  }
+
+  setSelectedOffer(value: string, key: 'slug' | 'id' = 'slug'): void {
+    this.selectedOffer = this.listOfOffers.find((offer) => offer[key] === value);
+  }
+
+  reset(): void {
+    for (const part of [this.eligibility, this.choice, this.chosen, this.blocks, this.otherLines])
+      part.reset();
+    this.selectedOffer = undefined;
+  }
+
+  /** Whoever only uses the line is told nothing about its holder's other lines. */
+  private fetchOperatorContext(personId: string, offerIds: string[]): Promise<boolean> {
+    const isUser =
+      this.clientCategory === UserRight.DELEGATED || this.clientCategory === UserRight.RESTRICTED;
+    return this.otherLines.fetchOperatorContext(personId, isUser ? [] : offerIds);
+  }
+
+  private offersIn(ids: string[]): OfferProposedStore[] {
+    return this.listOfOffers.filter(({ principalOffer }) => belongsTo(principalOffer, ids));
+  }
+}

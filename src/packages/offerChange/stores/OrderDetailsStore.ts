@@ -1,0 +1,162 @@
+import orderBy from 'lodash/orderBy';
+
+import { readAnswer } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
+import { Order } from '@/core/gateway/Order';
+import type { Maybe } from '@/core/types/Answered';
+import { addEuros } from '@/core/utils/money';
+import { cleanText, isDateBefore } from '@/packages/shared-helpers';
+
+import {
+  getDownloadLink,
+  orderDetailsCancelOrderResolver,
+  orderDetailsCommitmentResolver,
+  orderDetailsOrderResolver,
+  orderDetailsResolver,
+} from '../documents/orders';
+import type { OrderContent } from '../documents/orders';
+import { whole } from '../documents/resolver';
+import type { CommercialOrder, OrderCommitment, OrderDocument, OrderedProduct } from '../documents/types';
+import { fetchContractLink } from './requests';
+import type { Line } from './requests';
+
+const activeOfferOf = (order: Maybe<CommercialOrder>) => order?.offers?.find(({ context }) => context);
+const offerIdOf = (order: Maybe<CommercialOrder>) => activeOfferOf(order)?.mainOffer?.[0]?.offerId;
+
+function latestOf(orders: CommercialOrder[], contractId: string): CommercialOrder | undefined {
+  const own = orders.filter(({ offers }) => offers?.[0]?.context?.contract?.ref === contractId);
+  return orderBy(own, ({ createdAt }) => Date.parse(createdAt ?? '') || 0, 'desc')[0];
+}
+
+/** The latest order that changes the plan of a line. */
+export class OrderDetailsStore {
+  readonly order: Fetched<CommercialOrder>;
+  readonly content: Fetched<OrderContent>;
+  readonly impact: Fetched<OrderCommitment>;
+  readonly cancellation: Order<object>;
+  /** Gives the links of a document. One opens at a time. */
+  private readonly download: Order<string[]>;
+
+  constructor(private readonly line: Line) {
+    this.order = new Fetched(line.tracer, 'fetchOrderDetails');
+    this.content = new Fetched(line.tracer, 'fetchOrderDetailsOrder');
+    this.impact = new Fetched(line.tracer, 'fetchOrderDetailsCommitment');
+    this.cancellation = new Order(line.tracer, 'Order: Cancel order failed');
+    this.download = new Order(line.tracer, 'getDownloadLink');
+  }
+
+  get contractId(): string {
+    return this.line.contractId;
+  }
+
+  get currentOrder(): CommercialOrder | undefined {
+    return this.order.value;
+  }
+
+  get hasFailed(): boolean {
+    return this.order.hasFailed || this.content.hasFailed || this.impact.hasFailed;
+  }
+
+  get hasProducts(): boolean {
+    return !!this.content.value?.products?.products;
+  }
+
+  get isCancelableOrder(): boolean {
+    return !!this.currentOrder?._actions?.cancelOrder;
+  }
+
+  get mainOffer(): OrderedProduct | undefined {
+    return activeOfferOf(this.currentOrder)?.mainOffer?.[0];
+  }
+
+  get mainOfferDescription(): string {
+    return cleanText(this.content.value?.products?.products?.[0]?.description);
+  }
+
+  get reconstructedOfferPrice(): number {
+    return this.mainOffer?.pricing?.[0]?.amountIncludingTax ?? 0;
+  }
+
+  get options(): OrderedProduct[] {
+    return activeOfferOf(this.currentOrder)?.options ?? [];
+  }
+
+  get optionsTotalPrice(): number {
+    const prices = this.options.flatMap(({ pricing }) => pricing ?? []);
+    return addEuros(prices.map(({ amountIncludingTax }) => amountIncludingTax ?? 0));
+  }
+
+  get orderTotalPrice(): number {
+    return addEuros([this.reconstructedOfferPrice, this.optionsTotalPrice]);
+  }
+
+  get migrationCost(): Maybe<number> {
+    return this.impact.value?.mainOffer?.migrationCost;
+  }
+
+  get commitmentEndDate(): Maybe<string> {
+    return this.impact.value?.dateFinEngagementTotal;
+  }
+
+  get commitmentStatus(): boolean {
+    return isDateBefore(this.commitmentEndDate);
+  }
+
+  get documents(): OrderDocument[] {
+    return this.content.value?.documents?.documents ?? [];
+  }
+
+  /** Sends what is still missing. */
+  async fetchData(personId: string): Promise<void> {
+    if (!(await this.order.load(() => this.fetchOrderDetails(personId || this.line.personId)))) return;
+    const orderId = this.currentOrder?.id ?? '';
+    const offerId = offerIdOf(this.currentOrder) ?? '';
+    await Promise.all([
+      this.content.load(() => whole(orderDetailsOrderResolver({ orderId, gencod: offerId }), (data) => data)),
+      this.impact.load(() =>
+        whole(
+          orderDetailsCommitmentResolver({ contractId: this.contractId, offerId }),
+          (data) => data.impact,
+        ),
+      ),
+    ]);
+  }
+
+  cancelOrder() {
+    const orderId = this.currentOrder?.id ?? '';
+    return this.cancellation.send(async () =>
+      readAnswer(await orderDetailsCancelOrderResolver({ orderId }), (data) => data.cancellation),
+    );
+  }
+
+  fetchContract() {
+    const owner = { idCommande: this.currentOrder?.id ?? '', xBench: this.line.xBench };
+    return this.download.send(async () => [await fetchContractLink(owner)]);
+  }
+
+  /** The link in the list of documents may have expired. */
+  fetchDocumentLinks({ idDocument: documentId, download }: OrderDocument) {
+    return this.download.send(async () => {
+      if (!documentId || !download?.[0]?.href) throw new Error('Document has no href');
+      return whole(getDownloadLink({ documentId }), (data) => {
+        const links = data.recupererLienTelechargementUniversel?.downloadLink?.flatMap(
+          ({ href }) => href || [],
+        );
+        return links?.length ? links : undefined;
+      });
+    });
+  }
+
+  reset(): void {
+    for (const part of [this.order, this.content, this.impact]) part.reset();
+    this.cancellation.dismiss();
+  }
+
+  private async fetchOrderDetails(personId: string): Promise<CommercialOrder> {
+    const orders = await whole(orderDetailsResolver({ personId }), (data) => data.orders?.items ?? []);
+    const order = latestOf(orders, this.contractId);
+    if (!order || !offerIdOf(order))
+      throw new Error('Could not establish offerId/gencode from prior resource fetch.');
+    return order;
+  }
+}

@@ -1,0 +1,50 @@
+import { createHttpClient } from '@/core/http/httpClient';
+import type { Toaster } from '@/design/components/ToasterContext';
+import { createStoreContext, memoize, tracerOf } from '@/packages/kit';
+import type { LoggerHandler } from '@/packages/kit';
+
+import { CartStore } from './CartStore';
+import { ClientStore } from './ClientStore';
+import { DistantLabelsStore } from './DistantLabelsStore';
+import { OfferStore } from './OfferStore';
+import { OrderDetailsStore } from './OrderDetailsStore';
+import type { Line } from './requests';
+import { TogvaneStore } from './TogvaneStore';
+import type { TogvaneObject } from './TogvaneStore';
+
+interface StoreOptions extends Omit<Line, 'tracer'> {
+  logger?: LoggerHandler;
+  togvaneObject: TogvaneObject;
+}
+
+function buildStores({ logger, togvaneObject, ...ids }: StoreOptions) {
+  const line = { ...ids, tracer: tracerOf(logger) };
+  const http = createHttpClient();
+  return {
+    offerStore: new OfferStore(line),
+    cartStore: new CartStore(line),
+    orderDetailsStore: new OrderDetailsStore(line),
+    togvaneStore: new TogvaneStore(http, togvaneObject, logger),
+    distantLabelsStore: new DistantLabelsStore(http),
+    clientStore: new ClientStore(line),
+  };
+}
+
+export const createStore = memoize(
+  buildStores,
+  ({ personId, contractId, xBench }) => `${personId}:${contractId}:${xBench}`,
+);
+
+/** What the screens need of the host, beside the stores. */
+export interface HostServices {
+  /** Called in the application, after an order or its cancellation. */
+  onComplete?: () => void;
+  /** The host's route to return to. */
+  fromPath?: string;
+  /** For a message that must outlast the package. */
+  hostToaster: Toaster;
+}
+
+export const { StoreProvider, useStores, useStore } = createStoreContext<
+  ReturnType<typeof buildStores> & HostServices
+>();

@@ -1,0 +1,41 @@
+import uniq from 'lodash/uniq';
+
+import type { Tracer } from '@/core/gateway/settle';
+import type { Maybe } from '@/core/types/Answered';
+
+import { getContractResolver } from '../documents/cart';
+import type { ContractOwner } from '../documents/cart';
+import { catalogConsultProductResolver } from '../documents/offers';
+import { whole } from '../documents/resolver';
+import type { Product } from '../documents/types';
+
+/** What every store of one line is built with. */
+export interface Line {
+  tracer: Tracer;
+  personId: string;
+  contractId: string;
+  xBench: string;
+}
+
+export const idsOf = (offers: Maybe<Maybe<{ idOffre?: Maybe<string> }>[]>): string[] =>
+  uniq(offers?.flatMap((offer) => offer?.idOffre || []));
+
+/** The catalogue's records of plans or of options. */
+export async function fetchProducts(
+  ids: string[],
+  kind: 'isForOffers' | 'isForOptions',
+  xBench: string,
+): Promise<Product[]> {
+  if (ids.length === 0) return [];
+  return whole(
+    catalogConsultProductResolver({ type: '', listGencode: ids.join(','), [kind]: true, xBench }),
+    (data) => data.catalogue_consulterProduit?.produits,
+  );
+}
+
+/** The link of the contract summary of a cart or of an order. */
+export const fetchContractLink = (owner: ContractOwner): Promise<string> =>
+  whole(getContractResolver(owner), (data) => {
+    const document = data.rechercherDocumentsPrecontractuels?.documents?.[0];
+    return document?.recupererLienTelechargementUniversel?.downloadLink?.[0]?.href || undefined;
+  });

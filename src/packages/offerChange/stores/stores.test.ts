@@ -1,0 +1,230 @@
+import { packageSession } from '@/core/session/packageSession';
+import { PlatformType, UserRight } from '@/packages/shared-helpers';
+import { packageProps } from '@/testing/packageProps';
+
+import { Operator } from '../../../../operator/operator';
+import { createStore } from '.';
+import { GetContract } from '../documents/cart';
+import { asFilterList, ListOfOptionCategories } from '../documents/options';
+import { kit } from '../kit';
+import { t } from '../wording.fr';
+import { DistantLabelsStore } from './DistantLabelsStore';
+import { TogvaneStore } from './TogvaneStore';
+
+jest.mock('@/core/http/httpClient', () => ({
+  createHttpClient: () => ({ get: () => new Promise(() => {}) }),
+}));
+
+const [smallPack, largePack, weekEnds, refused] = ['12850', '12851', '12852', '12856'];
+let operator: Operator;
+
+const sent = (name: string) => operator.journal.filter(({ operation }) => operation === name);
+
+function storesOf(contractId: string) {
+  const personId = contractId.slice(0, -2);
+  kit.setupGraphQl(packageProps(operator, personId).dataConfig);
+  return { personId, ...createStore({ personId, contractId, xBench: '', togvaneObject: {} }) };
+}
+
+async function openCart() {
+  const stores = storesOf('81001001');
+  await stores.offerStore.fetchCartData('15012');
+  const offer = stores.offerStore.selectedOffer!;
+  await offer.fetchOptions();
+  const option = (id: string) =>
+    offer.optionListByCategory.flatMap(({ content }) => content).find((one) => one.id === id)!;
+  async function orderedOptions() {
+    await stores.orderDetailsStore.fetchData('');
+    return stores.orderDetailsStore.options.map(({ offerId }) => offerId);
+  }
+  return { ...stores, offer, option, orderedOptions };
+}
+
+beforeEach(() => {
+  packageSession.end();
+  operator = new Operator();
+});
+
+test('the list has the next step up first, then the other families', async () => {
+  const { offerStore, personId } = storesOf('81001001');
+  await offerStore.fetchData(personId);
+  expect(offerStore.currentOfferPrice).toBe(28.98);
+  expect(offerStore.listOfOfferProposed.map(({ newPrice }) => newPrice)).toEqual([31.99, 39.99, 17.99]);
+  expect(offerStore.listOfOfferProposedByFamily.map(({ family }) => family)).toEqual([
+    'Forfaits N&VOX',
+    'Forfaits Pemquist',
+    'Forfaits évolutifs',
+  ]);
+});
+
+test.each([
+  ['81004001', UserRight.DELEGATED, false],
+  ['81005001', UserRight.RESTRICTED, false],
+  ['81001001', UserRight.HOLDER, true],
+])(
+  'the user of %s has the right %s, and the other lines are simulated: %s',
+  async (contractId, right, isSimulated) => {
+    const { offerStore, personId } = storesOf(contractId);
+    await offerStore.fetchData(personId);
+    expect(offerStore.clientCategory).toBe(right);
+    expect(sent('SimulateOfferImpactsPU').length > 0).toBe(isSimulated);
+  },
+);
+
+test.each(['ConsultOperatorContext', 'SimulateOfferImpactsPU', 'ValidateImpactOffers'])(
+  'while %s fails the plans show, but none passes its check',
+  async (on) => {
+    const { offerStore, personId } = storesOf('81001001');
+    operator.switches.turn({ on, do: 'refusing' });
+    await offerStore.fetchData(personId);
+    const offer = offerStore.listOfOffers.find(({ id }) => id === '15012')!;
+    expect(await offerStore.checkOffer(offer, personId)).toBe(false);
+
+    operator.switches.reset();
+    expect(await offerStore.checkOffer(offer, personId)).toBe(true);
+    expect(offerStore.otherLines.impactPuMigrationSecondaryOffer.map(({ price }) => price)).toEqual([2, 5]);
+  },
+);
+
+test('options come by category, without those barred from a change, with their discounts', async () => {
+  const { offer, option } = await openCart();
+  expect(offer.optionListByCategory.map(({ label, content }) => [label, content.length])).toEqual([
+    ['Internet', 3],
+    ['Loisirs', 2],
+    ['Voyages', 1],
+  ]);
+  expect(option(weekEnds).priceAndCommitment).toEqual({
+    price: 6,
+    commitment: 'Pendant 3 mois, puis 10,00 €/mois',
+  });
+  expect(option('12854').complementPrice).toBe('Essai');
+});
+
+test('each check has its own outcome, and a second one meanwhile is not sent', async () => {
+  const { cartStore, offer, option } = await openCart();
+  cartStore.addOption(option(smallPack));
+  const checks = [largePack, weekEnds].map((id) => cartStore.fetchImpactOption(offer.id, id));
+  expect(await Promise.all(checks)).toMatchObject([{ value: [{ id: smallPack }] }, { outcome: 'ignored' }]);
+
+  await cartStore.fetchImpactOption(offer.id, refused);
+  expect(cartStore.impactOptions).toEqual([]);
+  expect(cartStore.impactOptionErrorMessage).toMatch(/^Le Pass monde/);
+});
+
+test('another plan starts with an empty basket, the same one keeps it', async () => {
+  const { cartStore, option } = await openCart();
+  cartStore.openFor('15012');
+  cartStore.addOption(option(smallPack));
+  cartStore.openFor('15012');
+  expect(cartStore.getTotalCartPrice(19.99)).toBe(25.98);
+  cartStore.openFor('15025');
+  expect(cartStore.options).toEqual([]);
+});
+
+test('three presses during the preparation make one order, whose basket then stands', async () => {
+  const { cartStore, offer, option, orderedOptions } = await openCart();
+  cartStore.addOption(option(weekEnds));
+  void cartStore.fetchData(offer);
+  expect(await Promise.all([1, 2, 3].map(() => cartStore.createCartAndOrder(offer)))).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  cartStore.removeOption(weekEnds);
+  await cartStore.createCartAndOrder(offer);
+
+  for (const name of ['CreateCart', 'CreateCourse', 'AttachProductListToTheCourse', 'SendOrder'])
+    expect(sent(name)).toHaveLength(1);
+  expect(await orderedOptions()).toEqual([weekEnds]);
+  await cartStore.fetchCartContent(cartStore.cartId!);
+  expect(cartStore.cartSummaryTotalPrice).toBe(cartStore.getTotalCartPrice(offer.newPrice));
+});
+
+test('an earlier list of products is never ordered in place of one that failed', async () => {
+  const { cartStore, offer, option, orderedOptions } = await openCart();
+  cartStore.addOption(option(smallPack));
+  await cartStore.fetchData(offer);
+  cartStore.removeOption(smallPack);
+  cartStore.addOption(option(largePack));
+  operator.switches.turn({ on: 'AttachProductListToTheCourse', do: 'failing' });
+  await cartStore.fetchData(offer);
+  expect(await cartStore.createCartAndOrder(offer)).toBe(false);
+  expect(sent('SendOrder')).toEqual([]);
+
+  operator.switches.reset();
+  expect(await cartStore.createCartAndOrder(offer)).toBe(true);
+  expect(await orderedOptions()).toEqual([largePack]);
+});
+
+test.each(['CreateCart', 'CreateCourse', 'SendOrder'])(
+  'a failed %s confirms nothing, and a retry orders',
+  async (on) => {
+    const { cartStore, offer } = await openCart();
+    operator.switches.turn({ on, do: 'refusing' });
+    expect(await cartStore.createCartAndOrder(offer)).toBe(false);
+    expect(cartStore.orderedOffer).toBeUndefined();
+    operator.switches.reset();
+    expect(await cartStore.createCartAndOrder(offer)).toBe(true);
+  },
+);
+
+test('an ordered line can’t be changed until its order is cancelled', async () => {
+  const { offerStore, cartStore, orderDetailsStore, offer, orderedOptions } = await openCart();
+  await cartStore.createCartAndOrder(offer);
+  expect(await offerStore.fetchConsultEligibilityMaintenanceOffer()).toBe(false);
+  await orderedOptions();
+  await Promise.all([orderDetailsStore.cancelOrder(), orderDetailsStore.cancelOrder()]);
+  expect(sent('OrderDetailsCancelOrder')).toHaveLength(1);
+  expect(await offerStore.fetchConsultEligibilityMaintenanceOffer()).toBe(true);
+});
+
+test('the latest order of the line is followed, and a line without any has failed', async () => {
+  const { orderDetailsStore } = storesOf('81001002');
+  await orderDetailsStore.fetchData('');
+  expect(orderDetailsStore).toMatchObject({ currentOrder: { id: 'XM-0002' }, orderTotalPrice: 37.98 });
+
+  const other = storesOf('81001003').orderDetailsStore;
+  await other.fetchData('');
+  expect(other.hasFailed).toBe(true);
+});
+
+test.each([
+  ['81001001', 'Claire,'],
+  ['81003001', 'Sofia,'],
+])('the holder of %s is greeted as "%s"', async (contractId, name) => {
+  const { clientStore, personId } = storesOf(contractId);
+  await clientStore.fetchDataClientInfos(personId);
+  expect(clientStore.name).toBe(name);
+});
+
+test('a value can’t leave its place in a document', () => {
+  expect(GetContract('1") { x }')).toContain('idPanier: "1\\") { x }", idCommande: ""');
+  expect(ListOfOptionCategories(asFilterList(['A', `B'"`]))).toContain(`['A','B''\\"']`);
+});
+
+const httpOf = (get: jest.Mock) => ({ get, post: jest.fn() });
+
+test('toggles are off after a failure, and fetched until one response has them', async () => {
+  const toggles = [
+    { name: 'a', enabled: false },
+    { name: 'a', enabled: true },
+  ];
+  const get = jest
+    .fn()
+    .mockResolvedValueOnce({ data: {} })
+    .mockResolvedValue({ data: { toggles }, headers: {} });
+  const store = new TogvaneStore(httpOf(get), { appVersion: '1' });
+  await store.fetchToggles(PlatformType.ARDEX);
+  expect(store.isToggleActive(PlatformType.ARDEX, 'a')).toBe(false);
+  await store.fetchToggles(PlatformType.ARDEX);
+  await store.fetchToggles(PlatformType.ARDEX);
+  expect(store.isToggleActive(PlatformType.ARDEX, 'a')).toBe(true);
+  expect(store.isToggleActive(PlatformType.UKTO, 'a')).toBe(false);
+  expect(get).toHaveBeenCalledTimes(2);
+});
+
+test('a remote text replaces the built-in one', async () => {
+  const get = jest.fn().mockResolvedValue({ data: { 'components.costs.free': 'Sans frais' } });
+  await new DistantLabelsStore(httpOf(get)).fetchLabels();
+  expect(t('components.costs.free')).toBe('Sans frais');
+});

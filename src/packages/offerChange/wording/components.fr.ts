@@ -1,0 +1,160 @@
+export const components = {
+  period: { month: 'mois' },
+  costs: { total: 'Total', free: 'Gratuit', offered: 'Offert', included: 'Inclus' },
+  ctas: { confirm: 'Valider mon panier' },
+  MobileOfferCard: {
+    details: 'Voir le détail du prix',
+    'offer-details': 'Détail de mon offre',
+    'cost-details': 'Détail du prix',
+  },
+  MobileOfferProposedCards: {
+    MobileOfferProposedItem: {
+      'package-title': 'Recommandé pour vous',
+      'see-more-details': 'Voir le détail',
+      'choose-package': 'Choisir ce forfait',
+      included: 'Inclus',
+      ExpiryDate: { 'expiry-date': "jusqu'au {expiryDate}" },
+    },
+  },
+  OfferDetails: {
+    DetailsBox: {
+      subscription: 'Abonnement',
+      commitment: "Engagement jusqu'au {date}",
+      'no-commitment': 'Sans engagement',
+    },
+    DetailsInfos: { included: 'Ce forfait comprend' },
+    InternationalCard: {
+      'international-cost': "Appels vers l'étranger",
+      'available-countries': 'Retrouvez les pays inclus et le prix des autres destinations.',
+      'see-cost': 'Voir les tarifs',
+    },
+  },
+  ImpactModal: {
+    gain: 'Gain de ',
+    loss: 'Perte de ',
+    'gain-pux': 'Gain de Economie PuX',
+    'loss-pux': 'Perte de Economie PuX',
+    'will-lost': 'Ce qui change sur cette ligne',
+    'impact-migration': 'Ce qui change sur vos autres lignes',
+    'lost-discount': 'Perte de {label} sur {principalOffer}',
+    'not-holder': 'Ce changement peut modifier les remises des autres lignes du titulaire.',
+    'cost-migration':
+      "Jusqu'au {endFeesMigrationDate}, ce changement de forfait est facturé {costMigration} €.",
+    'line-recapitulatif': {
+      'lose-msisdn': 'Perte de {commercialWording} sur le {msisdn}',
+      'gain-msisdn': 'Gain de {commercialWording} sur le {msisdn}',
+      'discount-msisdn': 'La remise du {msisdn} passe à {ttcPrice} € par mois',
+      lose: 'Perte de {commercialWording} sur votre commande en cours',
+      gain: 'Gain de {commercialWording} sur votre commande en cours',
+      discount: 'La remise de votre commande en cours passe à {ttcPrice} € par mois',
+    },
+    'impact-recapitulatif': {
+      recapitulatif: 'Pour toutes vos lignes',
+      'total-discounts': 'Total de vos remises',
+      'total-invoices-price': 'Total de vos abonnements',
+      beforeChangeDiscounts: "Aujourd'hui\u00a0: {price} € par mois",
+      afterChangeDiscounts: 'Après le changement\u00a0: {price} € par mois',
+      beforeChangeInvoices: "Aujourd'hui\u00a0: {price} € par mois",
+      afterChangeInvoices: 'Après le changement\u00a0: {price} € par mois',
+      'additional-impact': 'Hors nouvelles options, achats et consommations hors forfait.',
+    },
+    alertOmbrel: {
+      title: 'Votre programme Ombrel',
+      description: 'Avec ce forfait, vous ne profiterez plus des avantages du programme Ombrel.',
+    },
+    'keep-contact': {
+      title: 'Gardez vos avantages',
+      description: 'Un conseiller peut vous aider à trouver un forfait qui conserve vos remises.',
+      button: 'Être rappelé',
+    },
+  },
+  Options: {
+    month: 'mois',
+    OptionCard: {
+      trial: "À l'essai",
+      offered: 'Offert',
+      included: 'Inclus',
+      'know-more': 'En savoir plus',
+      ctas: { subscribe: 'Ajouter', delete: 'Retirer' },
+    },
+    OptionDetails: { ctas: { add: 'Ajouter cette option', delete: 'Retirer cette option' } },
+    OptionImpactModal: {
+      title: 'Cette option modifie votre panier',
+      text: "Si vous l'ajoutez, vous perdez\u00a0:",
+      ctas: { choose: 'Choisir cette option', delete: 'Ne pas ajouter' },
+    },
+  },
+  BasketDetails: {
+    BasketDetailsSummary: { details: 'Total' },
+    BasketAccordion: {
+      BasketAccordion: {
+        BasketAccordionHeaderOptions: { option: { singular: '{number} option', plural: '{number} options' } },
+      },
+      BasketAccordionItem: { more: 'Voir le détail', remove: 'Retirer {title} du panier' },
+    },
+    BasketCostInfo: {
+      cost: 'Frais de changement',
+      'key-dates': 'Dates clés',
+      'start-date': 'Nouveau forfait à partir du {date}',
+      'end-date': "Engagement jusqu'au {date}",
+      'no-engagement': 'Sans engagement',
+    },
+  },
+  CguModal: {
+    title: 'Une dernière étape avant de commander',
+    error: "Votre commande n'a pas pu être confirmée. Votre panier est conservé\u00a0: veuillez réessayer.",
+    buttons: { confirm: 'Confirmer ma commande', edit: 'Modifier mon panier' },
+    conditions: {
+      accept: "J'ai lu et j'accepte les conditions",
+      'document-error': "Ce document n'a pas pu être ouvert. Veuillez réessayer.",
+      part1: "J'ai lu et j'accepte les ",
+      part2: ', les ',
+      part3: ', le ',
+      part4: ' et le ',
+      part5: ". J'ai pris connaissance de la ",
+      part6: '.',
+      ctas: {
+        cgv: 'Conditions générales de vente',
+        cgs: 'Conditions générales de service',
+        cost: 'Guide des tarifs',
+        'contract-resume': 'Récapitulatif contractuel',
+        privacy: 'Politique de confidentialité',
+      },
+    },
+    cdc: {
+      title: 'Validation de la commande',
+      cta: 'Valider la commande',
+      block: {
+        summary: {
+          title: 'Récapitulatif contractuel',
+          description: 'Le client doit le recevoir avant la validation de sa commande.',
+          cta: 'Envoyer le récapitulatif',
+          error: "Le récapitulatif n'a pas pu être envoyé. Veuillez réessayer.",
+        },
+        cgu: {
+          title: 'Accord du client',
+          description: 'Lisez ce texte au client, et recueillez son accord.',
+        },
+      },
+    },
+  },
+  Confirmation: {
+    ConfirmationInfo: {
+      part1: 'Votre nouveau forfait sera actif le {date}.',
+      part2: "D'ici là, vous gardez votre forfait actuel.",
+    },
+    NewOfferDetails: {
+      'new-offer': 'Mon nouveau forfait',
+      'next-invoice-payment': 'Sur ma prochaine facture',
+      'next-invoice-fee': 'Frais de changement',
+      'duration-commitment': "Durée d'engagement du forfait\u00a0: {duration}",
+      commitment: "Engagement jusqu'au {date}",
+      'no-commitment': 'Sans engagement',
+      start: 'À partir du {date}',
+    },
+    OrderId: {
+      thanks: 'Merci pour votre confiance',
+      tracking: "Vous pouvez suivre votre commande depuis la page de l'offre de votre ligne.",
+    },
+  },
+};
