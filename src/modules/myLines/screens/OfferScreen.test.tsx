@@ -39,6 +39,7 @@ test.each([
   [box4G, 'Contacter le service client', '/box-4g/contact', []],
 ])('on line %s, "%s" opens %s', async (contractId, text, page, clicks) => {
   const stores = await show(contractId);
+  change(() => (stores.distantConfigStore.distantToggles = {}));
   // The home screen, on the way here, has had its own tags.
   sendTag.mockClear();
   await press(text);
@@ -54,7 +55,8 @@ test('where plans are changed in the application, a phone’s is and a key’s i
 
   change(() => (stores.lineSelectoreStore.currentContractId = mobile));
   await press('Changer de forfait');
-  expect(route()).toMatchObject({ name: 'MobileMigrationScreen', params: { contractId: mobile } });
+  await screen.findByText('Mon forfait actuel');
+  expect(route()?.name).toBe('ChangeMyOfferScreen');
 });
 
 test('a plan that can’t be changed says why, and a change under way can be followed', async () => {
@@ -62,10 +64,8 @@ test('a plan that can’t be changed says why, and a change under way can be fol
   expect(screen.getByRole('button', { name: 'Changer de forfait' })).toBeDisabled();
   expect(screen.getByText('Réglez votre facture pour pouvoir changer de forfait.')).toBeOnTheScreen();
   await press('Suivre mon changement de forfait');
-  expect(route()).toMatchObject({
-    name: 'MobileMigrationScreen',
-    params: { contractId: refused, route: 'OrderDetailsScreen' },
-  });
+  await screen.findByText('Annuler ma commande');
+  expect(route()?.name).toBe('OrderDetailsScreen');
 });
 
 test('a reason that nobody knows reads as no answer', async () => {

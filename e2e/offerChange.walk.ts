@@ -1,0 +1,222 @@
+import type { Page } from '@playwright/test';
+
+import type { Operator } from '../operator/operator';
+import { expect, test } from './fixtures';
+import { button, enter } from './signIn';
+
+/** Screens that lie under others stay in the page. */
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
+const link = (page: Page, name: string) => page.getByRole('link', { name });
+const total = (page: Page) => page.getByTestId('basket-total');
+const confirm = (page: Page) => button(page, 'Confirmer ma commande');
+const sent = (operator: Operator, name: string) =>
+  operator.journal.filter(({ operation }) => operation === name);
+
+const option = (page: Page, id: string, action: string) =>
+  page.getByTestId(`option-${id}`).getByRole('button', { name: action }).click();
+const choose = (page: Page, id: string) => page.getByTestId(`offer-${id}`).getByRole('button').click();
+
+async function openOffer(page: Page) {
+  await page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+  await page.getByRole('button', { name: /^Mon forfait/ }).click();
+}
+
+/** Waits until the dialog has slid in, and gives it. */
+async function sheet(page: Page) {
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Fermer' }).click({ trial: true });
+  return dialog;
+}
+
+test('A plan is chosen with options, ordered once, followed and cancelled', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  test.slow();
+  await enter(page, 'claire', 'Plus tard');
+  await openOffer(page);
+  operator.switches.turn({ on: 'SimulateImpactOffer', do: 'slow', milliseconds: 2000 });
+  await button(page, 'Changer de forfait').click();
+  await expect(page.getByRole('heading', { name: 'Changer de forfait' })).toBeVisible();
+  await keepPicture('offer-change-loading');
+  await expect(text(page, 'Mon forfait actuel')).toBeVisible();
+  operator.switches.reset();
+  await expect(page.getByTestId('offer-15025').getByText('Avantage famille')).toBeVisible();
+  await keepPicture('offer-change-offers');
+
+  await page.getByTestId('offer-15025').getByRole('link').click();
+  await expect(text(page, 'Pour toutes vos lignes')).toBeVisible();
+  await keepPicture('offer-change-price');
+  await page.getByRole('tab', { name: "Inclus dans l'offre" }).click();
+  await expect(text(page, /^250\sGo en France/)).toBeVisible();
+  await keepPicture('offer-change-included');
+  await phone.pressBack();
+
+  await button(page, 'Voir plus de forfaits').click();
+  await keepPicture('offer-change-families');
+  await choose(page, '15012');
+  const impacts = await sheet(page);
+  await expect(impacts).toContainText(/facturé 48\s€/);
+  await expect(impacts).toContainText(/Perte de Remise box et mobile sur le 01\s99/);
+  await keepPicture('offer-change-impacts');
+  await button(page, 'Être rappelé').scrollIntoViewIfNeeded();
+  await keepPicture('offer-change-impacts-end');
+  await impacts.getByRole('button', { name: 'Choisir ce forfait' }).click();
+
+  await expect(total(page)).toHaveAccessibleName('14€99 / mois');
+  await expect(page.getByTestId('option-12850')).toBeVisible();
+  await keepPicture('offer-change-cart');
+  await option(page, '12850', 'Ajouter');
+  await expect(total(page)).toHaveAccessibleName('20€98 / mois');
+  await option(page, '12851', 'Ajouter');
+  await expect(await sheet(page)).toContainText(/Perte de 40\sGo en plus/);
+  await button(page, 'Choisir cette option').click();
+  await expect(total(page)).toHaveAccessibleName('24€98 / mois');
+  await page.getByTestId('option-12852').getByRole('link').click();
+  await expect(await sheet(page)).toContainText('Sans engagement');
+  await keepPicture('offer-change-option');
+  await button(page, 'Ajouter cette option').click();
+  await expect(total(page)).toHaveAccessibleName('30€98 / mois');
+  await page.getByRole('tab', { name: 'Voyages' }).click();
+  await option(page, '12856', 'Ajouter');
+  await expect(text(page, /^Le Pass monde pourra être ajouté/)).toBeVisible();
+  await expect(text(page, /^Le Pass monde pourra être ajouté/)).not.toBeInViewport();
+  await page.getByTestId('options').click();
+  await expect(text(page, /^6,00\s€\/mois$/)).toBeVisible();
+  await page.setViewportSize({ width: 320, height: 844 });
+  await page.getByRole('button', { name: /^Retirer Week-ends/ }).click({ trial: true });
+  await keepPicture('offer-change-basket-narrow');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.getByRole('button', { name: /^Retirer 100\sGo/ }).click();
+  await expect(total(page)).toHaveAccessibleName('20€99 / mois');
+
+  await button(page, 'Valider mon panier').click();
+  await expect(confirm(page)).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await keepPicture('offer-change-conditions');
+  operator.switches.turn({ on: 'SendOrder', do: 'slow', milliseconds: 1000 });
+  await confirm(page).click({ clickCount: 3 });
+  await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
+  await keepPicture('offer-change-confirmation');
+  expect(sent(operator, 'SendOrder')).toHaveLength(1);
+  const attached = sent(operator, 'AttachProductListToTheCourse').map(({ body }) => body);
+  expect(attached).toEqual([
+    expect.stringContaining('[{"gencode":"15012"},{"gencode":"12830"},{"gencode":"12852"}]'),
+  ]);
+
+  await button(page, 'Terminer').click();
+  await openOffer(page);
+  await link(page, 'Suivre mon changement de forfait').click({ timeout: 20_000 });
+  await expect(page.getByTestId('order-total')).toHaveAccessibleName('20€99');
+  await expect(text(page, 'Sans engagement')).toBeVisible();
+  await keepPicture('offer-change-order');
+  await link(page, 'Avenant à mon contrat').scrollIntoViewIfNeeded();
+  await keepPicture('offer-change-documents');
+  await link(page, 'Avenant à mon contrat').click();
+  await expect.poll(async () => JSON.stringify(await phone.calls('links'))).toContain('/documents-commande/');
+
+  await button(page, 'Annuler ma commande').click();
+  await sheet(page);
+  await keepPicture('offer-change-cancel');
+  await button(page, "Confirmer l'annulation").click();
+  await expect(text(page, 'Votre commande est annulée')).toBeVisible();
+  await expect(button(page, 'Changer de forfait')).toBeVisible();
+  await keepPicture('offer-change-cancelled');
+  await expect(button(page, 'Changer de forfait')).toBeEnabled({ timeout: 20_000 });
+  await expect(link(page, 'Suivre mon changement de forfait')).toBeHidden();
+});
+
+test('A link leads to the right line, a failed order keeps its basket, and a tablet shows the fee', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  await enter(page, 'claire', 'Plus tard');
+  await phone.play('openLink', 'zuvep://changement-forfaits/81001002');
+  await expect(link(page, 'Suivre mon changement de forfait')).toBeVisible();
+  await expect(button(page, 'Changer de forfait')).toBeDisabled();
+
+  operator.switches.turn({ on: 'SimulateImpactOffer', do: 'refusing' });
+  await phone.play('openLink', 'zuvep://changement-forfaits/81001003');
+  await expect(text(page, 'Les forfaits sont indisponibles')).toBeVisible();
+  await keepPicture('offer-change-failed');
+  operator.switches.reset();
+  await button(page, 'Réessayer').click();
+  await expect(text(page, /déjà le meilleur forfait/)).toBeVisible();
+  await keepPicture('offer-change-best');
+
+  await page.setViewportSize({ width: 820, height: 1100 });
+  await phone.play('openLink', 'zuvep://changement-forfaits/81001001');
+  await expect(text(page, 'RECOMMANDÉ POUR VOUS')).toBeVisible();
+  await keepPicture('offer-change-tablet-offers');
+  await choose(page, '15015');
+  await (await sheet(page)).getByRole('button', { name: 'Choisir ce forfait' }).click();
+  await option(page, '12850', 'Ajouter');
+  await expect(total(page)).toHaveAccessibleName('23€98 / mois');
+  await expect(text(page, /^48,00\s€$/)).toBeVisible();
+  await expect(text(page, 'Dates clés')).toBeVisible();
+  await keepPicture('offer-change-tablet-cart');
+
+  const failure = text(page, /^Votre commande n'a pas pu être confirmée/);
+  operator.switches.turn({ on: 'AttachProductListToTheCourse', do: 'refusing' });
+  await button(page, 'Valider mon panier').click();
+  await page.getByRole('checkbox').click();
+  await confirm(page).click();
+  await expect.poll(() => sent(operator, 'AttachProductListToTheCourse')).toHaveLength(2);
+  await expect(failure).toBeVisible();
+  await keepPicture('offer-change-tablet-failed');
+  expect(sent(operator, 'SendOrder')).toEqual([]);
+
+  operator.switches.reset();
+  operator.switches.turn({ on: 'SendOrder', do: 'refusing' });
+  await confirm(page).click();
+  await expect.poll(() => sent(operator, 'SendOrder')).toHaveLength(1);
+  await expect(failure).toBeVisible();
+  await button(page, 'Modifier mon panier').click();
+  await expect(total(page)).toHaveAccessibleName('23€98 / mois');
+
+  operator.switches.reset();
+  await button(page, 'Valider mon panier').click();
+  await page.getByRole('checkbox').click();
+  await confirm(page).click();
+  await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
+  await keepPicture('offer-change-tablet-confirmation');
+  await phone.pressBack();
+  await expect(button(page, 'Accueil')).toBeVisible();
+  await expect(button(page, 'Valider mon panier')).toBeHidden();
+});
+
+test('A dropped plan empties the basket, and an order is confirmed to somebody who has stepped back', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  await enter(page, 'hugo', 'Plus tard');
+  await openOffer(page);
+  await button(page, 'Changer de forfait').click();
+  await link(page, 'Voir le détail du prix').click();
+  await expect(text(page, 'Mon forfait actuel')).toBeHidden();
+  await phone.pressBack();
+
+  await choose(page, '15012');
+  await option(page, '12850', 'Ajouter');
+  await page.getByTestId('offer').click();
+  await link(page, 'Voir le détail').click();
+  await expect(button(page, 'Choisir un autre forfait')).toBeVisible();
+  await phone.pressBack();
+  await page.getByRole('button', { name: /^Retirer Forfait/ }).click();
+  await choose(page, '15012');
+  await expect(total(page)).toHaveAccessibleName('14€99 / mois');
+
+  await button(page, 'Valider mon panier').click();
+  await link(page, 'Récapitulatif contractuel').click();
+  await expect.poll(async () => JSON.stringify(await phone.calls('links'))).toContain('/documents-commande/');
+  await page.getByRole('checkbox').click();
+  operator.switches.turn({ on: 'SendOrder', do: 'slow', milliseconds: 2000 });
+  await confirm(page).click();
+  await phone.pressBack();
+  await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
+});

@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+
+import { Alert, Button, Icon, IconName, SpacerSize, Text, Title } from '@/design/editions/offerChange';
+import { useResolverNavigate } from '@/packages/kit';
+
+import { useJourney } from '../../hooks/useJourney';
+import { useScreenTag } from '../../hooks/useScreenTag';
+import { useStore } from '../../stores';
+import type { OfferProposedStore } from '../../stores/OfferProposedStore';
+import { t } from '../../wording.fr';
+import { Panel, Stack, Strong } from '../layout';
+import { Acceptance } from './Acceptance';
+
+const texts = 'components.CguModal';
+
+interface BlockProps {
+  offer: OfferProposedStore;
+  acceptance: ReactNode;
+  isChecked: boolean;
+  onValidate: () => void;
+  onModify: () => void;
+}
+
+const Cgu = observer(function Cgu({ acceptance, isChecked, onValidate, onModify }: BlockProps) {
+  const { isBusy } = useStore('cartStore').order;
+  return (
+    <Stack gap={SpacerSize.LARGE}>
+      <Icon name={IconName.LOGO} size="large" align="ALIGNED_CENTER" />
+      <Title level="THREE" typo="has-text-centered">
+        {t(`${texts}.title`)}
+      </Title>
+      {acceptance}
+      <Stack gap={SpacerSize.MEDIUM}>
+        <Button disabled={!isChecked} loading={isBusy} onClick={onValidate}>
+          {t(`${texts}.buttons.confirm`)}
+        </Button>
+        <Button variant="SECONDARY" disabled={isBusy} onClick={onModify}>
+          {t(`${texts}.buttons.edit`)}
+        </Button>
+      </Stack>
+    </Stack>
+  );
+});
+
+/** An adviser orders only once the customer has been sent the contract summary. */
+const OrderValidation = observer(function OrderValidation({
+  offer,
+  acceptance,
+  isChecked,
+  onValidate,
+}: BlockProps) {
+  const { order, summarySending, sendCustomerContract } = useStore('cartStore');
+  const { personId } = useJourney();
+  // What was sent at an earlier opening may have been another basket's summary.
+  useLayoutEffect(() => summarySending.dismiss(), [summarySending]);
+  return (
+    <>
+      <Title level="ONE">{t(`${texts}.cdc.title`)}</Title>
+      <Panel>
+        <Strong level="ONE">{t(`${texts}.cdc.block.summary.title`)}</Strong>
+        <Text>{t(`${texts}.cdc.block.summary.description`)}</Text>
+        <Button
+          variant="SECONDARY"
+          iconName={IconName.ENVELOPE}
+          loading={summarySending.isBusy}
+          disabled={summarySending.isAccepted}
+          onClick={() => void sendCustomerContract(offer, personId)}
+        >
+          {t(`${texts}.cdc.block.summary.cta`)}
+        </Button>
+        {summarySending.hasFailed && (
+          <Alert display alert="ERROR" description={t(`${texts}.cdc.block.summary.error`)} />
+        )}
+      </Panel>
+      <Panel>
+        <Strong level="ONE">{t(`${texts}.cdc.block.cgu.title`)}</Strong>
+        <Text>{t(`${texts}.cdc.block.cgu.description`)}</Text>
+        {acceptance}
+      </Panel>
+      <Button disabled={!isChecked || !summarySending.isAccepted} loading={order.isBusy} onClick={onValidate}>
+        {t(`${texts}.cdc.cta`)}
+      </Button>
+    </>
+  );
+});
+
+interface CguModalProps extends Pick<BlockProps, 'offer' | 'onModify'> {
+  isCDCorCDV?: boolean;
+  /** Called before the confirmation opens. */
+  onOrdered?: () => void;
+}
+
+/** Prepares the order as soon as it shows, and places it once the conditions are accepted. */
+export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalProps) {
+  const cartStore = useStore('cartStore');
+  const navigate = useResolverNavigate();
+  const [isChecked, setChecked] = useState(false);
+  useScreenTag({
+    page: 'Demande_acceptation_conditions_generales_vente',
+    etapeEcommerce: 'Checkout_debut_step1',
+    about: 'basket',
+  });
+  useLayoutEffect(() => void cartStore.fetchData(offer), [cartStore, offer]);
+
+  async function validate() {
+    if (!(await cartStore.createCartAndOrder(offer))) return;
+    onOrdered?.();
+    navigate({
+      name: 'ConfirmationScreen',
+      params: { contractId: cartStore.contractId, orderid: cartStore.cartId },
+    });
+  }
+
+  const Block = isCDCorCDV ? OrderValidation : Cgu;
+  return (
+    <Block
+      offer={offer}
+      acceptance={<Acceptance offer={offer} isChecked={isChecked} onCheck={() => setChecked(!isChecked)} />}
+      isChecked={isChecked}
+      onValidate={() => void validate()}
+      onModify={onModify}
+    />
+  );
+}

@@ -1,0 +1,128 @@
+import { observer } from 'mobx-react-lite';
+import { use, useState } from 'react';
+
+import { getConfigParameter } from '@/core/config/appConfig';
+import type { Maybe } from '@/core/types/Answered';
+import { isAndroid } from '@/core/utils/device';
+import {
+  Button,
+  IconName,
+  Link,
+  Modal,
+  Tag,
+  Text,
+  Title,
+  ToasterContext,
+} from '@/design/editions/offerChange';
+import { useIsWebArea } from '@/packages/kit';
+import { formatDate, openExternalUrls } from '@/packages/shared-helpers';
+
+import { useJourney } from '../../hooks/useJourney';
+import { useStore, useStores } from '../../stores';
+import { t } from '../../wording.fr';
+import { Row, Stack, Strong } from '../layout';
+
+const texts = 'screens.OrderDetailsScreen';
+const cancelTexts = `${texts}.ctas.cancel_order`;
+const toastDuration = 10_000;
+
+/** After a failure the order stays on view, to be cancelled again. */
+const CancelButton = observer(function CancelButton() {
+  const { orderDetailsStore, onComplete, hostToaster } = useStores();
+  const toaster = use(ToasterContext);
+  const isWebArea = useIsWebArea();
+  const { leaveFor } = useJourney();
+  const [isAsking, setAsking] = useState(false);
+  const close = () => setAsking(false);
+
+  async function cancel() {
+    close();
+    const { outcome } = await orderDetailsStore.cancelOrder();
+    if (outcome === 'failed') {
+      const title = t(`${cancelTexts}.states.error`);
+      toaster.show({
+        alert: 'ERROR',
+        title,
+        iconName: IconName.TIMES_CIRCLE,
+        duration: toastDuration,
+        closable: toaster.hide,
+      });
+    }
+    if (outcome !== 'accepted') return;
+    const title = t(`${cancelTexts}.states.success`);
+    (isWebArea ? toaster : hostToaster).show({
+      alert: 'SUCCESS',
+      title,
+      iconName: IconName.CHECK_CIRCLE,
+      duration: toastDuration,
+    });
+    leaveFor('OfferScreen');
+    if (!isWebArea) onComplete?.();
+  }
+
+  const { isBusy, isAccepted } = orderDetailsStore.cancellation;
+  return (
+    <>
+      <Button
+        variant="SECONDARY"
+        loading={isBusy}
+        disabled={isAccepted}
+        pressWhileLoading={false}
+        onClick={() => setAsking(true)}
+      >
+        {t(`${cancelTexts}.title`)}
+      </Button>
+      <Modal
+        active={isAsking}
+        title={t(`${cancelTexts}.states.confirm.title`)}
+        content={t(`${cancelTexts}.states.confirm.content`)}
+        ctaContent={t(`${cancelTexts}.confirm`)}
+        ctaOnClick={() => void cancel()}
+        ctaCancelOnClick={close}
+        onClose={close}
+      />
+    </>
+  );
+});
+
+function StatusTag({ status }: { status: Maybe<string> }) {
+  const label = t(`${texts}.main.status.${status}`);
+  return !!label && <Tag variant="SECONDARY">{label}</Tag>;
+}
+
+export const OrderHeader = observer(function OrderHeader() {
+  const { currentOrder, mainOffer, mainOfferDescription, isCancelableOrder } = useStore('orderDetailsStore');
+  const { createdAt, status } = currentOrder ?? {};
+  return (
+    <>
+      <Row end={<StatusTag status={status} />}>
+        {!!createdAt && <Text>{t(`${texts}.main.ordered_at`, { date: formatDate(createdAt) })}</Text>}
+      </Row>
+      <Stack>
+        <Title level="TWO">{t(`${texts}.offer.title`)}</Title>
+        <Strong level="ONE">{mainOffer?.label}</Strong>
+        {!!mainOfferDescription && <Text>{mainOfferDescription}</Text>}
+      </Stack>
+      {isCancelableOrder && <CancelButton />}
+    </>
+  );
+});
+
+/** For an order whose products are not known yet. */
+export function OrderNotXeltoHeader() {
+  const number = getConfigParameter('customer_service_number') ?? '';
+  const call = () => void openExternalUrls(`${isAndroid ? 'tel:' : 'tel://'}${number}`);
+  return (
+    <Stack>
+      <Row end={<StatusTag status="INIT_COMMANDE" />}>
+        <Title level="TWO">{t(`${texts}.xeltoOffer.title`)}</Title>
+      </Row>
+      <Text>
+        {t(`${texts}.xeltoOffer.xelto-description`)}
+        <Link inline onClick={call}>
+          {t(`${texts}.xeltoOffer.phone`, { number })}
+        </Link>
+      </Text>
+    </Stack>
+  );
+}

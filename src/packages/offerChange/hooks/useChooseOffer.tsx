@@ -1,0 +1,56 @@
+import { use, useState } from 'react';
+
+import { ToasterContext } from '@/design/editions/offerChange';
+import { toasterConfig } from '@/packages/shared-helpers';
+
+import { ImpactModal } from '../components/impact/ImpactModal';
+import { useStore } from '../stores';
+import type { OfferProposedStore } from '../stores/OfferProposedStore';
+import { t } from '../wording.fr';
+import { useFlags } from './useFlags';
+import { useJourney } from './useJourney';
+
+/** Chooses a plan, wherever it is shown: the cart opens, after the sheet if the change has anything to tell. */
+export function useChooseOffer() {
+  const offerStore = useStore('offerStore');
+  const toaster = use(ToasterContext);
+  const { goTo, personId } = useJourney();
+  const { isSolvantaMigrationEnabled } = useFlags();
+  const [checked, setChecked] = useState<OfferProposedStore>();
+  const close = () => setChecked(undefined);
+
+  function openCart(offer: OfferProposedStore) {
+    close();
+    goTo('CartScreen', { offerId: offer.id });
+  }
+
+  async function choose(offer: OfferProposedStore) {
+    if (offerStore.isChoosing) return;
+    const isChecked = await offerStore.checkOffer(offer, personId);
+    // The customer has turned to another plan meanwhile.
+    if (offerStore.selectedOffer !== offer) return;
+    if (!isChecked) return toaster.show(toasterConfig.ERROR);
+    const hasImpacts =
+      offer.impactOptionsMigration(isSolvantaMigrationEnabled).length > 0 ||
+      offerStore.otherLines.impactPuMigrationSecondaryOffer.length > 0;
+    if (hasImpacts) setChecked(offer);
+    else openCart(offer);
+  }
+
+  const sheet = checked && (
+    <ImpactModal
+      impactModal={{
+        title: t('screens.OfferDetailScreen.title'),
+        description: t('screens.OfferDetailScreen.description'),
+        costMigration: checked.impactCostMigration,
+        endFeesMigrationDate: checked.impactEndFeesMigrationDate,
+        discounts: checked.impactOptionsMigration(isSolvantaMigrationEnabled),
+        btnChoosePackageTitle: t('screens.OfferDetailScreen.select-offer'),
+      }}
+      closeModal={close}
+      onClickBtnChoosePackage={() => openCart(checked)}
+      onClickBtnChooseAnotherPackage={close}
+    />
+  );
+  return { choose, sheet };
+}

@@ -1,0 +1,102 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { Screen } from '@/components/screen/Screen';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { Alert, Button, Icon, IconName, Text, Title } from '@/design/editions/offerChange';
+import { useIsWebArea, useVisit, useWindowDimensions } from '@/packages/kit';
+import { backButton } from '@/platform/backButton';
+
+import { NewOfferDetails } from '../components/confirmation/NewOfferDetails';
+import { CrossSection, Panel, Strong } from '../components/layout';
+import { useJourney } from '../hooks/useJourney';
+import { useScreenTag, useScreenTrace } from '../hooks/useScreenTag';
+import { useStore, useStores } from '../stores';
+import type { OfferProposedStore } from '../stores/OfferProposedStore';
+import { t } from '../wording.fr';
+
+const texts = 'screens.ConfirmationScreen.confirmation';
+
+const ConfirmationInfo = ({ startDate }: { startDate: string }) => (
+  <Alert
+    display
+    alert="INFO"
+    description={
+      <>
+        <Text>{t('components.Confirmation.ConfirmationInfo.part1', { date: startDate })}</Text>
+        <Text>{t('components.Confirmation.ConfirmationInfo.part2')}</Text>
+      </>
+    }
+  />
+);
+
+const OrderId = () => (
+  <Panel>
+    <Strong level="ONE">{t('components.Confirmation.OrderId.thanks')}</Strong>
+    <Text>{t('components.Confirmation.OrderId.tracking')}</Text>
+  </Panel>
+);
+
+/** Ends the journey. The back key does the same, since the cart behind has been ordered. */
+function useFinish(): () => void {
+  const { offerStore, cartStore, fromPath, onComplete } = useStores();
+  const { leaveFor } = useJourney();
+  const isWebArea = useIsWebArea();
+
+  function finish() {
+    leaveFor(fromPath || (isWebArea ? 'OfferScreen' : 'HomeScreen'));
+    cartStore.reset();
+    offerStore.reset();
+    if (!isWebArea) onComplete?.();
+  }
+
+  const onBack = useEffectEvent(() => {
+    finish();
+    return true;
+  });
+  useEffect(() => backButton.onPress(() => onBack()), []);
+  return finish;
+}
+
+const Confirmation = ({ offer }: { offer: OfferProposedStore }) => {
+  const { contractId } = useStore('cartStore');
+  const { is } = useWindowDimensions();
+  const finish = useFinish();
+  useScreenTag({
+    page: 'Confirmation_commande',
+    acte: 'Migration_mobile',
+    categorieActe: 'Business',
+    etapeEcommerce: 'Confirmation_commande',
+    variablesSpecifiques: contractId,
+    about: 'basket',
+  });
+  return (
+    <Screen header="none" padded={false} footer={<Button onClick={finish}>{t(`${texts}.cta.home`)}</Button>}>
+      <CrossSection color={is.mobile ? 'WHITE' : 'TERTIARY'}>
+        <Icon
+          name={IconName.CHECK_CIRCLE}
+          size="large"
+          color={is.mobile ? 'SUCCESS' : 'WHITE'}
+          align="ALIGNED_CENTER"
+        />
+        <Title level="THREE" typo="has-text-centered" inverted={!is.mobile}>
+          {t(`${texts}.title`)}
+        </Title>
+        {!!offer.startEngagementDate && <ConfirmationInfo startDate={offer.startEngagementDate} />}
+      </CrossSection>
+      <CrossSection color="GREY_LIGHT">
+        <NewOfferDetails offer={offer} />
+        <OrderId />
+      </CrossSection>
+    </Screen>
+  );
+};
+
+/** Only an accepted order is confirmed: an address that leads here without one starts the journey. */
+export const ConfirmationScreen = observer(function ConfirmationScreen() {
+  const { goTo } = useJourney();
+  const offer = useStore('cartStore').orderedOffer;
+  useScreenTrace('ConfirmationScreen');
+  useVisit(() => !offer && goTo('ChangeMyOfferScreen', {}, true));
+  return offer ? <Confirmation offer={offer} /> : null;
+});

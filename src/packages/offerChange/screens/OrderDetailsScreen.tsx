@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import type { ReactNode } from 'react';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { Screen } from '@/components/screen/Screen';
+import { useWindowDimensions } from '@/packages/kit';
+
+import { Panel, TextSkeleton } from '../components/layout';
+import { Documents, DocumentsNotXelto } from '../components/order/Documents';
+import { OrderDetails } from '../components/order/OrderDetails';
+import { OrderHeader, OrderNotXeltoHeader } from '../components/order/OrderHeader';
+import { useJourney } from '../hooks/useJourney';
+import { useScreenTag, useScreenTrace } from '../hooks/useScreenTag';
+import { useStore } from '../stores';
+import { t } from '../wording.fr';
+
+const ConditionalBox = ({ condition, children }: { condition: boolean; children: ReactNode }) =>
+  condition ? <Panel>{children}</Panel> : children;
+
+/** An order is called just initialised only when the operator has it and lists no product for it. */
+const OrderBody = observer(function OrderBody() {
+  const { hasProducts, content, hasFailed, currentOrder } = useStore('orderDetailsStore');
+  if (!hasProducts && content.isLoaded) {
+    return (
+      <>
+        <OrderNotXeltoHeader />
+        <DocumentsNotXelto />
+      </>
+    );
+  }
+  if (!currentOrder || (content.isLoading && !hasFailed)) {
+    return hasFailed ? (
+      <DocumentsNotXelto />
+    ) : (
+      [40, 24, 60, 50].map((length) => <TextSkeleton key={length} length={length} />)
+    );
+  }
+  return (
+    <>
+      <OrderHeader />
+      <OrderDetails />
+      <Documents />
+    </>
+  );
+});
+
+export const OrderDetailsScreen = observer(function OrderDetailsScreen() {
+  const store = useStore('orderDetailsStore');
+  const { personId } = useJourney();
+  const { is } = useWindowDimensions();
+  useScreenTrace('OrderDetailsScreen');
+  useScreenTag({ page: 'Suivi_migration', pageCategorie: 'Information', about: 'nothing' });
+  useLayoutEffect(() => {
+    store.reset();
+    void store.fetchData(personId);
+  }, [store, personId]);
+
+  return (
+    <Screen header="none" background="white">
+      {store.hasFailed && (
+        <ErrorNotification
+          title={t('screens.OrderDetailsScreen.main.error')}
+          onRetry={() => store.fetchData(personId)}
+        />
+      )}
+      <ConditionalBox condition={!is.mobile}>
+        <OrderBody />
+      </ConditionalBox>
+    </Screen>
+  );
+});
