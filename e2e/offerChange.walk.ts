@@ -121,7 +121,7 @@ test('A plan is chosen with options, ordered once, followed and cancelled', asyn
   await sheet(page);
   await keepPicture('offer-change-cancel');
   await button(page, "Confirmer l'annulation").click();
-  await expect(text(page, 'Votre commande est annulée')).toBeVisible();
+  await expect(text(page, 'Votre commande est annulée')).toBeInViewport({ ratio: 1 });
   await expect(button(page, 'Changer de forfait')).toBeVisible();
   await keepPicture('offer-change-cancelled');
   await expect(button(page, 'Changer de forfait')).toBeEnabled({ timeout: 20_000 });
@@ -219,4 +219,10 @@ test('A dropped plan empties the basket, and an order is confirmed to somebody w
   await confirm(page).click();
   await phone.pressBack();
   await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
+
+  // The line's button stops waiting, also when its eligibility can't be fetched again.
+  operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'refusing' });
+  await button(page, 'Terminer').click();
+  await openOffer(page);
+  await expect(button(page, 'Changer de forfait')).toHaveText('Changer de forfait', { timeout: 20_000 });
 });

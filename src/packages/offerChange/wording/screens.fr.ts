@@ -84,6 +84,7 @@ export const screens = {
       cancel_order: {
         title: 'Annuler ma commande',
         confirm: "Confirmer l'annulation",
+        keep: 'Garder ma commande',
         states: {
           confirm: {
             title: 'Annuler ce changement de forfait\u00a0?',

@@ -20,7 +20,7 @@ import { formatDate, openExternalUrls } from '@/packages/shared-helpers';
 import { useJourney } from '../../hooks/useJourney';
 import { useStore, useStores } from '../../stores';
 import { t } from '../../wording.fr';
-import { Row, Stack, Strong } from '../layout';
+import { Centered, Row, SheetBody, Stack, Strong } from '../layout';
 
 const texts = 'screens.OrderDetailsScreen';
 const cancelTexts = `${texts}.ctas.cancel_order`;
@@ -60,6 +60,7 @@ const CancelButton = observer(function CancelButton() {
     if (!isWebArea) onComplete?.();
   }
 
+  const question = t(`${cancelTexts}.states.confirm.title`);
   const { isBusy, isAccepted } = orderDetailsStore.cancellation;
   return (
     <>
@@ -72,15 +73,18 @@ const CancelButton = observer(function CancelButton() {
       >
         {t(`${cancelTexts}.title`)}
       </Button>
-      <Modal
-        active={isAsking}
-        title={t(`${cancelTexts}.states.confirm.title`)}
-        content={t(`${cancelTexts}.states.confirm.content`)}
-        ctaContent={t(`${cancelTexts}.confirm`)}
-        ctaOnClick={() => void cancel()}
-        ctaCancelOnClick={close}
-        onClose={close}
-      />
+      <Modal active={isAsking} closeIcon title={question} onClose={close}>
+        <SheetBody>
+          <Title level="TWO" typo="has-text-centered">
+            {question}
+          </Title>
+          <Centered>{t(`${cancelTexts}.states.confirm.content`)}</Centered>
+          <Button onClick={() => void cancel()}>{t(`${cancelTexts}.confirm`)}</Button>
+          <Button variant="SECONDARY" onClick={close}>
+            {t(`${cancelTexts}.keep`)}
+          </Button>
+        </SheetBody>
+      </Modal>
     </>
   );
 });
