@@ -46,6 +46,9 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-ombrel': true,
     'enable-solvanta-migration': true,
     'enable-solvanta-product-tour': true,
+    'enable-webview-handle-sim': true,
+    'enable-webview-modify-line-user': true,
+    'enable-webview-user-right': true,
   },
 });
 

@@ -1,4 +1,5 @@
 export { LinesError } from './components/LinesError';
+export { HandleMyLine } from './components/HandleMyLine';
 export { AssuranceIdentifiant, AssuranceType, RenewalStatus, TypeOffre } from './enums';
 export { getAdditionnalOffersByContract } from './helpers/byContract';
 export { Contract } from './models/Contract';
@@ -7,4 +8,5 @@ export { EnumPricePackage, myLineNavigationScreenList, MyLinesRouteName } from '
 export { OfferScreen, OptionsScreen } from './screens';
 export type { FetchedAdvantagesEntry, OptionItem } from './store/RecommandedOptionsStore';
 export type * from './types';
+export { useRefreshLineUser } from './useRefreshLineUser';
 export { useLineDetails } from './useLineDetails';

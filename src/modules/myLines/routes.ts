@@ -1,4 +1,7 @@
-import { soon } from '@/modules/soon';
+import type { ComponentType } from 'react';
+
+import { ModalScreenOption } from '@/components/headers/ModalScreenOption';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 import type { Contract } from './models/Contract';
@@ -14,7 +17,24 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
+const modal = (name: RouteRow['name'], load: () => Promise<ComponentType>): RouteRow => ({
+  name,
+  screen: lazyScreen(load),
+  options: ModalScreenOption(),
+});
+
+const priceScreens = () => import('./details/priceScreens');
+
 export const lineDetailRoutes: RouteRow[] = [
-  ...soon('offer', 'DetailedPriceScreen', 'DetailedMobilePackageScreen', 'ModalPriceScreen'),
-  ...soon('line', 'ManageAndSetupLineScreen', 'ManageMyPhoneScreen'),
+  modal('DetailedPriceScreen', async () => (await priceScreens()).DetailedPriceScreen),
+  modal(
+    'ManageAndSetupLineScreen',
+    async () => (await import('./details/ManageAndSetupLineScreen')).ManageAndSetupLineScreen,
+  ),
+  modal(
+    'ManageMyPhoneScreen',
+    async () => (await import('./details/ManageMyPhoneScreen')).ManageMyPhoneScreen,
+  ),
+  modal('DetailedMobilePackageScreen', async () => (await priceScreens()).DetailedMobilePackageScreen),
+  modal('ModalPriceScreen', async () => (await priceScreens()).ModalPriceScreen),
 ];

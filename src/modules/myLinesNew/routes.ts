@@ -1,11 +1,10 @@
 import { ConsumptionScreen } from '@/modules/consumption';
 import { MyLinesRouteName, OfferScreen, OptionsScreen } from '@/modules/myLines';
-import { soon } from '@/modules/soon';
 import type { NestedParams } from '@/navigation/RouteParams';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 import { ScreenName } from './routeNames';
-import { withHeader } from './withHeader';
 import { t } from './wording.fr';
 
 declare module '@/navigation/RouteParams' {
@@ -19,7 +18,7 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-/** The screens that the cockpit of a line leads to. Each takes the place that `soon` keeps for it. */
+/** The screens that the cockpit of a line leads to. */
 export const cockpitRoutes: RouteRow[] = [
   { name: MyLinesRouteName.ConsumptionScreen, screen: ConsumptionScreen },
   {
@@ -32,11 +31,16 @@ export const cockpitRoutes: RouteRow[] = [
     screen: OptionsScreen,
     options: () => ({ title: t('modules.myLines.options.title') }),
   },
-  ...soon('line', ScreenName.MANAGE_LINE_SCREEN),
-  ...withHeader(
-    'modules.myLinesNew.childMode.childLineOptions.title',
-    soon('options', ScreenName.CHILD_LINE_OPTIONS_SCREEN),
-  ),
+  {
+    name: ScreenName.MANAGE_LINE_SCREEN,
+    screen: lazyScreen(async () => (await import('./manageLine/ManageLineScreen')).ManageLineScreen),
+  },
+  {
+    name: ScreenName.CHILD_LINE_OPTIONS_SCREEN,
+    screen: lazyScreen(
+      async () => (await import('./childMode/ChildLineOptionsScreen')).ChildLineOptionsScreen,
+    ),
+  },
 ];
 
 export { Main as LinesTab } from './Main';

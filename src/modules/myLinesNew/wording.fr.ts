@@ -7,7 +7,6 @@ export const t = withTexts({
     myLinesNew: {
       lineSelector: 'Choisir une ligne',
       boostData: { title: 'Recharge Internet' },
-      childMode: { childLineOptions: { title: 'Options pour la ligne de votre enfant' } },
       solvantaCockpit: {
         attachLine: {
           modal: {

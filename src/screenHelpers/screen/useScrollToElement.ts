@@ -14,20 +14,25 @@ export function useScrollToElement(shouldScroll: boolean, onScrolled?: () => voi
   const elementChildRef = useRef<View>(null);
   const [position, setPosition] = useState(0);
 
+  // At each visit alone: the view stays where it is when the element moves, or once it has been shown.
+  useFocusEffect((isFocused) => {
+    if (isFocused && !shouldScroll) scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+  }, []);
+
+  function show() {
+    const scrollTo = (y: number) => scrollViewRef.current?.scrollTo({ y: y + beyond, animated: true });
+    // A browser reports a layout when the size changes, but not when the element only moves.
+    if (elementChildRef.current) elementChildRef.current.measure((_, y) => scrollTo(y));
+    else scrollTo(position);
+    onScrolled?.();
+  }
+
   useFocusEffect(
     (isFocused) => {
-      if (!isFocused) return undefined;
-      if (!shouldScroll) {
-        scrollViewRef.current?.scrollTo({ y: 0, animated: false });
-        return undefined;
-      }
-      if (position <= 0) return undefined;
+      if (!isFocused || !shouldScroll || position <= 0) return undefined;
       let timer: ReturnType<typeof setTimeout>;
       const frame = requestAnimationFrame(() => {
-        timer = setTimeout(() => {
-          scrollViewRef.current?.scrollTo({ y: position + beyond, animated: true });
-          onScrolled?.();
-        }, settlingTime);
+        timer = setTimeout(show, settlingTime);
       });
       return () => {
         cancelAnimationFrame(frame);

@@ -3,7 +3,7 @@ export interface ManageAndSetupContent {
   title?: string;
   content?: string;
   /** A notice stands under the text. */
-  infoHolder: boolean;
+  infoHolder?: boolean;
   /** The notice's title, on a row with a picture. */
   infoLabel?: string;
   /** Draws the row on a picture. */

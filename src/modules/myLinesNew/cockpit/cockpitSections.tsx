@@ -4,8 +4,11 @@ import { FixeConsumption } from '@/modules/consumption';
 import { AlertMyLinesError } from '@/modules/homeScreen';
 
 import { RecommandedOptions } from '../recommendedOptions/RecommandedOptions';
+import { BoxRenameLine } from './BoxRenameLine';
+import { ConfigureLines } from './ConfigureLines';
 import { LastInvoiceOfLine } from './LastInvoiceWidget';
 import { MobileConsumption } from './MobileConsumption';
+import { NeedHelp } from './NeedHelp';
 import { SolvantaDisplayNameOfLine } from './SolvantaDisplayNameOfLine';
 import { SolvantaPackage } from './SolvantaPackage';
 
@@ -15,17 +18,19 @@ export interface CockpitFacts {
   isMobileLine: boolean;
   /** A box on a landline, as opposed to one on the mobile network. */
   isHomeBox: boolean;
+  isDelegatedOrRestricted: boolean;
 }
 
-/** Says which line it is. The invitation to name the line stands above. */
+/** Says which line it is. */
 export const titleSections: SectionRow<CockpitFacts>[] = [
   { name: 'alerts', draw: () => <AlertMyLinesError /> },
+  { name: 'rename', draw: () => <BoxRenameLine />, when: (facts) => !facts.isDelegatedOrRestricted },
   { name: 'name', draw: () => <SolvantaDisplayNameOfLine /> },
 ];
 
 /**
  * What there is to know about the line: the last invoice, the package, what it used, its options, its box or its
- * phone. Help and settings come last.
+ * phone.
  */
 export const lineSections: SectionRow<CockpitFacts>[] = [
   { name: 'lastInvoice', draw: () => <LastInvoiceOfLine /> },
@@ -38,4 +43,10 @@ export const lineSections: SectionRow<CockpitFacts>[] = [
     draw: ({ isRendering }) => <BoxFeatures isRendering={isRendering} />,
     when: ({ isHomeBox }) => isHomeBox,
   },
+];
+
+/** These come last: on a child's line, below its own section. */
+export const closingSections: SectionRow<CockpitFacts>[] = [
+  { name: 'help', draw: ({ isRendering }) => <NeedHelp isRendering={isRendering} /> },
+  { name: 'configure', draw: ({ isRendering }) => <ConfigureLines isRendering={isRendering} /> },
 ];

@@ -9,7 +9,42 @@ export const t = withTexts({
     },
     myLinesNew: {
       cancelledLineScreen: { lastInvoiceTitle: 'Ma dernière facture' },
+      needHelp: {
+        title: "Besoin d'aide\u00a0?",
+        understandingInvoice: 'Comprendre ma facture',
+        kubo: {
+          supportbox: 'Dépanner ma box',
+          networkFailure: 'Connaître les pannes du réseau',
+          supportFix: "Toute l'aide sur la box et la télévision",
+        },
+        key4G: {
+          support4gKey: 'Dépanner ma clé',
+          consultTheInstructions: 'Connecter ma clé au réseau mobile',
+          '4GkeyAssistance': "Toute l'aide sur la clé Internet",
+        },
+        key5G: {
+          support5gKey: 'Dépanner ma box',
+          start5gKey: 'Bien démarrer avec ma box',
+          '5GkeyAssistance': "Toute l'aide sur les box 4G et 5G",
+        },
+        mobile: {
+          discoverRates: "Connaître les tarifs à l'étranger",
+          troubleshootMobile: 'Dépanner mon mobile',
+          sim: 'Déclarer une perte ou un vol',
+          accessSupport: "Toute l'aide sur le mobile",
+        },
+      },
       solvantaCockpit: {
+        renameLineBox: {
+          titleMobile: 'Qui utilise cette ligne\u00a0?',
+          titleKubo: 'Où se trouve cette box\u00a0?',
+          description: 'Donnez-lui un nom pour la reconnaître.',
+        },
+        configureLines: {
+          title: 'Réglages',
+          boxRenameLine: { title: 'Renommer ma box', description: 'Un nom pour la reconnaître' },
+          mobileRenameLine: { title: 'Renommer ma ligne', description: 'Son nom et le mode enfant' },
+        },
         lastInvoice: { title: 'Dernière facture', date: 'Émise le {date}' },
         packageBox: {
           titleMobile: 'Mon forfait',

@@ -14,6 +14,7 @@ import { objectToString } from '@/core/utils/tags';
 import { SpacerSize, TesseraColor, View } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
+import { useRedirectToLines } from '@/modules/customizeMyLines';
 import { LinesError } from '@/modules/myLines';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
@@ -23,7 +24,9 @@ import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
-import { lineSections, titleSections } from '../cockpit/cockpitSections';
+import { ChildMasteryUsage } from '../childMode/ChildMasteryUsage';
+import { ChildModeModal } from '../childMode/ChildModeModal';
+import { closingSections, lineSections, titleSections } from '../cockpit/cockpitSections';
 import { t } from '../cockpit/wording.fr';
 import { LineSelector } from '../lineSelector/LineSelector';
 import { useRecommandedOptions } from '../recommendedOptions/useRecommandedOptions';
@@ -55,12 +58,17 @@ function useLineKey(): string {
 export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const { isDelegatedOrRestricted, isRestricted } = useProfileRights();
   const { isChildLine } = useTagChildLine();
-  const { scrollViewRef } = useScrollToElement(false);
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { currentContract } = lineSelectoreStore;
+  const { currentContract, scrollToChildModeSection } = lineSelectoreStore;
+  const { cleanParamAfterScroll } = useRedirectToLines();
+  const { scrollViewRef, elementChildRef, onChildLayout } = useScrollToElement(
+    scrollToChildModeSection,
+    cleanParamAfterScroll,
+  );
   const facts = {
     isRendering: useIsRendering(),
     isMobileLine: isMobile(currentContract),
+    isDelegatedOrRestricted,
     isHomeBox: myLinesStore.equipment.typeLine === TypeLine.FIXE,
   };
   const lineKey = useLineKey();
@@ -83,7 +91,7 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
         <CustomSection
           backgroundColor={TesseraColor.NEUTRAL_FADE}
           backgroundSrc={isChildLine ? childMode : undefined}
-          style={[styles.sections, styles.aboveTabs]}
+          style={[styles.sections, !isChildLine && styles.aboveTabs]}
         >
           <LoadSwitch
             hasFailed={lineSelectoreStore.hasFailed}
@@ -97,9 +105,26 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
             <View key={lineKey} style={styles.sections}>
               {drawSections(lineSections, facts)}
             </View>
+            {!isChildLine && drawSections(closingSections, facts)}
           </LoadSwitch>
         </CustomSection>
+        {isChildLine && (
+          <>
+            <ChildMasteryUsage
+              isRendering={facts.isRendering}
+              refView={elementChildRef}
+              onChildLayout={onChildLayout}
+            />
+            <CustomSection
+              backgroundColor={TesseraColor.NEUTRAL_FADE}
+              style={[styles.sections, styles.aboveTabs]}
+            >
+              {drawSections(closingSections, facts)}
+            </CustomSection>
+          </>
+        )}
       </View>
+      <ChildModeModal />
     </Screen>
   );
 });

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { useStores } from '@/core/stores';
+
+/** Reads again who uses the current line, after a page where that can be changed. Never rejects. */
+export function useRefreshLineUser() {
+  const { kaleon, myLinesStore } = useStores();
+  const client = useProvidedGraphClient();
+  const [hasFailed, setFailed] = useState(false);
+
+  async function refreshLineUser(): Promise<void> {
+    try {
+      await myLinesStore.refreshLineUser(client, myLinesStore.lineIdPA);
+      setFailed(false);
+    } catch (error) {
+      kaleon.traceError(error, 'refreshLineUser');
+      setFailed(true);
+    }
+  }
+
+  return { refreshLineUser, hasFailed };
+}

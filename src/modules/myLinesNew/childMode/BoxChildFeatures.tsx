@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { Box, BoxContent, IconName, SpacerSize, Tag, Text, View } from '@/design/app';
+import type { ImageSource } from '@/design/components/BackgroundImage';
+import { pageMargin } from '@/design/helpers/spacing';
+
+import { useOptionsChildMode } from './useOptionsChildMode';
+import type { ChildOption } from './useOptionsChildMode';
+import { childText } from './wording.fr';
+
+const picture = require('@/assets/backgrounds/childMode.webp') as ImageSource;
+
+function FeatureItem({ item, onClick }: { item: ChildOption; onClick: (item: ChildOption) => void }) {
+  // Half the row, less what lets the next card show.
+  const width = Math.min(useWindowDimensions().width / 2 - SpacerSize.SIX, 220);
+  return (
+    <Box style={{ width }} onClick={() => onClick(item)}>
+      <BoxContent backgroundSrc={picture} style={styles.name}>
+        <Text level="TWO" typo={['has-text-weight-semibold', 'has-text-centered']}>
+          {item.libelleCommercial}
+        </Text>
+      </BoxContent>
+      <View style={styles.state}>
+        {!!item.statut && (
+          <Tag
+            small
+            variant="SUCCESS"
+            iconName={IconName.CHECK_CIRCLE}
+            label={childText('masteryOfUsage.options.tagLabel')}
+          />
+        )}
+      </View>
+    </Box>
+  );
+}
+
+/** The first options of a child's line, in a row that runs to the screen's edges. */
+export const BoxChildFeatures = observer(function BoxChildFeatures() {
+  const { additionnalOfferItems, handleGoToWebview, hasFailed, retry } = useOptionsChildMode(true);
+  return (
+    <>
+      {hasFailed && <ErrorNotification title={childText('masteryOfUsage.options.error')} onRetry={retry} />}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.toEdges}
+        contentContainerStyle={styles.row}
+      >
+        {additionnalOfferItems.map((item, index) => (
+          <FeatureItem key={`${item.idOffre}${index}`} item={item} onClick={handleGoToWebview} />
+        ))}
+      </ScrollView>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  toEdges: { marginHorizontal: -pageMargin, flexGrow: 0 },
+  row: { paddingHorizontal: pageMargin, gap: SpacerSize.THREE },
+  name: { flexGrow: 1, minHeight: 88, justifyContent: 'center' },
+  state: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,61 @@
+import { runInAction } from 'mobx';
+import { useEffect } from 'react';
+
+import type { UriKey } from '@/core/config/tables/uri';
+import { hasLostItems } from '@/core/gateway/failedItems';
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { useStores } from '@/core/stores';
+import { useFetchAdditionalOffers } from '@/screenHelpers/customer/useFetchAdditionalOffers';
+import type { DescribedOffer } from '@/screenHelpers/lineSelector/childModeOffers';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
+
+import { childText } from './wording.fr';
+
+/** An option of the line or, with `uri`, a page that every child's line has. */
+export type ChildOption = Partial<DescribedOffer> & { uri?: UriKey };
+
+const fixedEntries = (): ChildOption[] => [
+  { libelleCommercial: childText('masteryOfUsage.options.item1.label'), uri: 'handleConsuOption' },
+  { libelleCommercial: childText('masteryOfUsage.options.item2.label'), uri: 'handleExpenses' },
+];
+
+/** What helps to control the use of the current line. `isShort` takes the first options, without descriptions. */
+export function useOptionsChildMode(isShort = false) {
+  const { kaleon, lineSelectoreStore: lines } = useStores();
+  const client = useProvidedGraphClient();
+  const fetchOffers = useFetchAdditionalOffers();
+  const openPage = useWebView();
+  const { additionalOffers, additionalSubscribableOffers, currentContractId: id = '' } = lines;
+  const { isAdditionnalOfferFetched: isFetched } = lines;
+  const held = additionalOffers.get(id);
+
+  useEffect(() => {
+    void lines.loadAdditionalOffers(client, fetchOffers, kaleon);
+  }, [client, fetchOffers, kaleon, lines]);
+
+  useEffect(() => {
+    const workOut = () => lines.calculateListOfAdditionnalOfferChildMode(lines.currentContractId ?? '');
+    workOut();
+    if (!isShort) void lines.fetchOptionsDescriptions(client, kaleon).then(workOut);
+  }, [additionalOffers, additionalSubscribableOffers, client, id, isShort, kaleon, lines]);
+
+  function retry(): Promise<void> {
+    runInAction(() => (lines.isAdditionnalOfferFetched = false));
+    return lines.loadAdditionalOffers(client, fetchOffers, kaleon);
+  }
+
+  function handleGoToWebview({ idOffre, libelleCommercial, uri: uriKey = 'go2option' }: ChildOption): void {
+    const uriParams = { id, contractId: id, n_offre: idOffre };
+    void openPage({ params: { uriKey, uriParams, title: libelleCommercial ?? '' } });
+  }
+
+  return {
+    additionnalOfferItems: [
+      ...lines.getListOfAdditionnalOfferChildMode(isShort),
+      ...fixedEntries(),
+    ] as ChildOption[],
+    hasFailed: isFetched && (!held || hasLostItems(held.offresAdditionnelles)),
+    retry,
+    handleGoToWebview,
+  };
+}

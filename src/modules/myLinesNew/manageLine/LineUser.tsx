@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { RetryLink } from '@/components/errors/RetryLink';
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
+import { Alert, Button, IconName, Link, StatusState, Tag, Text } from '@/design/app';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+
+import { Labelled, TitledBox } from './TitledBox';
+import { UnderstandAccessAllows } from './UnderstandAccessAllows';
+import { useLineUser } from './useLineUser';
+import { manageText } from './wording.fr';
+
+const text = (name: string) => manageText(`LineUser.${name}`);
+
+const skeleton = (
+  <Text skeleton level="THREE">
+    *********
+  </Text>
+);
+
+const ProfileRights = observer(function ProfileRights({ isLoading }: { isLoading: boolean }) {
+  const { profileRight } = useStores().lineSelectoreStore;
+  if (isLoading) return skeleton;
+  return profileRight ? <Tag small label={profileRight} /> : null;
+});
+
+/** For the holder of a mobile line. */
+const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => void }) {
+  const { kaleon, myLinesStore } = useStores();
+  const client = useProvidedGraphClient();
+  const { currentContract, fetchEligibilityChangeUser, storeStatus, userChanges } = myLinesStore;
+  const id = currentContract.id ?? '';
+  // With all its details, a line gets this one too. Until then nobody else may be about to ask.
+  const isUnasked = !!id && !userChanges.has(id) && storeStatus !== StoreStatus.ONLINE;
+
+  useEffect(() => {
+    if (isUnasked) void fetchEligibilityChangeUser(client, id, kaleon);
+  }, [client, fetchEligibilityChangeUser, id, isUnasked, kaleon]);
+
+  return (
+    <>
+      {myLinesStore.hasEligibilityError && (
+        <Alert
+          status={StatusState.WARNING}
+          iconName={IconName.INFOS_CIRCLE}
+          title={text('alert.title')}
+          description={
+            <>
+              <Text>{text('alert.description')}</Text>
+              <RetryLink onRetry={() => fetchEligibilityChangeUser(client, id, kaleon)} />
+            </>
+          }
+        />
+      )}
+      {!currentContract.is4Gor5GKey && (
+        <Button variant="PRIMARY" disabled={!myLinesStore.isEligibleToChangeUser} onClick={onClick}>
+          {text('changeUserCTA')}
+        </Button>
+      )}
+    </>
+  );
+});
+
+export const LineUser = observer(function LineUser() {
+  const { userName, isLineMobile, isLoading, changeUser } = useLineUser();
+  const { isHolder } = useProfileRights();
+  const [isExplaining, setExplaining] = useState(false);
+
+  return (
+    <TitledBox title={text('title')} iconName={IconName.PERSONAL_SPACE}>
+      <Labelled label={text('firstAndLastName')}>
+        {isLoading ? skeleton : <Text level="THREE">{userName}</Text>}
+      </Labelled>
+      <Labelled label={text('profil')}>
+        <ProfileRights isLoading={isLoading} />
+        <UnderstandAccessAllows isOpen={isExplaining} onClose={() => setExplaining(false)} />
+      </Labelled>
+      {isLineMobile && <Link onClick={() => setExplaining(true)}>{text('seeProfilesAllow')}</Link>}
+      {isLineMobile && isHolder && <ChangeUser onClick={changeUser} />}
+    </TitledBox>
+  );
+});

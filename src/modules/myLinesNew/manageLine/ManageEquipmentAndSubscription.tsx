@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useStores } from '@/core/stores';
+import type { Contract } from '@/core/types/contract';
+import { isXGBox } from '@/core/utils/lineTypes';
+import { openQtvApp } from '@/core/utils/openQtvApp';
+import { SpacerSize, Title, View } from '@/design/app';
+import { AssuranceType, useRefreshLineUser } from '@/modules/myLines';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+
+import { AdministrationModal } from './AdministrationModal';
+import { equipmentBlocks, subscriptionBlocks } from './blocks';
+import type { Block, BlockFacts } from './blocks';
+import { ManageLineTemplate } from './ManageLineTemplate';
+import { manageText } from './wording.fr';
+
+/** Whether the phone has the TV application, which does not depend on the line. */
+function useTvApp(isWanted: boolean): BlockFacts['tvApp'] {
+  const { kaleon } = useStores();
+  const [tvApp, setTvApp] = useState<BlockFacts['tvApp']>();
+  useEffect(() => {
+    if (!isWanted) return;
+    openQtvApp().then(setTvApp, (error: unknown) => {
+      kaleon.traceError(error, 'Error opening QTV app:');
+      setTvApp({ canOpen: false, uri: '' });
+    });
+  }, [isWanted, kaleon]);
+  return tvApp;
+}
+
+const group = (name: string, blocks: Block[]) => (
+  <View style={styles.group}>
+    <Title level="FOUR">{manageText(`${name}.title`)}</Title>
+    {blocks.map((block) => (
+      <ManageLineTemplate key={block.title} {...block} />
+    ))}
+  </View>
+);
+
+export const ManageEquipmentAndSubscription = observer(function ManageEquipmentAndSubscription(props: {
+  contract: Contract;
+}) {
+  const { contract } = props;
+  const { refreshLineUser } = useRefreshLineUser();
+  const [isExplainingMove, setExplainingMove] = useState(false);
+  const facts: BlockFacts = {
+    contract,
+    ...useProfileRights(),
+    ...useFlag('ENABLE_BLOCKED_CALLS', 'ENABLE_CONSULT_THE_MANUAL_OUTSIDE'),
+    isInsuredBySpb: useStores().myLinesStore.currentContractInsuranceType === AssuranceType.SPB,
+    tvApp: useTvApp(isXGBox(contract.abonnement)),
+    refreshLineUser: () => void refreshLineUser(),
+    explainMove: () => setExplainingMove(true),
+  };
+
+  return (
+    <>
+      {group('manageEquipment', equipmentBlocks(facts))}
+      {group('manageSubscription', subscriptionBlocks(facts))}
+      <AdministrationModal isOpen={isExplainingMove} onClose={() => setExplainingMove(false)} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ group: { gap: SpacerSize.FOUR, marginTop: SpacerSize.FOUR } });

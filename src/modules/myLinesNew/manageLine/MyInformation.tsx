@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { useLoader } from '@/core/gateway/useLoader';
+import { useStores } from '@/core/stores';
+import { isKubo, isXGBox } from '@/core/utils/lineTypes';
+import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import { IconName, Text } from '@/design/app';
+
+import { Labelled, TitledBox } from './TitledBox';
+import { manageText } from './wording.fr';
+
+const fact = (name: string, value: string) => (
+  <Labelled label={manageText(`myInfo.${name}`)}>
+    <Text level="THREE">{value}</Text>
+  </Labelled>
+);
+
+/** Where the current box stands; the account's first address if none has its number. */
+const InstallationAddress = observer(function InstallationAddress() {
+  const { lineSelectoreStore, myAccountStore } = useStores();
+  const { installAddresses } = myAccountStore;
+  const number = lineSelectoreStore.currentContract?.numeroTel ?? '';
+  const group = installAddresses.find(({ numbers }) => numbers.includes(number)) ?? installAddresses[0];
+  if (!group) return null;
+  const { numero, rue, codePostal, ville } = group.adresseInstallation;
+  const address = manageText('myInfo.myAddressContent', {
+    addressNumber: String(numero ?? ''),
+    addressStreet: rue ?? '',
+    addressZipCode: codePostal ?? '',
+    addressCity: ville ?? '',
+  });
+  return fact('myAddress', address.trim());
+});
+
+export const MyInformation = observer(function MyInformation() {
+  const { authStore, lineSelectoreStore, myAccountStore } = useStores();
+  const { currentContract: contract } = lineSelectoreStore;
+  const [email] = myAccountStore.kuboEmails;
+  const loadAccount = useLoader((request) => myAccountStore.fetchAccount(request), {
+    idPerson: authStore.idPerson,
+  });
+
+  return (
+    <TitledBox title={manageText('myInfo.title')} iconName={IconName.USER}>
+      {fact('myNumber', nationalizeAndSpace(contract?.numeroTel) ?? '')}
+      {(isKubo(contract) || isXGBox(contract?.abonnement)) && (
+        <LoadSwitch
+          entry={myAccountStore.account}
+          errorTitle={manageText('myInfo.error')}
+          onRetry={() => loadAccount()}
+        >
+          <InstallationAddress />
+          {isKubo(contract) && !!email && fact('mainEmail', email)}
+        </LoadSwitch>
+      )}
+    </TitledBox>
+  );
+});
