@@ -38,10 +38,12 @@ test('a screen is at its top when it is opened, come back to, and shows somethin
   expect(myLinesStore.scrollToTop).toBe(false);
 });
 
-test('a screen brings its element into view once it knows where that stands', () => {
+test('a screen brings its element into view once it knows where that stands, and stays there', () => {
   const onScrolled = jest.fn();
   showScreen(() => {
-    const { scrollViewRef, onChildLayout } = useScrollToElement(true, onScrolled);
+    const [shouldScroll, setShouldScroll] = useState(true);
+    onScrolled.mockImplementation(() => setShouldScroll(false));
+    const { scrollViewRef, onChildLayout } = useScrollToElement(shouldScroll, onScrolled);
     return (
       <ScrollView ref={scrollViewRef}>
         <View testID="element" onLayout={onChildLayout} />

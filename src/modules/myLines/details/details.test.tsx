@@ -1,0 +1,60 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { openedPage, showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+import { getIncludedItem } from './includedItems';
+
+const operator = new Operator();
+
+beforeEach(() => operator.reset());
+
+test.each([
+  ['a data quota without its complement', [['Quota Data', '5 Go']], []],
+  [
+    'a data quota',
+    [
+      ['Complément Data', 'en France'],
+      ['Quota Data', '5 Go'],
+    ],
+    ['5 Go en France'],
+  ],
+  [
+    'the first value of a key',
+    [
+      ['5G', 'incluse'],
+      ['Quota voix', '2 h'],
+      ['5G', 'en option'],
+    ],
+    ['Appels 2 h', 'incluse'],
+  ],
+])('what a plan includes: %s', (_, records, labels) => {
+  expect(getIncludedItem(records.map(([libelle, parametre]) => ({ libelle, parametre })))).toEqual(labels);
+});
+
+test("a box's price names its rental and its options", async () => {
+  await showLine(operator, '81001004', 'DetailedPriceScreen');
+  for (const text of ['Abonnement', 'Location de la box', 'Total', 'Options souscrites', 'Bouquet famille']) {
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  }
+});
+
+test.each([
+  ['81001001', 'ManageAndSetupLineScreen', 'Changer de numéro', 'contrat=81001001&numero=0639980101'],
+  ['81001004', 'ManageAndSetupLineScreen', 'Paramétrer mon répondeur', '/repondeur?contrat=81001004'],
+  ['81001001', 'ManageMyPhoneScreen', 'Gérer mon assurance', '/assurances'],
+  ['81001002', 'ManageMyPhoneScreen', 'Découvrir les assurances', '/assurances/nomade'],
+])('on line %s, %s leads by "%s" to its page', async (contractId, route, label, page) => {
+  const stores = await showLine(operator, contractId, route);
+  await userEvent.press(await screen.findByText(label));
+  expect(await openedPage(stores)).toContain(page);
+});
+
+test.each([
+  ['a restricted user', '81005001'],
+  ['a 4G box', '81001005'],
+])('%s has neither a change of number nor the phone book', async (_, contractId) => {
+  await showLine(operator, contractId, 'ManageAndSetupLineScreen');
+  await screen.findByText('Voir ma consommation');
+  expect(screen.queryByText(/^(Changer de numéro|Annuaire universel)$/)).toBeNull();
+});

@@ -1,0 +1,108 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import type { Contract } from '@/core/types/contract';
+import { openedPage, showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../../operator/operator';
+import { plans } from '../../../../operator/people/plans';
+import { equipmentBlocks, subscriptionBlocks } from './blocks';
+import type { Block, BlockFacts } from './blocks';
+
+const operator = new Operator();
+const mobile: Contract = { id: '7', typeLigne: 'MOBILE', abonnement: plans.mobile20 };
+const key: Contract = { ...mobile, abonnement: plans.dataKey };
+const box: Contract = { id: '7', typeLigne: 'FIXE', abonnement: plans.adsl };
+const box4G: Contract = { ...box, abonnement: plans.box4G };
+
+const factsOf = (contract: Contract, changes?: Partial<BlockFacts>): BlockFacts => ({
+  contract,
+  isRestricted: false,
+  isDelegatedOrRestricted: false,
+  isBlockedCallsEnabled: true,
+  isConsultTheManualOutside: false,
+  isInsuredBySpb: false,
+  tvApp: undefined,
+  refreshLineUser: jest.fn(),
+  explainMove: jest.fn(),
+  ...changes,
+});
+
+const shown = (blocks: Block[]) =>
+  blocks.flatMap(({ blocksData }) => blocksData.filter((it) => it.actionDisplay));
+const idsOf = (entries: { id: string }[]) => entries.map(({ id }) => id);
+
+beforeEach(() => operator.reset());
+
+test.each([
+  ['mobile', mobile, ['linkMyLine', 'giveMyLine', 'suspendMyLine', 'noNeedMyLine'], '/resilier?contrat=7'],
+  ['key', key, ['linkMyLine', 'giveMyLine', 'suspendMyLine', 'noNeedMyLine'], '/resilier?contrat=7'],
+  ['box', box, ['moveMyLine', 'linkMyLine', 'giveMyLine', 'noNeedMyLine'], '/resilier-box?contrat=7'],
+  ['4G box', box4G, ['moveMyLine', 'linkMyLine', 'giveMyLine', 'noNeedMyLine'], '/resilier-box?contrat=7'],
+])('the administration of a %s line', (_, contract, ids, end) => {
+  const entries = shown(subscriptionBlocks(factsOf(contract)).slice(1));
+  expect(idsOf(entries)).toEqual(ids);
+  expect(entries.at(-1)?.actionLink).toContain(end);
+});
+
+test.each([
+  [false, ['viewSepaMandates', 'suspendMyLine']],
+  [true, []],
+])(
+  'of the subscription, a user who is restricted (%s) or else delegated may use %j',
+  (isRestricted, allowed) => {
+    const entries = shown(
+      subscriptionBlocks(factsOf(mobile, { isRestricted, isDelegatedOrRestricted: true })),
+    );
+    expect(idsOf(entries.filter(({ restrict }) => !restrict))).toEqual(allowed);
+  },
+);
+
+test.each([true, false])(
+  'the blocked calls have a row only with their toggle (%s)',
+  (isBlockedCallsEnabled) => {
+    const ids = idsOf(shown(equipmentBlocks(factsOf(box, { isBlockedCallsEnabled }))));
+    expect(ids.includes('viewBlockedCalls')).toBe(isBlockedCallsEnabled);
+  },
+);
+
+test.each([
+  [true, 'qtv://'],
+  [false, '/applications/q-tv/'],
+])('a 4G box leads to the TV application where the phone has it (%s)', (canOpen, address) => {
+  const entries = shown(equipmentBlocks(factsOf(box4G, { tvApp: { canOpen, uri: 'qtv://' } })));
+  expect(entries.at(-1)?.actionLink).toContain(address);
+});
+
+test("a change of user that can't be checked is not offered, says so, and is checked again", async () => {
+  operator.switches.turn({ on: 'ConsulterEligibiliteChangementUtilisateur', do: 'refusing' });
+  await showLine(operator, '81001001', 'ManageLineScreen');
+  await screen.findByText("Le changement d'utilisateur est indisponible");
+  const change = { name: "Changer d'utilisateur" };
+  expect(screen.getByRole('button', change)).toBeDisabled();
+  operator.switches.reset();
+  await userEvent.press(screen.getByText('Réessayer'));
+  await waitFor(() => expect(screen.getByRole('button', change)).toBeEnabled());
+});
+
+test("the user's page is followed by one reading, whose failure leaves the known name and a notice", async () => {
+  const stores = await showLine(operator, '81001001', 'ManageLineScreen');
+  const change = { name: "Changer d'utilisateur" };
+  await waitFor(() => expect(screen.getByRole('button', change)).toBeEnabled());
+  await userEvent.press(screen.getByRole('button', change));
+  expect(await openedPage(stores)).toContain('/utilisateur?contrat=81001001');
+  operator.switches.turn({ on: 'LineSelector', do: 'refusing' });
+  act(() => stores.webviewStore.close());
+  await screen.findByText("Votre ligne n'a pas pu être actualisée");
+  expect(await screen.findByText('Fontanel Claire')).toBeOnTheScreen();
+  expect(operator.journal.filter(({ operation }) => operation === 'LineSelector')).toHaveLength(1);
+});
+
+test("a child's options that failed say so, and come with a retry", async () => {
+  operator.switches.turn({ on: 'OffresAdditionnelles', do: 'refusing' });
+  await showLine(operator, '81001003', 'ChildLineOptionsScreen');
+  await screen.findByText("Toutes les options n'ont pas pu être chargées");
+  expect(screen.queryByText('Activée')).toBeNull();
+  operator.switches.reset();
+  await userEvent.press(screen.getByText('Réessayer'));
+  expect(await screen.findByText('Activée')).toBeOnTheScreen();
+});
