@@ -44,6 +44,11 @@ async function changeUser(page: Page, firstName: string) {
   await closePage(page);
 }
 
+const expectChildSectionOnTop = (page: Page) =>
+  expect
+    .poll(async () => Math.abs((await heading(page, 'Maîtriser ses usages').boundingBox())!.y - 115))
+    .toBeLessThan(35);
+
 async function dragUp(page: Page, index: number) {
   const [top, card] = [await cards(page).first().boundingBox(), await cards(page).nth(index).boundingBox()];
   await page.mouse.move(150, card!.y + 30);
@@ -152,7 +157,7 @@ test("A line is named and declared a child's; such a line is explained once", as
   await expect(text(page, /^C'est enregistré/)).toBeVisible();
   await keepPicture('names-saved');
   await button(page, 'Configurer le mode enfant').click();
-  await expect(heading(page, 'Maîtriser ses usages')).toBeInViewport();
+  await expectChildSectionOnTop(page);
   await expect(text(page, /^Premier mobile/)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 
@@ -160,8 +165,7 @@ test("A line is named and declared a child's; such a line is explained once", as
   await button(page, 'Configurer le mode enfant').click({ trial: true });
   await keepPicture('child-modal');
   await button(page, 'Configurer le mode enfant').click();
-  await expect(text(page, /^Premier mobile/)).toBeInViewport();
-  await expect(heading(page, 'Maîtriser ses usages')).toBeInViewport();
+  await expectChildSectionOnTop(page);
   await keepPicture('child-section');
   await link(page, "Lire l'article").first().click();
   await expect(webPage(page).getByText('Étape 1 sur 3')).toBeVisible();
@@ -259,6 +263,7 @@ test('A line is attached from the lines tab and from the home, and the way leads
   await page.getByTestId('attachLineRadioNotOwner').click();
   await expect(text(page, /^Étape \d$/)).toHaveCount(3);
   await expect(button(page, 'Me faire rappeler')).toBeHidden();
+  await expect(page.locator('iframe')).toHaveCount(0);
   await keepPicture('attach-other');
   await button(page, 'Revenir à mes lignes').click();
   await expect(heading(page, 'Mes lignes')).toBeVisible();

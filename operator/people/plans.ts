@@ -136,6 +136,8 @@ export const plans = {
     libelle: 'Kubo 4G',
     tarifTTC: 32.99,
     offreData: '4G',
+    offreDataMobile: true,
+    offreKelmar: true,
   }),
   box5G: plan({
     network: '5G',
@@ -143,5 +145,6 @@ export const plans = {
     libelle: 'Kubo 5G Pro',
     tarifTTC: 42.99,
     offreData: '5G',
+    offreDataMobile: true,
   }),
 };

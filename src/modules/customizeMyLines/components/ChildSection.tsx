@@ -23,11 +23,14 @@ export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSection
           {text('description.switchText')}
         </Text>
       </View>
-      <Switch
-        aria-label={text('description.switchText')}
-        checked={isChildLine}
-        onChange={handleChildrenToggle}
-      />
+      <View>
+        {' '}
+        <Switch
+          aria-label={text('description.switchText')}
+          checked={isChildLine}
+          onChange={handleChildrenToggle}
+        />
+      </View>
     </View>
     {isChildLine && (
       <Alert status={StatusState.INFO} iconName={IconName.INFOS_CIRCLE} title={text('alertDesc')} />

@@ -58,7 +58,7 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
       </>
     );
     return (
-      <Screen {...frame} footer={footer}>
+      <Screen {...frame} background="white" footer={footer}>
         <Title level="FOUR">{text('orderLines.title')}</Title>
         <SortableLines lines={lines.combinedData} onChange={lines.setCombinedData} />
       </Screen>

@@ -31,7 +31,7 @@ export const ChildModeModal = observer(function ChildModeModal() {
       title={text('title')}
       onClose={close}
     >
-      <ModalBody style={styles.body}>
+      <ModalBody tabIndex={0} style={styles.body}>
         <Text level="ONE" typo="has-text-weight-semibold">
           {text('description')}
         </Text>

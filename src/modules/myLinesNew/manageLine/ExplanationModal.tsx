@@ -17,7 +17,10 @@ interface ExplanationModalProps extends ModalState {
 /** Explains something, and has one button, which closes it. */
 export const ExplanationModal = ({ title, closeLabel, isOpen, onClose, children }: ExplanationModalProps) => (
   <Modal active={isOpen} title={title} onClose={onClose}>
-    <ModalBody style={styles.body}>{children}</ModalBody>
+    {/* A keyboard scrolls only what holds the focus. */}
+    <ModalBody tabIndex={0} style={styles.body}>
+      {children}
+    </ModalBody>
     <ModalFooter>
       <Button variant="PRIMARY" onClick={onClose}>
         {closeLabel}
