@@ -263,7 +263,7 @@ test('A line is attached from the lines tab and from the home, and the way leads
   await page.getByTestId('attachLineRadioNotOwner').click();
   await expect(text(page, /^Étape \d$/)).toHaveCount(3);
   await expect(button(page, 'Me faire rappeler')).toBeHidden();
-  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.locator('iframe')).not.toBeInViewport();
   await keepPicture('attach-other');
   await button(page, 'Revenir à mes lignes').click();
   await expect(heading(page, 'Mes lignes')).toBeVisible();

@@ -17,7 +17,6 @@ export const options = {
     idOffre: '12782',
     libelleCommercial: 'Forfait bloqué',
     montantTTC: 0,
-    categorie: 'CONTROLE_PARENTAL',
     description: 'Une fois le forfait consommé, les appels et Internet sont bloqués jusqu’au mois suivant.',
   },
   parentalControl: {

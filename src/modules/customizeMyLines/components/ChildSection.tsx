@@ -40,5 +40,6 @@ export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSection
 
 const styles = StyleSheet.create({
   section: { gap: SpacerSize.TWO },
+  switch: { alignSelf: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.FOUR, minHeight: 44 },
 });

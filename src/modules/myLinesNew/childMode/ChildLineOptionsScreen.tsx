@@ -90,6 +90,12 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: SpacerSize.FOUR },
   card: { gap: SpacerSize.THREE },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.FOUR },
-  mark: { padding: SpacerSize.THREE, borderRadius: SpacerSize.TWO },
+  mark: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SpacerSize.TWO,
+  },
   start: { alignItems: 'flex-start' },
 });

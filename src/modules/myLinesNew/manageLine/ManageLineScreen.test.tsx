@@ -3,7 +3,10 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { Contract } from '@/core/types/contract';
 import { openedPage, showLine } from '@/testing/showLine';
 
+import { contractOf } from '../../../../operator/gateway/RootField';
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
+import { listed, options } from '../../../../operator/people/options';
 import { plans } from '../../../../operator/people/plans';
 import { equipmentBlocks, subscriptionBlocks } from './blocks';
 import type { Block, BlockFacts } from './blocks';
@@ -98,6 +101,8 @@ test("the user's page is followed by one reading, whose failure leaves the known
 });
 
 test("a child's options that failed say so, and come with a retry", async () => {
+  const line = contractOf(customersOf(operator)[0]!, '81001003');
+  line.offresAdditionnelles = { offresAdditionnelles: [listed(options.purchaseLock, 'ACTIVE')] };
   operator.switches.turn({ on: 'OffresAdditionnelles', do: 'refusing' });
   await showLine(operator, '81001003', 'ChildLineOptionsScreen');
   await screen.findByText("Toutes les options n'ont pas pu être chargées");
