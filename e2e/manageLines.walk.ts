@@ -19,7 +19,6 @@ const cards = (page: Page) => page.getByTestId('boxCardLines');
 const webPage = (page: Page) => page.frameLocator('iframe');
 
 const goBack = (page: Page) => button(page, 'Retour').click();
-const closePage = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Retour' }).click();
 const choose = (page: Page, line: string) => page.getByRole('radio', { name: line }).click();
 const openTab = (page: Page, name: string) =>
   page.getByTestId('bottomNavigation').getByRole('button', { name }).click();
@@ -30,6 +29,11 @@ const scrollHomeToEnd = (page: Page) =>
     await page.mouse.wheel(0, 2000);
     await expect(page.getByTestId('customizeMyLinesBox')).toBeVisible({ timeout: 500 });
   }).toPass();
+
+async function closePage(page: Page) {
+  await page.getByRole('dialog').getByRole('button', { name: 'Retour' }).click();
+  await expect(page.locator('iframe')).not.toBeInViewport();
+}
 
 async function openLines(page: Page, who: string) {
   await enter(page, who, 'Plus tard');
@@ -263,7 +267,6 @@ test('A line is attached from the lines tab and from the home, and the way leads
   await page.getByTestId('attachLineRadioNotOwner').click();
   await expect(text(page, /^Étape \d$/)).toHaveCount(3);
   await expect(button(page, 'Me faire rappeler')).toBeHidden();
-  await expect(page.locator('iframe')).not.toBeInViewport();
   await keepPicture('attach-other');
   await button(page, 'Revenir à mes lignes').click();
   await expect(heading(page, 'Mes lignes')).toBeVisible();

@@ -23,14 +23,12 @@ export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSection
           {text('description.switchText')}
         </Text>
       </View>
-      <View>
-        {' '}
-        <Switch
-          aria-label={text('description.switchText')}
-          checked={isChildLine}
-          onChange={handleChildrenToggle}
-        />
-      </View>
+      <Switch
+        aria-label={text('description.switchText')}
+        checked={isChildLine}
+        onChange={handleChildrenToggle}
+        style={styles.switch}
+      />
     </View>
     {isChildLine && (
       <Alert status={StatusState.INFO} iconName={IconName.INFOS_CIRCLE} title={text('alertDesc')} />
