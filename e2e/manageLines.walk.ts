@@ -157,6 +157,9 @@ test("A line is named and declared a child's; such a line is explained once", as
   await page.getByLabel('Nom de la ligne').fill('Zoé');
   await page.getByRole('switch').click();
   await keepPicture('names-form');
+  await page.setViewportSize({ width: 320, height: 640 });
+  await keepPicture('names-form-narrow');
+  await page.setViewportSize({ width: 390, height: 844 });
   await button(page, 'Enregistrer').click();
   await expect(text(page, /^C'est enregistré/)).toBeVisible();
   await keepPicture('names-saved');

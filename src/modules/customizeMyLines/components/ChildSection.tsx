@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BulletList } from '@/components/layout/BulletList';
-import { Alert, IconName, SpacerSize, StatusState, Switch, Text, Title, View } from '@/design/app';
+import { Alert, IconName, SpacerSize, StatusState, Switch, Text, Title } from '@/design/app';
 
 import { t } from '../wording.fr';
 
@@ -18,17 +18,18 @@ export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSection
     <Text level="TWO">{text('description.desc1')}</Text>
     <BulletList items={['desc2', 'desc3', 'desc4'].map((name) => text(`description.${name}`))} />
     <View style={styles.row}>
-      <View flexable>
+      <View style={styles.label}>
         <Text level="TWO" typo="has-text-weight-semibold">
           {text('description.switchText')}
         </Text>
       </View>
-      <Switch
-        aria-label={text('description.switchText')}
-        checked={isChildLine}
-        onChange={handleChildrenToggle}
-        style={styles.switch}
-      />
+      <View>
+        <Switch
+          aria-label={text('description.switchText')}
+          checked={isChildLine}
+          onChange={handleChildrenToggle}
+        />
+      </View>
     </View>
     {isChildLine && (
       <Alert status={StatusState.INFO} iconName={IconName.INFOS_CIRCLE} title={text('alertDesc')} />
@@ -38,6 +39,6 @@ export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSection
 
 const styles = StyleSheet.create({
   section: { gap: SpacerSize.TWO },
-  switch: { alignSelf: 'center' },
+  label: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.FOUR, minHeight: 44 },
 });
