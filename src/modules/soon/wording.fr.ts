@@ -3,7 +3,6 @@ import { withTexts } from '@/core/wording/t';
 /** What a screen that isn't there yet will be about. */
 const subjects = {
   assistance: 'Aide',
-  attachLine: 'Rattacher une ligne',
   boostData: 'Recharge Internet',
   chat: 'Messagerie',
   consumption: 'Ma consommation',
@@ -12,12 +11,8 @@ const subjects = {
   esim: 'eSIM',
   gigaDon: 'Don de gigas',
   landlineHolder: 'Ligne fixe',
-  line: 'Ma ligne',
   lines: 'Mes lignes',
   mobileNetwork: 'Test du réseau',
-  names: 'Noms de mes lignes',
-  offer: 'Mon offre',
-  options: 'Mes options',
   orders: 'Mes commandes',
   password: 'Mot de passe',
   planChange: 'Changer de forfait',
