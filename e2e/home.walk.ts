@@ -84,7 +84,7 @@ test('The total of the discounts leads to their details, and help to the kind of
   await page.getByTestId('modal-close').click();
   await expect(page.getByTestId(/^needHelp/)).toHaveCount(4);
   await page.getByTestId('needHelpMobile').click();
-  await expect(page.getByText('Cette rubrique ouvre bientôt')).toBeVisible();
+  await expect(heading(page, 'Aide pour mon mobile')).toBeVisible();
 });
 
 test('A delegated user sees one card, and what their profile allows', async ({ page, keepPicture }) => {
@@ -156,7 +156,7 @@ test('A banner is counted once per visit, when it comes into view', async ({ pag
   await button(page, 'Aide').click();
   expect(await seen('App_home_haut')).toBe(1);
 
-  await button(page, "Revenir à l'accueil").click();
+  await button(page, 'Accueil').click();
   await expect.poll(() => seen('App_home_haut')).toBe(2);
   expect(await seen('App_home_bas')).toBe(1);
 });
