@@ -10,6 +10,8 @@ export interface Feature {
   fields?: RootFields;
   /** Fields at the root that anybody may ask for, without a token. */
   publicFields?: Record<string, (args: Record<string, unknown>) => unknown>;
+  /** Root fields that several features answer, each for its own records. `others` gives what the rest would say. */
+  sharedFields?: Record<string, (request: Request, others: () => unknown) => unknown>;
   /** Fields of every person, as under `consulterPersonne`. */
   personFields?: RootFields;
   /** Fields of every contract that a person holds or uses. */

@@ -10,3 +10,4 @@ export { technicianVisit } from './technicianVisit';
 export { manageLines } from './manageLines';
 export { help } from './help';
 export { offerChange } from './offerChange';
+export { orderTracking } from './orderTracking';

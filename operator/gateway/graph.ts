@@ -19,5 +19,10 @@ export const graph: RootFields = joinFields(
   ...features.map(({ fields = {} }) => fields),
 );
 
+for (const [name, answer] of features.flatMap(({ sharedFields = {} }) => Object.entries(sharedFields))) {
+  const others = graph[name];
+  graph[name] = (request) => answer(request, () => others?.(request));
+}
+
 /** What it answers to anybody. */
 export const publicGraph = joinFields(...features.map(({ publicFields = {} }) => publicFields));
