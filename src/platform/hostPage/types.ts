@@ -4,6 +4,8 @@ import type { ReactNode } from 'react';
 export interface HostPage {
   /** Leaves for an address. */
   goTo(address: string): Promise<void>;
+  /** Leaves for an address by posting a form to it. Rejects on a phone, where a web view does that. */
+  postForm(address: string, fields: [name: string, value: string][]): Promise<void>;
   /** The HTML of a view. Rejects on a phone. */
   markupOf(view: ReactNode): Promise<string>;
 }
