@@ -49,6 +49,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-webview-handle-sim': true,
     'enable-webview-modify-line-user': true,
     'enable-webview-user-right': true,
+    'order-tracking': true,
   },
 });
 

@@ -1,5 +1,5 @@
-import { soon } from '@/modules/soon';
 import { RootScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -8,4 +8,9 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const orderTrackingRoutes: RouteRow[] = soon('orders', RootScreens.ORDER_TRACKING_SCREEN);
+export const orderTrackingRoutes: RouteRow[] = [
+  {
+    name: RootScreens.ORDER_TRACKING_SCREEN,
+    screen: lazyScreen(async () => (await import('./OrderTrackingScreen')).OrderTrackingScreen),
+  },
+];

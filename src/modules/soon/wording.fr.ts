@@ -13,7 +13,6 @@ const subjects = {
   landlineHolder: 'Ligne fixe',
   lines: 'Mes lignes',
   mobileNetwork: 'Test du réseau',
-  orders: 'Mes commandes',
   password: 'Mot de passe',
   planChange: 'Changer de forfait',
   restitution: 'Rendre un équipement',

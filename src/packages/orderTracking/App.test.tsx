@@ -1,0 +1,288 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { packageSession } from '@/core/session/packageSession';
+import { hostPage } from '@/platform/hostPage';
+import { pageHistory } from '@/platform/pageHistory';
+import { storage } from '@/platform/storage';
+import { packageProps } from '@/testing/packageProps';
+
+import { Operator } from '../../../operator/operator';
+import { App } from '.';
+
+const [claire, paul, thomas, yanis] = ['810010', '810080', '810100', '810120'];
+
+let operator: Operator;
+
+function show(personId: string, path: string, userType?: string) {
+  const common = packageProps(operator, personId, userType);
+  const uri = { openUrl: jest.fn(), downloadFromUrl: jest.fn(), openCalendar: jest.fn() };
+  const dataConfig = { ...common.dataConfig, externalUrls: { ukto: 'https://area' } };
+  pageHistory.push(path === '/order-search' ? path : `/suivi-commande${path}`);
+  render(<App {...common} dataConfig={dataConfig} platformHandler={{ uri }} />);
+  return { ...uri, sendTags: common.sendTags };
+}
+
+const press = async (name: string | RegExp) => {
+  const target = await screen.findByText(name);
+  await act(async () => fireEvent.press(target));
+};
+const fail = (on: string, behaviour: 'failing' | 'refusing' | 'partial' = 'refusing') =>
+  operator.switches.turn({ on, do: behaviour });
+const sent = (name: string) =>
+  operator.journal
+    .filter(({ operation }) => operation === name)
+    .map(({ body }) => JSON.parse(body) as object);
+const goTo = (path: string) => act(() => pageHistory.push(`/suivi-commande${path}`));
+const settled = (name: string) => waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
+
+beforeEach(() => {
+  operator = new Operator();
+  packageSession.end();
+});
+
+describe('the list', () => {
+  test('has the orders under way, then those just finished, then the old ones', async () => {
+    show(claire, '');
+    await screen.findByText('Anciennes commandes');
+    const rows = screen
+      .getAllByText(/^N°|commandes$|^Commandes/)
+      .map(({ children }: { children: string[] }) => /\d{8}|^\w{3}/.exec(children.join(''))?.[0]);
+    expect(rows).toEqual([
+      'Com',
+      '58100102',
+      '58100101',
+      '58100103',
+      '58100104',
+      'Anc',
+      '58100105',
+      '58100106',
+    ]);
+  });
+
+  test('that fails does not say "none"', async () => {
+    show(paul, '');
+    await screen.findByText('Vos commandes n’ont pas pu être chargées');
+    expect(screen.queryByText('Vous n’avez aucune commande')).toBeNull();
+  });
+});
+
+describe('an order', () => {
+  const failure = 'Cette commande n’a pas pu être chargée';
+
+  test.each([
+    ['is unknown', '/detail/1', undefined],
+    ['has no such offer', '/installation/58100102/1', undefined],
+    ['is in a list that fails', '/detail/58100101', 'GetOrders'],
+    ['is refused', '/detail/58100101', 'GetCommercialOrder'],
+  ])('that %s shows a failure, not a skeleton', async (_, path, failing) => {
+    if (failing) fail(failing);
+    show(claire, path);
+    await screen.findByText(failure);
+    expect(screen.queryByRole('progressbar')).toBeNull();
+  });
+
+  test('is read again at each visit, with its credit where that is shown, and stays on view if that fails', async () => {
+    show(claire, '/detail/58100102');
+    await press('Détail du paiement');
+    await screen.findByText('24 mensualités');
+    fail('GetCommercialOrder', 'failing');
+    goTo('/detail/58100102');
+    await screen.findByText(failure);
+    expect(screen.getByText('Payer ma commande')).toBeTruthy();
+    operator.switches.reset();
+    await press('Réessayer');
+    await waitFor(() => expect(screen.queryByText(failure)).toBeNull());
+  });
+
+  test('says when its document fails', async () => {
+    fail('GetOrderDocumentLink');
+    const { downloadFromUrl } = show(claire, '/detail/58100101');
+    await press('Bon de commande');
+    await screen.findByText(/^Le document n’a pas pu être ouvert/);
+    expect(downloadFromUrl).not.toHaveBeenCalled();
+  });
+
+  test('whose cancellation is refused is not shown as cancelled', async () => {
+    fail('cancelOrder');
+    show(claire, '/annulation-commande/58100102');
+    await press('J’ai changé d’avis');
+    await press('Confirmer l’annulation');
+    await screen.findByText('L’annulation n’a pas abouti');
+    await press('Revenir à ma commande');
+    await screen.findByText('Annuler ma commande');
+  });
+
+  test('with a doubtful address asks for it until it is confirmed', async () => {
+    show(thomas, '/detail/58101001');
+    await settled('Confirmer cette adresse');
+    await press('Confirmer cette adresse');
+    await screen.findByText('Votre adresse est confirmée');
+    expect(screen.queryByText('Vérifiez votre adresse')).toBeNull();
+  });
+
+  test('leads from an offer alone to its eSIM, for the main number', async () => {
+    const { openUrl } = show(yanis, '/offer-detail/581012011');
+    await waitFor(() => expect(sent('getClientInfos')).toHaveLength(1));
+    await waitFor(() => {
+      fireEvent.press(screen.getByText('Installer mon eSIM'));
+      expect(openUrl.mock.lastCall).toEqual([
+        expect.stringMatching(/^https:\/\/area\/mon-compte\/installer-esim\/\d+\?msisdn=\+336\d{8}$/),
+        expect.anything(),
+      ]);
+    });
+  });
+});
+
+describe('the visit', () => {
+  test('without a follow-up leads back to the list', async () => {
+    show(thomas, '/installation/58101001/581010011');
+    await press('Voir mes commandes');
+    await screen.findByText('Commandes en cours');
+  });
+
+  test('is booked once, even if the notification is lost', async () => {
+    fail('notifyInstallationAppointmentTaken', 'failing');
+    show(claire, '/reprise-rdv/58100103/581001031/modifer');
+    await press(/13h00/);
+    const confirm = screen.getByText('Confirmer le rendez-vous');
+    await act(async () => [fireEvent.press(confirm), fireEvent.press(confirm)]);
+    await screen.findByText('Votre rendez-vous est confirmé');
+    await screen.findByText('Déplacer le rendez-vous');
+    expect(sent('bookAppointment')).toMatchObject([
+      {
+        variables: {
+          orderId: '958100103',
+          body: {
+            typeClient: 'PARTICULIER',
+            typeVente: 'HYBRIDE',
+            client: { nom: 'Fontanel', idPersonneUnique: claire },
+            telContactClient: '0639980101',
+          },
+        },
+      },
+    ]);
+  });
+});
+
+describe('the payment', () => {
+  const payButton = /^Payer 67,00/;
+
+  test.each([
+    ['getPaymentMethods', 'failing'],
+    ['getPaymentMethods', 'refusing'],
+    ['getInitialPayment', 'refusing'],
+  ] as const)('stays due when %s is %s', async (operation, behaviour) => {
+    const postForm = jest.spyOn(hostPage, 'postForm').mockResolvedValue();
+    fail(operation, behaviour);
+    show(claire, '/paiement-commande/58100102');
+    await screen.findByText('Le paiement n’a pas pu être préparé');
+    expect(screen.queryByText('Valider ma commande')).toBeNull();
+
+    operator.switches.reset();
+    await press('Réessayer');
+    await waitFor(() => expect(screen.getByRole('button', { name: payButton })).toBeEnabled());
+    await press(payButton);
+    await waitFor(() => expect(postForm).toHaveBeenCalled());
+    expect(await storage.getItem('k715/payment-callback')).toBe('{"context":"suivi-commande-V3"}');
+  });
+
+  test('offers a retry when the ticket is refused', async () => {
+    fail('createTicket');
+    show(claire, '/paiement-commande/58100102');
+    await press('PayPal');
+    await waitFor(() => expect(screen.getByRole('button', { name: payButton })).toBeEnabled());
+    await press(payButton);
+    await screen.findByText('Réessayer le paiement');
+    expect(sent('createTicket')).toMatchObject([
+      { variables: { integrationMode: 'PAGE', paymentMode: 'PAYPAL' } },
+    ]);
+  });
+
+  test('of nothing is confirmed without the provider, tagged once, and no longer offered', async () => {
+    await storage.setItem('k715/payment-callback', '{"context":"suivi-commande-V3"}');
+    const { sendTags } = show(yanis, '/paiement-commande/58101201');
+    await settled('Valider ma commande');
+    await press('Valider ma commande');
+    await screen.findByText(/58101201 est confirmée/);
+    await waitFor(async () => expect(await storage.getItem('k715/payment-callback')).toBeNull());
+    expect(sendTags.mock.calls.flat().filter(({ etapeEcommerce }) => etapeEcommerce)).toMatchObject([
+      {
+        page: 'Paiement_commande_classique_confirmation',
+        ligneMarche: 'Fai',
+        panier: { idCommande: '58101201', canalVente: 'WEB' },
+      },
+    ]);
+    goTo('/detail/58101201');
+    await screen.findByText('Suivre ma commande');
+    expect(screen.queryByText('Payer ma commande')).toBeNull();
+  });
+});
+
+describe('after the sale', () => {
+  test.each([
+    ['CLIENT', 1],
+    ['CDC', 2],
+  ])('a user of type %s sees %i baskets: a failed delivery is for advisers', async (userType, count) => {
+    show(claire, '/detail/58100104/581001041/retours', userType);
+    await waitFor(() => expect(sent('GetOrderAfterSaleDetails')).toHaveLength(1));
+    expect(await screen.findAllByText('Voir le détail')).toHaveLength(count);
+  });
+
+  test('a basket keeps its buttons when its cancellation fails, and loses them when it succeeds', async () => {
+    fail('cancelReturnsBasket');
+    show(claire, '/detail/58100104/581001041/retours');
+    await press('Annuler la demande');
+    await press('Oui, annuler la demande');
+    await screen.findByText('Une erreur s’est produite');
+
+    operator.switches.reset();
+    await press('Annuler la demande');
+    await press('Oui, annuler la demande');
+    await screen.findByText('Annulée');
+    expect(screen.queryByText('Annuler la demande')).toBeNull();
+  });
+
+  test('a SIM request that was begun is taken up, stays on view if it cannot be read again, and is validated', async () => {
+    fail('getReturnsBasket');
+    show(thomas, '/reexpedition-carte-sim/58101002/581010021');
+    await screen.findByText('Votre demande n’a pas pu être actualisée');
+    expect(screen.getByText(/8 rue du Four/)).toBeTruthy();
+    await press('Valider l’envoi');
+    await screen.findByText('Votre nouvelle carte SIM est commandée');
+    expect(sent('manageAfterSaleAction')).toEqual([]);
+  });
+});
+
+describe('the advisers’ search', () => {
+  const type = (label: string | RegExp, value: string) =>
+    fireEvent.changeText(screen.getByLabelText(label), value);
+
+  test('by holder needs all three fields, sends no other filter, and opens an order with its channel', async () => {
+    show(claire, '/order-search', 'CDC');
+    await screen.findByText('Rechercher');
+    type('E-mail', 'autre@mail.example');
+    type('Nom', 'Fontanel');
+    await press('Rechercher');
+    expect(screen.getByText(/^Indiquez à la fois/)).toBeTruthy();
+
+    type('Prénom', 'Claire');
+    type(/^Date de naissance/, '17/03/1984');
+    await press('Rechercher');
+    await screen.findByText('Résultats (6)');
+    expect(sent('GetSearchResult')).toMatchObject([
+      { variables: { birthDate: '1984-03-17', offset: '0', limit: '25' } },
+    ]);
+    expect(screen.getByText('2 accessoires')).toBeTruthy();
+
+    await press('58100102');
+    await screen.findByText('Télévente, paiement en ligne');
+    expect(pageHistory.path()).toBe('/suivi-commande/detail/58100102/personne/810010');
+  });
+
+  test('lists the addresses to check', async () => {
+    show(thomas, '/order-search', 'CDC');
+    await press('Voir les adresses à vérifier');
+    await screen.findByText('Résultats (1)');
+    expect(screen.getByText('58101001')).toBeTruthy();
+  });
+});

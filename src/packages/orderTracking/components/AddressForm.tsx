@@ -1,0 +1,136 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { readAnswer } from '@/core/gateway/ask';
+import { AlertState, IconName } from '@/design/editions/orderTracking';
+
+import { getAddressSuggestions } from '../documents/afterSale';
+import { useRead } from '../hooks/useRead';
+import type { AddressFields, ReturnsBasketStore } from '../models/ReturnsBasketStore';
+import { textsAt } from '../wording.fr';
+import { Field } from './Field';
+import { Action, Entry, Heading, Hint, Notice, Sheet } from './pieces';
+
+const text = textsAt('components.address');
+
+const noAddress: Required<AddressFields> = {
+  streetNumber: '',
+  street: '',
+  additionalAddress: '',
+  postalCode: '',
+  city: '',
+};
+const typingPause = 300;
+
+const AddressSearch = observer(function AddressSearch({
+  onPick,
+}: {
+  onPick: (address: AddressFields) => void;
+}) {
+  const [typed, setTyped] = useState('');
+  const [address, setAddress] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setAddress(typed.length > 4 ? typed : ''), typingPause);
+    return () => clearTimeout(timer);
+  }, [typed]);
+  const { entry } = useRead('getAddressSuggestions', address, async () =>
+    readAnswer(
+      await getAddressSuggestions({ address }),
+      ({ rechercherAdresses: found }) => found && (found.adresses ?? []),
+    ),
+  );
+
+  function pick(picked: AddressFields): void {
+    setTyped('');
+    setAddress('');
+    onPick(picked);
+  }
+
+  return (
+    <>
+      <Field label={text('search')} value={typed} onChange={setTyped} />
+      {entry.hasFailed && <Hint>{text('search-error')}</Hint>}
+      {entry.value?.length === 0 && <Hint>{text('no-suggestion')}</Hint>}
+      {entry.value?.map(({ numeroVoie, voie, codePostal, commune }) => {
+        const label = [numeroVoie, voie, codePostal, commune].filter(Boolean).join(' ');
+        const fields = {
+          streetNumber: numeroVoie ?? '',
+          street: voie ?? '',
+          postalCode: codePostal ?? '',
+          city: commune ?? '',
+        };
+        return <Entry key={label} iconName={IconName.MARKER} label={label} onClick={() => pick(fields)} />;
+      })}
+    </>
+  );
+});
+
+const AddressForm = observer(function AddressForm({
+  basket,
+  onDone,
+}: {
+  basket: ReturnsBasketStore;
+  onDone: () => void;
+}) {
+  const [address, setAddress] = useState(noAddress);
+  const [isChecked, setChecked] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const change = (fields: AddressFields) => setAddress((last) => ({ ...last, ...fields }));
+  const errors: Partial<Record<keyof AddressFields, boolean>> = {
+    street: !address.street.trim(),
+    postalCode: !/^\d{5}$/.test(address.postalCode),
+    city: !address.city.trim(),
+  };
+
+  async function submit(): Promise<void> {
+    setChecked(true);
+    if (Object.values(errors).includes(true)) return;
+    setFailed(false);
+    const { error, ignored } = await basket.modifyAddress(address);
+    if (ignored) return;
+    if (error) return setFailed(true);
+    onDone();
+    await basket.fetchAftersSaleActs({ refresh: true });
+  }
+
+  const field = (name: keyof AddressFields) => ({
+    label: text(name),
+    value: address[name],
+    error: isChecked && errors[name] && text(`errors.${name}`),
+    onChange: (value: string) => change({ [name]: value }),
+  });
+
+  return (
+    <>
+      <Heading>{text('title')}</Heading>
+      <AddressSearch onPick={change} />
+      <Field {...field('streetNumber')} />
+      <Field {...field('street')} />
+      <Field {...field('additionalAddress')} />
+      <Field {...field('postalCode')} keyboardType="numeric" maxLength={5} />
+      <Field {...field('city')} />
+      {hasFailed && <Notice alert={AlertState.ERROR} title={text('error')} />}
+      <Action isBusy={basket.operation.isBusy} onClick={submit}>
+        {text('submit')}
+      </Action>
+    </>
+  );
+});
+
+interface AddressSheetProps {
+  basket: ReturnsBasketStore;
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+}
+
+/** The button that changes a basket's delivery address, with its form. */
+export const AddressSheet = ({ basket, isOpen, setOpen }: AddressSheetProps) => (
+  <>
+    <Action outlined onClick={() => setOpen(true)}>
+      {text('open')}
+    </Action>
+    <Sheet active={isOpen} title={text('title')} onClose={() => !basket.operation.isBusy && setOpen(false)}>
+      <AddressForm basket={basket} onDone={() => setOpen(false)} />
+    </Sheet>
+  </>
+);

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+
+import {
+  Box,
+  BoxContent,
+  Icon,
+  IconName,
+  Tag,
+  TagList,
+  TagVariant,
+  Text,
+} from '@/design/editions/orderTracking';
+import { useOauth, useVisit } from '@/packages/kit';
+
+import { OrderStatus } from '../enums';
+import { formatDate } from '../formats';
+import { useOrderNavigation } from '../hooks/useOrderNavigation';
+import type { Order } from '../models/Order';
+import { getDeliveryPeriod } from '../rules/offers';
+import { getOrderLabels, productsOf } from '../rules/order';
+import { useStore } from '../stores';
+import { textsAt } from '../wording.fr';
+import { Heading, Hint, Row, Stack, Wide } from './pieces';
+
+const text = textsAt('screens.orders');
+
+const variants: Record<OrderStatus, TagVariant> = {
+  PENDING: TagVariant.INFO,
+  TO_BE_PAID: TagVariant.WARNING,
+  TERMINATED: TagVariant.SUCCESS,
+  CANCELED: TagVariant.ERROR,
+};
+
+export const OrderSummary = observer(function OrderSummary({ order }: { order: Order }) {
+  return (
+    <>
+      <TagList>
+        <Tag small variant={variants[order.status]}>
+          {order.statusLabel}
+        </Tag>
+      </TagList>
+      <Heading>{order.label}</Heading>
+      <Hint>{text('reference', { id: order.id, date: formatDate(order.registryDate) })}</Hint>
+    </>
+  );
+});
+
+/** It reads its order's detail, which is then there when the order is opened. */
+export const OrderCard = observer(function OrderCard({ order }: { order: Order }) {
+  const { toOrder } = useOrderNavigation();
+  const { isCDC: isCdc } = useOauth().user;
+  const details = useStore('ordersStore').findOrder({ orderId: order.id });
+  useVisit(() => details?.fetchDetails({ isCdc }), order.status);
+
+  const { estimatedDateEarlier, estimatedDateLater } = details?.deliveryDates ?? {};
+  const period =
+    order.status === OrderStatus.PENDING && getDeliveryPeriod(estimatedDateEarlier, estimatedDateLater);
+  const plans = getOrderLabels(order.order) || productsOf(order.order.parcours)[0]?.libelle;
+  return (
+    <Box role="link" onClick={() => toOrder(order.id)}>
+      <BoxContent>
+        <Row>
+          <Wide>
+            <Stack dense>
+              <OrderSummary order={order} />
+              {!!plans && <Text>{plans}</Text>}
+              {!!period && <Text>{text('delivery', { period })}</Text>}
+            </Stack>
+          </Wide>
+          <Icon name={IconName.ARROW_RIGHT} size="smaller" />
+        </Row>
+      </BoxContent>
+    </Box>
+  );
+});

@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { IconName, Link, Tag, TagList, TagVariant } from '@/design/editions/orderTracking';
+
+import { BasketActions } from '../enums';
+import { journeys, useFichesAV, useOfferReturn } from '../hooks/useOfferReturn';
+import { useDemandeLogistique } from '../hooks/useRead';
+import { isBasketViewModel } from '../models/viewModels';
+import type { BasketViewModel, NoteViewModel } from '../models/viewModels';
+import { usePlatform } from '../platform';
+import { textsAt } from '../wording.fr';
+import { Action, Block, Fact, Heading, Hint, Stack } from './pieces';
+
+const text = textsAt('screens.returns');
+
+const ParcelLink = observer(function ParcelLink({ id }: { id: string }) {
+  const { openUrl } = usePlatform();
+  const request = useFichesAV().idsUrlTrackingPackage.find((entry) => entry.id === id);
+  const { entry, retry } = useDemandeLogistique(request?.idUrlTrackingPackage);
+  const { value: url } = entry;
+  const title = text('follow');
+  if (url) return <Link onClick={() => openUrl(url, { title })}>{title}</Link>;
+  return entry.hasFailed && <ErrorNotification title={text('follow-error')} onRetry={retry} />;
+});
+
+function BasketButtons({ basket }: { basket: BasketViewModel }) {
+  const { cancelBasket, validateBasket, takeBackBasket, isBusy } = useOfferReturn();
+  // Until the basket has been read again, its old actions are no longer offered.
+  const [isSettled, setSettled] = useState(false);
+  if (isSettled) return null;
+  const settle = () => setSettled(true);
+  const mode = basket.returnsBasketStore.hasAction(BasketActions.REVOKE) ? 'retract' : 'reship';
+  return (
+    <>
+      {basket.hasValidateCTA && (
+        <Action isBusy={isBusy} onClick={validateBasket(basket, mode, settle)}>
+          {text('validate')}
+        </Action>
+      )}
+      {basket.hasModifyCTA && !!journeys[basket.reason] && (
+        <Action outlined disabled={isBusy} onClick={takeBackBasket(basket)}>
+          {text('modify')}
+        </Action>
+      )}
+      {basket.hasCancelCTA && (
+        <Action outlined disabled={isBusy} onClick={cancelBasket(basket, settle)}>
+          {text('cancel')}
+        </Action>
+      )}
+    </>
+  );
+}
+
+/** A basket or a note. With `onOpen` it is the short form, which leads to the whole. */
+export function ReturnCard({ model, onOpen }: { model: NoteViewModel; onOpen?: () => void }) {
+  const address = model.elements[0]?.cdc?.address;
+  return (
+    <Block>
+      <Stack dense>
+        {!!model.status && (
+          <TagList>
+            <Tag small variant={TagVariant.INFO}>
+              {model.status}
+            </Tag>
+          </TagList>
+        )}
+        <Heading>{model.titleBody || text('untitled')}</Heading>
+        <Hint>{model.titleHeader}</Hint>
+      </Stack>
+      {model.elements.map(({ id, name, actTypeLabel, description }) => (
+        <Fact
+          key={id}
+          iconName={IconName.PARCEL}
+          title={name}
+          content={onOpen ? actTypeLabel : `${actTypeLabel}\n${text('reason', { reason: description })}`}
+        />
+      ))}
+      {!onOpen && !!address && <Fact iconName={IconName.HOME} title={text('address')} content={address} />}
+      <ParcelLink id={model.id} />
+      {onOpen && <Link onClick={onOpen}>{text('open')}</Link>}
+      {isBasketViewModel(model) && (
+        <BasketButtons key={`${model.status} ${model.inProgress}`} basket={model} />
+      )}
+    </Block>
+  );
+}

@@ -1,0 +1,51 @@
+import groupBy from 'lodash/groupBy';
+import { useState } from 'react';
+
+import { Chips, ChipsList } from '@/design/editions/orderTracking';
+
+import { compareDate, formatDate } from '../formats';
+import type { Slot } from '../types';
+import { Choices } from './Choices';
+import { dayOf, hoursOf } from './installation';
+
+interface SlotPickerProps {
+  slots: Slot[];
+  chosen: Slot | undefined;
+  onChoose: (id: string | undefined) => void;
+}
+
+/** A day, then one of its slots. */
+export function SlotPicker({ slots, chosen, onChoose }: SlotPickerProps) {
+  const sorted = [...slots].sort((a, b) => compareDate(a.debutCreneau, b.debutCreneau));
+  const days = groupBy(sorted, ({ debutCreneau }) => formatDate(debutCreneau, 'EEE d MMM'));
+  const [wanted, setWanted] = useState('');
+  const day = days[wanted] ? wanted : (Object.keys(days)[0] ?? '');
+  const ofDay = days[day] ?? [];
+
+  function turnTo(next: string): void {
+    setWanted(next);
+    // A slot that is out of sight must not be the one that is booked.
+    if (next !== day) onChoose(undefined);
+  }
+
+  return (
+    <>
+      <ChipsList>
+        {Object.keys(days).map((name) => (
+          <Chips key={name} active={name === day} onClick={() => turnTo(name)}>
+            {name}
+          </Chips>
+        ))}
+      </ChipsList>
+      <Choices
+        label={dayOf(ofDay[0]?.debutCreneau)}
+        options={ofDay.map((slot) => ({
+          value: slot.idCreneau ?? '',
+          label: hoursOf(slot.debutCreneau, slot.finCreneau),
+        }))}
+        chosen={chosen?.idCreneau}
+        onChoose={onChoose}
+      />
+    </>
+  );
+}

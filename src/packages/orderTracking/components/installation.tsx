@@ -1,0 +1,136 @@
+import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import { capitalize } from '@/core/utils/texts';
+import { AlertState, IconName, InfoBlockStatus, Link, Text } from '@/design/editions/orderTracking';
+import { useIsWebArea, useResolverNavigate } from '@/packages/kit';
+
+import { formatDate } from '../formats';
+import { useOrderNavigation } from '../hooks/useOrderNavigation';
+import { useToasts } from '../hooks/useToasts';
+import type { OfferStore } from '../models/OfferStore';
+import { usePlatform } from '../platform';
+import { getDeliveryPeriod } from '../rules/offers';
+import { getVisitDates } from '../rules/visit';
+import type { AppointmentInfo } from '../types';
+import { textsAt } from '../wording.fr';
+import { Action, Block, Fact, Message, Notice } from './pieces';
+
+const text = textsAt('screens.installation');
+
+export const dayOf = (date?: string | null): string => capitalize(formatDate(date, 'EEEE d MMMM yyyy'));
+
+export const hoursOf = (start?: string | null, end?: string | null): string =>
+  start && end ? text('hours', { start: formatDate(start, "H'h'mm"), end: formatDate(end, "H'h'mm") }) : '';
+
+export const LineCreation = ({
+  appointmentInfo: { dateDemandeCreationLigne: date },
+}: {
+  appointmentInfo: AppointmentInfo;
+}) => (
+  <Block title={text('line.title')}>
+    <Text>{date ? text('line.requested', { date: formatDate(date) }) : text('line.to-come')}</Text>
+  </Block>
+);
+
+function Visit({ appointmentInfo }: { appointmentInfo: AppointmentInfo }) {
+  const { openCalendar } = usePlatform();
+  const { showError, showSuccess } = useToasts();
+  const dates = getVisitDates(appointmentInfo);
+
+  async function addToCalendar(): Promise<void> {
+    const outcome = await openCalendar({ title: text('calendar.event'), ...dates });
+    if (outcome === 'saved') showSuccess(text('calendar.saved'));
+    else if (outcome !== 'denied') showError(text(`calendar.${outcome}`));
+  }
+
+  return (
+    <>
+      <Fact
+        iconName={IconName.CALENDAR_CLOCK_CIRCLE}
+        title={dayOf(appointmentInfo.dateRdv)}
+        content={hoursOf(dates.dateStart, dates.dateEnd)}
+      />
+      <Link onClick={() => void addToCalendar()}>{text('calendar.add')}</Link>
+    </>
+  );
+}
+
+interface AppointmentProps {
+  appointmentInfo: AppointmentInfo;
+  isCanceled: boolean;
+  canModifyAppointment: boolean;
+  canRescheduleAppointment: boolean;
+  orderId: string;
+  offerId: string;
+}
+
+export function AppointmentConfirmation(props: AppointmentProps) {
+  const { appointmentInfo, isCanceled, canModifyAppointment, canRescheduleAppointment, orderId, offerId } =
+    props;
+  const navigate = useResolverNavigate();
+  const nativeRoute = canRescheduleAppointment ? 'RescheduleAppointmentNative' : 'ModifyAppointmentNative';
+  const name = useIsWebArea() ? 'ModifyAppointment' : nativeRoute;
+  const visit = appointmentInfo.dateRdv ? (
+    <Visit appointmentInfo={appointmentInfo} />
+  ) : (
+    <Text>{text('visit.none')}</Text>
+  );
+  return (
+    <Block title={text('visit.title')}>
+      {isCanceled ? <Notice alert={AlertState.WARNING} title={text('visit.canceled')} /> : visit}
+      {(canModifyAppointment || canRescheduleAppointment) && (
+        <Action
+          outlined={!canRescheduleAppointment}
+          onClick={() => navigate({ name, params: { orderId, offerId, action: 'modifer' } })}
+        >
+          {text(canRescheduleAppointment ? 'visit.reschedule' : 'visit.modify')}
+        </Action>
+      )}
+    </Block>
+  );
+}
+
+export const BoxActivation = ({ activationDate }: { activationDate: string }) => (
+  <Block title={text('activation.title')}>
+    <Text>{text('activation.date', { date: formatDate(activationDate) })}</Text>
+  </Block>
+);
+
+export const Contact = ({ number }: { number: string }) => (
+  <Block title={text('contact.title')}>
+    <Text>
+      {number
+        ? text('contact.number', { number: nationalizeAndSpace(number).replaceAll(' ', '\u00a0') })
+        : text('contact.none')}
+    </Text>
+  </Block>
+);
+
+export function Delivery({ boxDeliveryInfo }: Pick<OfferStore, 'boxDeliveryInfo'>) {
+  const { openUrl } = usePlatform();
+  const { packageStatus, sendAt, dateDelivery, dateDeliveryLater, trackingLink } = boxDeliveryInfo;
+  const period = getDeliveryPeriod(dateDelivery, dateDeliveryLater);
+  const status = text(`delivery.status.${packageStatus}`) || packageStatus || text('delivery.status.unknown');
+  const title = text('delivery.follow');
+  return (
+    <Block title={text('delivery.title')}>
+      <Fact
+        iconName={IconName.PARCEL}
+        title={status}
+        content={sendAt ? text('delivery.sent', { date: formatDate(sendAt) }) : ''}
+      />
+      {!!period && <Fact iconName={IconName.TRUCK} title={text('delivery.estimated')} content={period} />}
+      {!!trackingLink && <Link onClick={() => openUrl(trackingLink, { title })}>{title}</Link>}
+    </Block>
+  );
+}
+
+export function InstallAppointmentError() {
+  const { toList } = useOrderNavigation();
+  return (
+    <Block>
+      <Message status={InfoBlockStatus.WARNING} title={text('error.title')} text={text('error.text')}>
+        <Action onClick={toList}>{text('error.to-list')}</Action>
+      </Message>
+    </Block>
+  );
+}

@@ -1,0 +1,40 @@
+import { AnswerError } from '@/core/gateway/ask';
+import type { GraphAnswer } from '@/core/gateway/GraphClient';
+import { graphDocument } from '@/core/gateway/graphDocument';
+import type { Order as Operation } from '@/core/gateway/Order';
+import type { Maybe } from '@/core/types/Answered';
+
+import type { Received, Relations } from '../types';
+
+/** A document whose data may lack any field, at any depth. */
+export const document = <Data, Variables>(text: string) => graphDocument<Received<Data>, Variables>(text);
+
+export const hasRel = (relations: Maybe<Relations>, wanted: string): boolean =>
+  !!relations?.some(({ rel }) => rel === wanted);
+
+/** The data of a response that has no error at all. Throws otherwise. */
+export function withoutErrors<Data>({ data, errors }: GraphAnswer<Data>): Data {
+  if (errors?.length || !data) throw new AnswerError(errors);
+  return data;
+}
+
+/** The refusal by which the back end says that an order needs no payment. It is no failure. */
+export function isWithoutPayment({ errors }: GraphAnswer<unknown>): boolean {
+  const body = errors?.[0]?.extensions?.raw_body as Maybe<{ error?: string; error_description?: string }>;
+  return body?.error === 'NOTFOUND' && body.error_description === 'Commande sans paiement';
+}
+
+export interface Outcome {
+  error: boolean;
+  /** A second press while the first is under way: nothing was sent, and there is nothing to say. */
+  ignored?: boolean;
+}
+
+/** Sends a mutation of which only the errors are read. */
+export async function perform(
+  operation: Operation<unknown>,
+  send: () => Promise<GraphAnswer<unknown>>,
+): Promise<Outcome> {
+  const { outcome } = await operation.send(async () => withoutErrors(await send()));
+  return outcome === 'ignored' ? { error: true, ignored: true } : { error: outcome === 'failed' };
+}

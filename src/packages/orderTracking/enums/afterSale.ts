@@ -1,0 +1,69 @@
+import { members } from '@/design/members';
+
+export const ReturnReasonType = {
+  CLIENT_CANCELLATION: 'ANNULATION_CLIENT',
+  PAYMENT_CANCELLATION: 'ANNULATION_PAIEMENT',
+  TECHNICAL_CANCELLATION: 'ANNULATION_TECHNIQUE',
+  ADRRESS_CHECK: 'CONTROLE_ADRESSE',
+  FAILED_DELIVERY: 'ECHEC_LIVRAISON',
+  ACCOUNTING_KO: 'ENCAISSEMENT_KO',
+  PAYMENT_EXPIRATION: 'EXPIRATION_PAIEMENT',
+  FRAUD_KO: 'KO_FRAUDE',
+  OFFER_MODIFICATION: 'MODIFICATION_PARCOURS',
+  RESHIPPING: 'REEXPEDITION',
+  DELIVERY_REFUSAL: 'REFUS_LIVRAISON',
+  PAYMENT_REFUSAL: 'REFUS_PAIEMENT',
+  RETRACTATION: 'RETRACTATION',
+  STOCK_BREAKOUT: 'RUPTURE_STOCK_DEFINITIVE',
+} as const;
+
+export const ReturnBasketStatus = members(
+  'ANNULATION_EN_COURS',
+  'ANNULE',
+  'CONTROLE_AV_ENCOURS',
+  'CONTROLE_AV_FINALISE',
+  'INITIALISE',
+  'MODIFICATION_EN_COURS',
+  'MODIFIE',
+  'TRAITE',
+);
+
+export const NoteStatus = members('ANNULE', 'ATTENTE_DE_PAIEMENT', 'CREE', 'EXPIRE', 'PAYE', 'TERMINE');
+
+export const AppointmentStatus = { CANCELED: 'ANNULEE' } as const;
+
+export const OfferActions = {
+  ACTIVATE_LINE: 'notifierCommandeActiverLigne',
+  ORDER_NEW_SIM: 'commanderNouvelleSim',
+} as const;
+
+export const ActType = {
+  RENEW_CANCEL: 'ANNULATION_RENOUVELLEMENT',
+  DELIVERY: 'LIVRAISON',
+  OA_MODIFIFCATION: 'MODIFICATION_OA',
+  PMS: 'PMS',
+  PMS_EXTENSION: 'PROROGATION_PMS',
+  REPRINT_CRV: 'REIMPRESSION_CRV',
+  REPLACEMENT: 'REMPLACEMENT',
+  TERMINATION_LACK_COVERAGE: 'RESILIATION_DEFAUT_COUVERTURE',
+  EXCEPTIONAL_TERMINATION: 'RESILIATION_EXCEPTIONNELLE',
+  REFUND_RETURN: 'RETOUR_REMBOURSEMENT',
+  RETRACTATION: 'RETRACTATION',
+  ADDRESS_VALIDATION: 'VALIDATION_ADRESSE',
+} as const;
+
+export const BasketActions = {
+  ADD_DISCOUNT: 'ajouterRemiseAuPanierRetours',
+  CANCEL: 'annulerPanierRetours',
+  CDS_AUTHORISATION: 'autorisationCDS',
+  FINALIZE_MODIFICATION: 'finaliserModificationPanierRetours',
+  REVOKE: 'retracterParcours',
+  VALIDATE: 'validerPanierRetours',
+} as const;
+
+export const ActActions = {
+  RECORD_CLIMBING: 'enregistrerResultatEscalade',
+  MODIFY_DELIVERY_ADDRESS: 'modifierAdresseLivraisonPanierRetours',
+  MODIFY_ITEM_STATUS: 'modifierEtatArticleActe',
+  DELETE_ACT: 'supprimerActeDuPanierRetours',
+} as const;

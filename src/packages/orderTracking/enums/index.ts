@@ -1,0 +1,3 @@
+export * from './afterSale';
+export * from './offers';
+export * from './orders';

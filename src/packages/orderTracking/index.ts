@@ -1,0 +1,3 @@
+export { App } from './App';
+export type { AppProps } from './App';
+export type { CalendarEntry, OrderPlatform, PageOptions } from './platform';

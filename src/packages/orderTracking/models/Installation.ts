@@ -1,0 +1,140 @@
+import omit from 'lodash/omit';
+
+import { Order as Operation } from '@/core/gateway/Order';
+import { tracerOf } from '@/packages/kit';
+import type { LoggerHandler } from '@/packages/kit';
+
+import {
+  bookAppointment,
+  modifyAppointment,
+  notifyInstallationAppointmentTaken,
+} from '../documents/appointments';
+import type { AppointmentRequest } from '../documents/appointments';
+import { hasRel, isWithoutPayment, perform, withoutErrors } from '../documents/gateway';
+import type { Outcome } from '../documents/gateway';
+import { AppointmentStatus, isOneOf, OrderActions } from '../enums';
+import { isPrincipal } from '../rules/order';
+import type { Path } from '../types';
+import type { OrderPayment } from './OrderPayment';
+
+const rescheduleRel = 'creneauxRdvDisponiblesReprise';
+
+/** The technician's visit for a box. */
+export class Installation {
+  readonly booking: Operation<unknown>;
+
+  constructor(
+    private readonly owner: { offer: Path },
+    private readonly orderId: string,
+    private readonly logger?: LoggerHandler,
+  ) {
+    this.booking = new Operation(tracerOf(logger), 'bookAppointment');
+  }
+
+  private get followUp() {
+    return this.owner.offer.suivreActivation;
+  }
+
+  get appointmentInfo() {
+    return this.followUp?.infosSuiviCommande;
+  }
+
+  get installPhoneNumber(): string {
+    return this.followUp?.rendezVous?.numeroContact ?? '';
+  }
+
+  get canModifyAppointment(): boolean {
+    return this.followUp?.rendezVous?.modifiable === true;
+  }
+
+  get canRescheduleAppointment(): boolean {
+    return hasRel(this.followUp?._linksList, rescheduleRel);
+  }
+
+  get boxEligibility() {
+    return this.owner.offer.consulterEligibiliteFixe;
+  }
+
+  get isBoxEligibilityOnError(): boolean {
+    return hasRel(this.owner.offer._linksList, 'consulterEligibiliteFixe') && !this.boxEligibility;
+  }
+
+  get isAppointmentCanceled(): boolean {
+    return this.boxEligibility?.statutRdv === AppointmentStatus.CANCELED;
+  }
+
+  get appointmentClientInfoInput() {
+    return this.boxEligibility?._actions?.reservationRendezVous?.input;
+  }
+
+  /** The only prepared input that is not sent back as it came. */
+  get bookAppointmentRequestBody() {
+    const input = this.appointmentClientInfoInput ?? {};
+    return {
+      ...omit(input, 'clientType', 'caracteristiquesTechniques', 'statutPTO'),
+      typeClient: input.clientType,
+    };
+  }
+
+  get requestedAppointment() {
+    return this.owner.offer.produits?.find(isPrincipal)?.creneauRdvDemande;
+  }
+
+  get hasAppointment(): boolean {
+    return (
+      hasRel(this.boxEligibility?._actionsList, OrderActions.BOOK_APPOINTMENT) ||
+      hasRel(this.requestedAppointment?._linksList, OrderActions.CHECK_APPOINTMENT)
+    );
+  }
+
+  get currentAppointment() {
+    return this.requestedAppointment?.consulterRendezVous?.rendezVous?.[0];
+  }
+
+  get appointmentId(): string {
+    return this.currentAppointment?.idRdv || this.followUp?.rendezVous?.refld || '';
+  }
+
+  /** The appointment service knows the order under a number of its own, which its link carries. */
+  get t804OrderId(): string {
+    const link = this.followUp?._linksList?.find(({ rel }) =>
+      isOneOf(rel, [rescheduleRel, 'creneauxRdvDisponibles']),
+    );
+    return /idCommande=(\d+)/.exec(link?.href ?? '')?.[1] ?? '';
+  }
+
+  /** How each request names this visit. */
+  get reference(): AppointmentRequest {
+    return {
+      orderId: this.t804OrderId || this.orderId,
+      contractId: this.appointmentInfo?.noReference ?? '',
+      idRdv: this.appointmentId,
+    };
+  }
+
+  /** The booking's own response decides: if its notification counted too, the customer would book twice. */
+  takeAppointment = (request: AppointmentRequest, { payment }: { payment: OrderPayment }): Promise<Outcome> =>
+    perform(this.booking, async () => {
+      const answer = await bookAppointment(request);
+      const body = withoutErrors(answer).prendreRdv?._actions?.NOTIFIERRDVINSTALLATIONPRIS?.input ?? {};
+      await this.notify(request.orderId, body, payment);
+      return answer;
+    });
+
+  modifyTheAppointment = (request: AppointmentRequest): Promise<Outcome> =>
+    perform(this.booking, () => modifyAppointment({ ...request, action: 'modifier' }));
+
+  private async notify(orderId: string, body: object, payment: OrderPayment): Promise<void> {
+    try {
+      const answer = await notifyInstallationAppointmentTaken({ orderId, body });
+      const noPaymentNeeded = isWithoutPayment(answer);
+      payment.takeBookingResult(
+        answer.data?.notifierRdvInstallationPris?.paiementInitial ?? {},
+        noPaymentNeeded,
+      );
+      if (!noPaymentNeeded) withoutErrors(answer);
+    } catch (error) {
+      this.logger?.traceError(error, 'notifyInstallationAppointmentTaken');
+    }
+  }
+}

@@ -1,0 +1,199 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+
+import { readAnswer } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
+import { Order as Operation } from '@/core/gateway/Order';
+import { tracerOf } from '@/packages/kit';
+import type { LoggerHandler } from '@/packages/kit';
+
+import {
+  consultAfterSalesActionsEligibility,
+  getOrderAfterSaleDetails,
+  manageAfterSaleAction,
+} from '../documents/afterSale';
+import { hasRel, perform } from '../documents/gateway';
+import type { Outcome } from '../documents/gateway';
+import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
+import type { AfterSale, Basket, ElementToReturn, EligibleElement, Path } from '../types';
+import { ReturnsBasketStore } from './ReturnsBasketStore';
+import { getBasketViewModel, getNoteViewModel } from './viewModels';
+
+interface Owner {
+  id: string;
+  offer: Path;
+  isMobile: boolean;
+}
+
+/** The after-sale of one offer: its baskets and notes, a new SIM card, and what is to be sent back. */
+export class OfferReturns {
+  elementsToReturn: ElementToReturn[] = [];
+  showAddressModal = false;
+  hideAddressBlock = false;
+  readonly followUp: Fetched<AfterSale>;
+  readonly eligibility: Fetched<EligibleElement[]>;
+  readonly simOrder: Operation<Basket>;
+  readonly exchange: Operation<unknown>;
+  /** The order's detail tells of the after-sale too: whichever came last holds. */
+  private isFollowUpNewer = false;
+  private readonly baskets = new Map<string, ReturnsBasketStore>();
+
+  constructor(
+    private readonly owner: Owner,
+    private readonly orderId: string,
+    private readonly logger?: LoggerHandler,
+  ) {
+    const tracer = tracerOf(logger);
+    this.followUp = new Fetched(tracer, 'getOrderAfterSaleDetails');
+    this.eligibility = new Fetched(tracer, 'consultAfterSalesActionsEligibility');
+    this.simOrder = new Operation(tracer, 'orderNewSim');
+    this.exchange = new Operation(tracer, 'exchangeElements');
+    makeAutoObservable<this, 'owner' | 'baskets'>(
+      this,
+      { owner: false, baskets: false, elementsToReturn: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get afterSale(): AfterSale {
+    return (this.isFollowUpNewer ? this.followUp.value : this.owner.offer.apresVente) ?? {};
+  }
+
+  get afterSaleDetailsIsLoading(): boolean {
+    return this.followUp.isLoading;
+  }
+
+  get afterSaleElements(): EligibleElement[] {
+    return this.eligibility.value ?? [];
+  }
+
+  get isCancellable(): boolean {
+    return !!this.owner.offer.actionApresVentePossible;
+  }
+
+  get canOrderNewSim(): boolean {
+    return hasRel(this.owner.offer._actionsList, OfferActions.ORDER_NEW_SIM);
+  }
+
+  get orderNewSimInput() {
+    return this.owner.offer._actions?.commanderNouvelleSim?.input;
+  }
+
+  get hasConsultAfterSalesActionsEligibilityLink(): boolean {
+    return hasRel(this.owner.offer._linksList, 'consulterEligibiliteActionsApresVente');
+  }
+
+  get shouldDisplayReturn(): boolean {
+    const { paniersRetours: baskets, fichesApresVente: notes } = this.afterSale;
+    const reasons = [
+      ...(baskets ?? []).map(({ motifCreation }) => motifCreation),
+      ...(notes ?? []).map(({ motif }) => motif),
+    ];
+    return reasons.some((reason) => reason !== ReturnReasonType.ADRRESS_CHECK);
+  }
+
+  get isRetractedWhenDone(): boolean {
+    return !!this.afterSale.fichesApresVente?.some(
+      ({ motif, statut }) => motif === ActType.RETRACTATION && statut === NoteStatus.TERMINE,
+    );
+  }
+
+  get checkAddressReturnBasket(): ReturnsBasketStore | undefined {
+    return this.openBasket(ReturnReasonType.ADRRESS_CHECK);
+  }
+
+  get reshippingBasket(): ReturnsBasketStore | undefined {
+    return this.openBasket(ReturnReasonType.RESHIPPING);
+  }
+
+  getAfterSaleBasketViewModel({ isCdc = false } = {}) {
+    return getBasketViewModel(this.afterSale.paniersRetours ?? [], isCdc, this.owner.isMobile, this.logger);
+  }
+
+  getAfterSaleNotesViewModel() {
+    return getNoteViewModel(this.afterSale.fichesApresVente ?? [], this.owner.isMobile);
+  }
+
+  /** Never rejects: `followUp` tells of a failure. */
+  async getAfterSaleDetails(force = false): Promise<void> {
+    if (!force && this.followUp.isLoaded) return;
+    const before = this.followUp.value;
+    await this.followUp.reload(async () =>
+      readAnswer(await getOrderAfterSaleDetails({ orderId: this.orderId }), (data) => {
+        const path = data.consulterSuiviCommandeCommerciale?.parcours?.find(
+          ({ idParcoursVente }) => idParcoursVente === this.owner.id,
+        );
+        return path && (path.apresVente ?? {});
+      }),
+    );
+    if (this.followUp.value !== before) runInAction(() => (this.isFollowUpNewer = true));
+  }
+
+  forgetFollowUp(): void {
+    this.isFollowUpNewer = false;
+  }
+
+  fetchAfterSalesActionsEligibility(): Promise<boolean> {
+    return this.eligibility.reload(async () => {
+      const answer = await consultAfterSalesActionsEligibility({
+        orderId: this.orderId,
+        parcoursId: this.owner.id,
+      });
+      return readAnswer(
+        answer,
+        ({ consulterEligibiliteActionsApresVente: found }) => found && (found.elementsCommande ?? []),
+      );
+    });
+  }
+
+  /** Opens the basket of a new SIM card, which the customer then checks and validates. */
+  async orderNewSim(): Promise<Outcome & { data?: ReturnsBasketStore }> {
+    const result = await this.simOrder.send(async () => {
+      const answer = await manageAfterSaleAction({ orderId: this.orderId, body: this.orderNewSimInput });
+      return readAnswer(answer, (data) => data.traiterActionsApresVente?.consulterPanierRetours);
+    });
+    if (result.outcome !== 'accepted') return { error: true, ignored: result.outcome === 'ignored' };
+    return { error: false, data: this.basketOf(result.value) };
+  }
+
+  manageElementsToReturn(operation: 'ADD_ITEM' | 'REMOVE_ITEM', element: ElementToReturn): void {
+    const others = this.elementsToReturn.filter(({ id }) => id !== element.id);
+    this.elementsToReturn = operation === 'ADD_ITEM' ? [...others, element] : others;
+  }
+
+  startExchange(): void {
+    this.elementsToReturn = [];
+    this.exchange.dismiss();
+  }
+
+  exchangeElements(): Promise<Outcome> {
+    const body = { elementsCommande: this.elementsToReturn.filter(({ id }) => id) };
+    return perform(this.exchange, () => manageAfterSaleAction({ orderId: this.orderId, body }));
+  }
+
+  setShowAddressModal(isShown: boolean): void {
+    this.showAddressModal = isShown;
+  }
+
+  setHideAddressBlock(isHidden: boolean): void {
+    this.hideAddressBlock = isHidden;
+  }
+
+  private openBasket(reason: string): ReturnsBasketStore | undefined {
+    const summary = this.afterSale.paniersRetours?.find(
+      ({ motifCreation, statut }) =>
+        motifCreation === reason && statut === ReturnBasketStatus.MODIFICATION_EN_COURS,
+    );
+    return (
+      summary &&
+      this.basketOf({ idPanierRetours: summary.id, motifCreation: reason, ...summary.consulterPanierRetours })
+    );
+  }
+
+  /** One store for each basket, which keeps what it has read and whether it is busy. */
+  private basketOf(data: Basket): ReturnsBasketStore {
+    const id = data.idPanierRetours ?? '';
+    const basket = this.baskets.get(id) ?? new ReturnsBasketStore({ data, logger: this.logger });
+    this.baskets.set(id, basket);
+    return basket;
+  }
+}

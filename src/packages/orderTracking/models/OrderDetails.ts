@@ -1,0 +1,227 @@
+import isEmpty from 'lodash/isEmpty';
+import sortBy from 'lodash/sortBy';
+import { makeObservable, observableRef, reaction } from 'mobx';
+
+import { readAnswer } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
+import { Order as Operation } from '@/core/gateway/Order';
+import { StoreStatus } from '@/core/StoreStatus';
+import { tracerOf } from '@/packages/kit';
+import { getObservableList } from '@/packages/shared-helpers';
+
+import { hasRel, perform, withoutErrors } from '../documents/gateway';
+import type { Outcome } from '../documents/gateway';
+import { cancelOrder, getOrderDetails, getSim, notifyActivateLine } from '../documents/orders';
+import { ActeurCreateur, BoxEligibilityStatus, OrderActions } from '../enums';
+import { getOfferEvents } from '../rules/events';
+import { isBoxOffer } from '../rules/offers';
+import { getSaleChannel, isHybridSale } from '../rules/order';
+import type { OrderRecord } from '../types';
+import { OfferStore } from './OfferStore';
+import { Order } from './Order';
+import type { ModelOptions } from './Order';
+import { OrderPayment } from './OrderPayment';
+import { Purchases } from './Purchases';
+
+export interface DetailsOptions {
+  withCredit?: boolean;
+  isCdc?: boolean;
+}
+
+type Detail = OrderRecord & { isCreditKnown?: boolean };
+
+/** An order in full, and what can be done about it. */
+export class OrderDetails extends Order {
+  isCancellable = true;
+  /** The same stores through every reload, since screens keep state on them. */
+  offers: OfferStore[] = [];
+  readonly detail = new Fetched<Detail>(tracerOf(this.logger), 'getOrderDetails');
+  readonly cancellation = new Operation<unknown>(tracerOf(this.logger), 'cancelOrder');
+  readonly activation = new Operation<unknown>(tracerOf(this.logger), 'notifyActivateLine');
+  readonly payment: OrderPayment = new OrderPayment(this);
+  private asked: Required<DetailsOptions> = { withCredit: false, isCdc: false };
+
+  constructor(options: ModelOptions<OrderRecord>) {
+    super(options);
+    const overrides = { listed: false, asked: false, offers: observableRef };
+    makeObservable(this, { ...getObservableList(this), ...overrides });
+    reaction(
+      () => this.detail.value,
+      () => this.takeDetail(),
+    );
+  }
+
+  get orderDetails(): OrderRecord {
+    return this.detail.value ?? {};
+  }
+
+  override get order(): OrderRecord {
+    return { ...this.listed, ...this.orderDetails };
+  }
+
+  get storeStatus(): StoreStatus {
+    return this.detail.status;
+  }
+
+  get purchases(): Purchases {
+    return new Purchases(this.orderDetails);
+  }
+
+  get email(): string {
+    return this.orderDetails.email ?? '';
+  }
+
+  get billingAddress() {
+    return this.orderDetails.adresseFacturation;
+  }
+
+  get documents() {
+    return this.orderDetails.documents?.documents ?? [];
+  }
+
+  get linksList() {
+    return this.orderDetails._linksList;
+  }
+
+  get creator() {
+    return this.orderDetails.acteurCreateur;
+  }
+
+  get mobileOffer(): OfferStore | undefined {
+    return this.offers.find(({ isMobile }) => isMobile);
+  }
+
+  get boxOffer(): OfferStore | undefined {
+    return this.offers.find(({ isBox }) => isBox);
+  }
+
+  get accessoriesOffer(): OfferStore | undefined {
+    return this.offers.find(({ isAccessories }) => isAccessories);
+  }
+
+  get isMixte(): boolean {
+    return !!this.mobileOffer && !!this.boxOffer;
+  }
+
+  get isHybride(): boolean {
+    return isHybridSale(this.orderDetails);
+  }
+
+  get isSuiviHybride(): boolean {
+    return isHybridSale(this.boxOffer?.installation.boxEligibility ?? {});
+  }
+
+  get saleChannel(): string {
+    return getSaleChannel(this.orderDetails);
+  }
+
+  get saleChannelTag(): string {
+    if (this.creator?.type === ActeurCreateur.PERSONNE) return 'WEB';
+    return this.isHybride ? 'TLV-HYB' : 'TLV-REC';
+  }
+
+  /** Both are "" unless both are known. */
+  get deliveryDates() {
+    const dates = this.offers.map(({ date }) => date);
+    const earlier = dates.find(({ estimatedDate }) => estimatedDate)?.estimatedDate;
+    const later = dates.find(({ estimatedDateLater }) => estimatedDateLater)?.estimatedDateLater;
+    return earlier && later
+      ? { estimatedDateEarlier: earlier, estimatedDateLater: later }
+      : { estimatedDateEarlier: '', estimatedDateLater: '' };
+  }
+
+  get hasPendingPayment(): boolean {
+    if (this.payment.isJustPaid || !this.isCancellable) return false;
+    const isEligible =
+      this.boxOffer?.installation.boxEligibility?.eligibiliteStatut === BoxEligibilityStatus.OK;
+    return isEligible || hasRel(this.orderDetails._actionsList, OrderActions.PAY_ORDER);
+  }
+
+  get deadlineForPayment(): Date | null {
+    const deadline = this.boxOffer?.installation.boxEligibility?.paiementInitial?.dateLimitePaiement;
+    return deadline ? new Date(deadline) : null;
+  }
+
+  get hasCancelOrderAction(): boolean {
+    return hasRel(this.orderDetails._actionsList, 'annulerCommande');
+  }
+
+  get cancelReasons(): string[] {
+    return this.orderDetails._actions?.annulerCommande?.input?.listeMotifs ?? [];
+  }
+
+  getOfferById = (id: string | undefined): OfferStore | null =>
+    this.offers.find((offer) => offer.id === id) ?? null;
+
+  getOfferByBuyingOfferId = (id: string): OfferStore | null =>
+    this.offers.find(({ offer }) => offer.offresAcheteesParcours?.some((bought) => bought.id === id)) ?? null;
+
+  getOfferEvents = (pathId: string) => getOfferEvents(this.orderDetails, pathId);
+
+  /** Sends nothing while the order is current, and joins a request under way, unless the credit is missing. */
+  fetchDetails({ withCredit = false, isCdc = false }: DetailsOptions = {}): Promise<boolean> {
+    const isCreditComing = this.detail.isLoading ? this.asked.withCredit : this.detail.value?.isCreditKnown;
+    if (withCredit && !isCreditComing) this.detail.markStale();
+    return this.detail.load(() => this.requestDetails({ withCredit, isCdc }));
+  }
+
+  /** For a visit: the next `fetchDetails` reads the order again, unless it is being read. */
+  markStale(): void {
+    if (this.storeStatus === StoreStatus.ONLINE) this.detail.markStale();
+  }
+
+  /** Always sends, as the last request did. */
+  refresh(): Promise<boolean> {
+    return this.detail.reload(() => this.requestDetails(this.asked));
+  }
+
+  async fetchConsultSim(iccid: string) {
+    if (!iccid) return null;
+    const sim = new Fetched<Awaited<ReturnType<typeof getSim>>['data']>(tracerOf(this.logger), 'getSim');
+    await sim.load(async () => withoutErrors(await getSim({ iccid })));
+    return sim.value?.consulterSim ?? null;
+  }
+
+  async cancel(reason: string): Promise<Outcome> {
+    if (!this.id) return { error: true };
+    const outcome = await perform(this.cancellation, () => cancelOrder({ orderId: this.id, reason }));
+    if (!outcome.error) this.markCancelled();
+    return outcome;
+  }
+
+  activateLine(offer: OfferStore): Promise<Outcome> {
+    return perform(this.activation, () =>
+      notifyActivateLine({ orderId: this.id, offerId: offer.simOfferId }),
+    );
+  }
+
+  private markCancelled(): void {
+    this.isCancellable = false;
+  }
+
+  private async requestDetails(options: Required<DetailsOptions>) {
+    this.asked = options;
+    const answer = await getOrderDetails({ orderId: this.id, ...options });
+    return readAnswer(answer, (data): Detail | undefined => {
+      const { consulterSuiviCommandeCommerciale: followUp, consulterCommandeCommerciale: commercial } = data;
+      if (!followUp && !commercial) return undefined;
+      const address = isEmpty(followUp?.adresseFacturation)
+        ? commercial?.adresseFacturation
+        : followUp?.adresseFacturation;
+      // What a response lacks stays as it was: a root that failed, or the credit that was not asked for.
+      const known = this.detail.value;
+      const isCreditKnown = (options.withCredit && !!commercial) || known?.isCreditKnown;
+      return { ...known, ...followUp, ...commercial, adresseFacturation: address, isCreditKnown };
+    });
+  }
+
+  private takeDetail(): void {
+    if (this.detail.isLoaded) this.payment.forgetOutcome();
+    const paths = sortBy(this.orderDetails.parcours, (path) => !isBoxOffer(path));
+    this.offers = paths.map((data) => {
+      const known = this.getOfferById(data.idParcoursVente ?? undefined);
+      known?.setOffer(data);
+      return known ?? new OfferStore({ data, orderId: this.id, logger: this.logger });
+    });
+  }
+}

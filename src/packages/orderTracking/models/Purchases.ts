@@ -1,0 +1,97 @@
+import { OfferType } from '../enums';
+import { isBoxOffer, isMobileOffer } from '../rules/offers';
+import { isSoldByBank } from '../rules/order';
+import * as payments from '../rules/payments';
+import { getOrderPrices } from '../rules/prices';
+import type { OrderElement, OrderRecord } from '../types';
+
+/** What was bought with an order, and what that costs. It reads one response, and never changes. */
+export class Purchases {
+  constructor(private readonly order: OrderRecord) {}
+
+  private get offers() {
+    return this.order.offresAchetees ?? [];
+  }
+
+  get products() {
+    return payments.getOrderProducts(this.order);
+  }
+
+  get parcoursTypes(): string[] {
+    return this.order.parcours?.flatMap(({ type }) => type || []) ?? [];
+  }
+
+  get installationAddress() {
+    return this.getOrderByAttribut('adresseInstallation')?.adresseInstallation;
+  }
+
+  get pto(): string[] {
+    return this.getOrderByAttribut('logement')?.logement?.listePto ?? [];
+  }
+
+  get hasFTTH(): boolean {
+    return this.getOrderByAttribut('caracteristiquesLigne')?.caracteristiquesLigne?.techno === 'FTTH';
+  }
+
+  get principalBoxOfferId(): string {
+    const principal = this.offers.find(({ elementsCommandes }) =>
+      elementsCommandes?.some(({ type }) => type === OfferType.PRINCIPAL),
+    );
+    return (principal ?? this.offers[0])?.id ?? '';
+  }
+
+  get isEuroInformation(): boolean {
+    return isSoldByBank(this.order);
+  }
+
+  get noReference(): string {
+    return this.offers[0]?.contexteContractuel?.contratServices?.noReference ?? '';
+  }
+
+  get paymentMode(): string {
+    return this.order.paiementInitial?.modePaiementSelectionne ?? '';
+  }
+
+  get finalPrice(): number {
+    return payments.getFinalPrice(this.order);
+  }
+
+  get mobilePayment() {
+    return getOrderPrices(this.order, isMobileOffer);
+  }
+
+  get boxPayment() {
+    return getOrderPrices(this.order, isBoxOffer);
+  }
+
+  get totalProductsPriceFromInvoices(): number {
+    return payments.getSimReplacementsPrice(this.order);
+  }
+
+  get paymentsDetails() {
+    return payments.getPaymentsDetails(this.order);
+  }
+
+  get fundingCredit() {
+    return payments.getFundingCredit(this.order);
+  }
+
+  get paymentsHistory() {
+    return payments.getPaymentHistory(this.order.evenementsFacturables);
+  }
+
+  hasOfferType(type: string): boolean {
+    return this.parcoursTypes.includes(type);
+  }
+
+  getOdrAndRecovery(types?: string | readonly string[]) {
+    return payments.getOdrAndRecovery(this.order, types);
+  }
+
+  /** The first element with a value there: the gateway gives every element each field that was selected. */
+  getOrderByAttribut(key: keyof OrderElement): OrderElement | undefined {
+    return this.offers
+      .flatMap(({ elementsCommandes }) => elementsCommandes ?? [])
+      .find((element) => element[key] != null);
+  }
+}

@@ -1,0 +1,146 @@
+import type { Maybe } from '@/core/types/Answered';
+import { readAnswer } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
+import { Order as Operation } from '@/core/gateway/Order';
+import { tracerOf } from '@/packages/kit';
+
+import * as api from '../documents/afterSale';
+import { hasRel, perform } from '../documents/gateway';
+import type { Outcome } from '../documents/gateway';
+import { ActActions, BasketActions, EquipmentType, OfferType } from '../enums';
+import { formatAddress } from '../formats';
+import { getEquipmentIconName } from '../rules/offers';
+import type { PackageItem } from '../rules/offers';
+import type { Act, ActElement, Basket, DeliveryTerms } from '../types';
+import { t } from '../wording.fr';
+import type { ModelOptions } from './Order';
+
+export interface AddressFields {
+  streetNumber?: string;
+  street?: string;
+  postalCode?: string;
+  city?: string;
+  additionalAddress?: string;
+}
+
+const refused = Promise.resolve({ error: true });
+
+const deliveryAmong = (elements: Maybe<ActElement[]>) =>
+  elements?.find(({ elementCommande }) => elementCommande?.type === OfferType.DELIVERY)?.elementCommande
+    ?.modeLivraison;
+
+/** A basket of after-sale acts. All that changes in it is held by `reading` and `operation`, which are observed. */
+export class ReturnsBasketStore {
+  readonly reading: Fetched<Basket>;
+  readonly operation: Operation<unknown>;
+  private readonly given: Basket;
+
+  constructor({ data, logger }: ModelOptions<Basket>) {
+    this.given = data;
+    this.reading = new Fetched(tracerOf(logger), 'getReturnsBasket');
+    this.operation = new Operation(tracerOf(logger), 'returnsBasket');
+  }
+
+  get returnBasketData(): Basket {
+    return this.reading.value ?? this.given;
+  }
+
+  get id(): string {
+    return this.given.idPanierRetours ?? '';
+  }
+
+  get afterSaleActs(): Act[] {
+    return this.returnBasketData.actesAV ?? [];
+  }
+
+  get hasCancelAction(): boolean {
+    return this.hasAction(BasketActions.CANCEL);
+  }
+
+  get orderElements() {
+    return this.afterSaleActs
+      .flatMap(({ elementsRetournes }) => elementsRetournes ?? [])
+      .flatMap(({ elementCommande }) => elementCommande ?? []);
+  }
+
+  get package(): PackageItem[] {
+    const simDescription = t(
+      'data.stores.OrdersStore.OrderDetails.domainStore.ReturnsBasketStore.labels.simDescription',
+    );
+    return this.orderElements
+      .filter(({ type }) => type === OfferType.PRODUCT)
+      .map(({ id, typeProduit, libelleCommercial }) => ({
+        id: id ?? '',
+        libelle: libelleCommercial ?? '',
+        description: typeProduit === EquipmentType.SIMCARD ? simDescription : '',
+        iconName: getEquipmentIconName(typeProduit),
+        image: '',
+      }));
+  }
+
+  /** The last act with an address decides; within it, what replaces wins over what is returned. */
+  get currentDelivery(): Maybe<DeliveryTerms> {
+    const deliveries = this.afterSaleActs.flatMap((act) => [
+      deliveryAmong(act.elementsRetournes),
+      deliveryAmong(act.elementsRemplacants),
+    ]);
+    return deliveries.filter((terms) => formatAddress(terms?.adresseLivraison)).at(-1);
+  }
+
+  getCurrentDeliveryAddress = (): string => formatAddress(this.currentDelivery?.adresseLivraison);
+
+  /** Of the basket itself, or of one of its acts. */
+  hasAction = (rel: string): boolean =>
+    [this.returnBasketData, ...this.afterSaleActs].some(({ _actionsList }) => hasRel(_actionsList, rel));
+
+  getActByType = (type: string): Act | undefined =>
+    this.afterSaleActs.find(({ typeActe }) => typeActe === type);
+
+  getOrderElementByType = (wanted: string) => this.orderElements.find(({ type }) => type === wanted);
+
+  /** Never rejects. After a failure the basket stays as it was. */
+  fetchAftersSaleActs = ({ refresh = false } = {}): Promise<boolean> =>
+    this.reading[refresh ? 'reload' : 'load'](async () =>
+      readAnswer(await api.getReturnsBasket({ id: this.id }), (data) => data.consulterPanierRetours),
+    );
+
+  finalizeReturnBasket = (): Promise<Outcome> =>
+    this.id ? perform(this.operation, () => api.finalizeBasketModification({ id: this.id })) : refused;
+
+  cancelReturnBasket = ({ orderId }: { orderId?: string }): Promise<Outcome> =>
+    this.id && orderId
+      ? perform(this.operation, () => api.cancelReturnsBasket({ orderId, basketId: this.id }))
+      : refused;
+
+  retractReturnBasket = ({ orderId }: { orderId?: string }): Promise<Outcome> => {
+    const body = this.returnBasketData._actions?.retracterParcours?.input;
+    return body ? perform(this.operation, () => api.retractOffer({ orderId, body })) : refused;
+  };
+
+  modifyAddress = (fields: AddressFields): Promise<Outcome> => {
+    const acts = this.afterSaleActs;
+    const actId = acts.find(({ _actionsList }) =>
+      hasRel(_actionsList, ActActions.MODIFY_DELIVERY_ADDRESS),
+    )?.idActeAV;
+    const current = acts
+      .flatMap(({ elementsRetournes }) => deliveryAmong(elementsRetournes) ?? [])
+      .at(-1)?.adresseLivraison;
+    if (!this.id || !actId || !current) return refused;
+
+    const adresseLivraison = {
+      ...current,
+      // The mailbox was that of the old address.
+      boitePostale: undefined,
+      numero: fields.streetNumber,
+      rue: fields.street,
+      complementAdresse1: fields.additionalAddress,
+      codePostal: fields.postalCode,
+      ville: fields.city,
+      pays: 'FRA',
+      validGcp: false,
+    };
+    return perform(this.operation, () =>
+      api.modifyDeliveryAddress({ basketId: this.id, actId, address: { adresseLivraison } }),
+    );
+  };
+}

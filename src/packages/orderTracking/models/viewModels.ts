@@ -1,0 +1,172 @@
+import type { Maybe } from '@/core/types/Answered';
+import type { LoggerHandler } from '@/packages/kit';
+
+import {
+  ActType,
+  BasketActions,
+  isOneOf,
+  NoteStatus,
+  OfferType,
+  ReturnBasketStatus,
+  ReturnReasonType,
+} from '../enums';
+import { compareDate, formatDate } from '../formats';
+import type { Act, BasketSummary, NoteSummary } from '../types';
+import { i18nPrefix, t } from '../wording.fr';
+import { ReturnsBasketStore } from './ReturnsBasketStore';
+
+const { ADRRESS_CHECK, FAILED_DELIVERY, RESHIPPING, RETRACTATION } = ReturnReasonType;
+
+export interface ReturnElementViewModel {
+  id: string;
+  name: string;
+  description: string;
+  actTypeLabel: string;
+  isMobile: boolean;
+  /** What advisers are told; only in baskets. */
+  cdc?: ReturnType<typeof adviserIndications>;
+}
+
+export interface NoteViewModel {
+  id: string;
+  titleHeader: string;
+  titleBody: string;
+  reason: string;
+  status: string;
+  creationDate: string;
+  elements: ReturnElementViewModel[];
+}
+
+export interface BasketViewModel extends NoteViewModel {
+  returnsBasketStore: ReturnsBasketStore;
+  inProgress: boolean;
+  hasModifyCTA: boolean;
+  hasValidateCTA: boolean;
+  hasCancelCTA: boolean;
+}
+
+export const isBasketViewModel = (model: NoteViewModel): model is BasketViewModel =>
+  'returnsBasketStore' in model;
+
+const basketStatuses = {
+  [ReturnBasketStatus.CONTROLE_AV_FINALISE]: 'return-basket.status.processing',
+  [ReturnBasketStatus.MODIFIE]: 'return-basket.status.processing',
+  [ReturnBasketStatus.MODIFICATION_EN_COURS]: 'return-basket.status.processing',
+  [ReturnBasketStatus.ANNULE]: 'return-basket.status.canceled',
+  [ReturnBasketStatus.ANNULATION_EN_COURS]: 'return-basket.status.cancelling',
+  [ReturnBasketStatus.CONTROLE_AV_ENCOURS]: 'return-basket.status.pending',
+  [ReturnBasketStatus.TRAITE]: 'return-basket.status.done',
+};
+
+const noteStatuses = {
+  [NoteStatus.CREE]: 'note.status.processing',
+  [NoteStatus.ANNULE]: 'note.status.canceled',
+  [NoteStatus.TERMINE]: 'note.status.done',
+};
+
+const actTypes = {
+  [ActType.RETRACTATION]: 'return-basket.act-type.RETRACTATION',
+  [ActType.REPLACEMENT]: 'return-basket.act-type.REPLACEMENT',
+};
+
+function wordingOf(keys: Record<string, string>, code: Maybe<string>): string {
+  const key = keys[code ?? ''];
+  return key ? t(`${i18nPrefix}.${key}`) : '';
+}
+
+export const mapActTypeToLabel = (type: Maybe<string>): string => wordingOf(actTypes, type) || (type ?? '');
+
+const mapActesAVToViewModel = (acts: Maybe<Act[]>, isMobile: boolean): ReturnElementViewModel[] =>
+  (acts ?? []).flatMap(({ elementsRetournes, typeActe }) =>
+    (elementsRetournes ?? [])
+      .filter(({ elementCommande }) => isOneOf(elementCommande?.type, ['ESIM', OfferType.PRODUCT]))
+      .map(({ elementCommande, informationsAV }) => ({
+        id: elementCommande?.id ?? '',
+        name: elementCommande?.libelleCommercial ?? '',
+        description: informationsAV?.description ?? '--',
+        actTypeLabel: mapActTypeToLabel(typeActe),
+        isMobile,
+      })),
+  );
+
+function headingOf(id: Maybe<string>, date: Maybe<string>, reason: Maybe<string>, isMobile: boolean) {
+  const titles = {
+    [RESHIPPING]: 'title-reshipping',
+    [RETRACTATION]: `title-retractation.${isMobile ? 'mobile' : 'box'}`,
+  };
+  return {
+    id: id ?? '',
+    titleHeader: t(`${i18nPrefix}.return-header-title`, { id: id ?? '--', date: formatDate(date) }),
+    titleBody: wordingOf(titles, reason),
+    reason: reason ?? '',
+    creationDate: date ?? '',
+  };
+}
+
+const adviserIndications = (address: string, reason: Maybe<string>, inProgress: boolean) => ({
+  ...(address && { address }),
+  shouldShowRefundAction: inProgress && reason !== RESHIPPING,
+  shouldShowReshipAction: inProgress && isOneOf(reason, [FAILED_DELIVERY, RETRACTATION]),
+  shouldShowClientChoiceMention: reason === FAILED_DELIVERY,
+  canModifyAddress: inProgress && isOneOf(reason, [FAILED_DELIVERY, RESHIPPING]),
+});
+
+/** Those with something to show, the newest first. */
+const shown = <Model extends NoteViewModel>(models: Model[]): Model[] =>
+  models
+    .filter(({ reason, elements }) => reason !== ADRRESS_CHECK && elements.length > 0)
+    .sort((a, b) => compareDate(b.creationDate, a.creationDate));
+
+function basketViewModel(summary: BasketSummary, isMobile: boolean, logger?: LoggerHandler): BasketViewModel {
+  const data = summary.consulterPanierRetours ?? {};
+  const store = new ReturnsBasketStore({ data, logger });
+  const inProgress = data.statut === ReturnBasketStatus.MODIFICATION_EN_COURS;
+  const cdc = adviserIndications(store.getCurrentDeliveryAddress(), data.motifCreation, inProgress);
+  return {
+    ...headingOf(summary.id, summary.dateCreation, data.motifCreation, isMobile),
+    status: wordingOf(basketStatuses, data.statut),
+    elements: mapActesAVToViewModel(data.actesAV, isMobile).map((element) => ({ ...element, cdc })),
+    returnsBasketStore: store,
+    inProgress,
+    hasModifyCTA: !!summary.autorisationModification,
+    hasValidateCTA:
+      inProgress && [BasketActions.FINALIZE_MODIFICATION, BasketActions.REVOKE].some(store.hasAction),
+    hasCancelCTA: store.hasCancelAction,
+  };
+}
+
+export const getBasketViewModel = (
+  summaries: BasketSummary[],
+  isCdc = false,
+  isMobile = false,
+  logger?: LoggerHandler,
+): BasketViewModel[] =>
+  shown(
+    summaries
+      .filter(({ consulterPanierRetours: basket }) => basket?.statut !== ReturnBasketStatus.TRAITE)
+      .map((summary) => basketViewModel(summary, isMobile, logger))
+      // A failed delivery is the advisers' to settle.
+      .filter(({ inProgress, reason }) => isCdc || !inProgress || reason !== FAILED_DELIVERY),
+  );
+
+export const getNoteViewModel = (summaries: NoteSummary[], isMobile = false): NoteViewModel[] =>
+  shown(
+    summaries.map(({ dateCreation, consulterFicheApresVente: note }) => ({
+      ...headingOf(note?.id, dateCreation, note?.motif, isMobile),
+      status: wordingOf(noteStatuses, note?.statut),
+      elements: mapActesAVToViewModel(note?.actesAV, isMobile),
+    })),
+  );
+
+/** The logistics request that follows the parcel of a note: what is sent again, or what is sent back. */
+export function getTrackingId({ motif, consulterFicheApresVente: note }: NoteSummary): string | undefined {
+  const delivery = note?.actesAV?.find(({ typeActe }) => typeActe === ActType.DELIVERY);
+  const parcels: Record<string, Act['elementsCrees']> = {
+    [RESHIPPING]: delivery?.elementsRemplacants,
+    [RETRACTATION]: delivery?.elementsCrees,
+  };
+  const requests = parcels[motif ?? '']?.flatMap(
+    ({ elementCommande }) => elementCommande?.demandesLogistiques ?? [],
+  );
+  return requests?.find(({ id }) => id)?.id ?? undefined;
+}

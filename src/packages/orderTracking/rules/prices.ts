@@ -1,0 +1,152 @@
+import type { Maybe } from '@/core/types/Answered';
+import { addEuros } from '@/core/utils/money';
+
+import {
+  EquipmentType,
+  isEquipementType,
+  isOfferType,
+  isOneOf,
+  isPromotionType,
+  OfferType,
+  PriceNature,
+  PriceType,
+  PromotionType,
+} from '../enums';
+import type { OrderRecord, Path, Price, Product, Promotion } from '../types';
+import { t } from '../wording.fr';
+import { isPrincipal, productsOf } from './order';
+
+export interface PriceLine {
+  label: string;
+  /** In euros. */
+  amount: number;
+}
+
+export type OfferKind = 'MOBILE' | 'BOX';
+type Products = Maybe<Product[]>;
+type Types = string | readonly string[];
+
+const { TODAY, MONTH, INVOICE } = PriceType;
+
+export const filterPriceByType = <Entry extends Price | Promotion>(
+  entries: Maybe<Entry[]>,
+  type: string,
+): Entry[] => entries?.filter((entry) => entry.type === type) ?? [];
+
+export const filterPriceByNature = (prices: Maybe<Price[]>, nature: string): Price[] =>
+  prices?.filter((price) => price.nature === nature) ?? [];
+
+export const filterPromotionsByNature = (promotions: Maybe<Promotion[]>, types?: Types): Promotion[] =>
+  promotions?.filter(({ nature }) => isPromotionType(nature) && isOneOf(nature, types)) ?? [];
+
+export const filterProductByOfferType = (products: Products, types?: Types): Product[] =>
+  products?.filter(({ typeOffre }) => isOfferType(typeOffre) && isOneOf(typeOffre, types)) ?? [];
+
+export const filterProductByEquipementType = (products: Products, types?: Types): Product[] =>
+  products?.filter(({ typeEquipement: type }) => isEquipementType(type) && isOneOf(type, types)) ?? [];
+
+export const getFinalPriceByType = (prices: Maybe<Price[]>, type: string): number =>
+  addEuros(filterPriceByType(prices, type).map(({ prixFinal }) => prixFinal ?? 0));
+
+export const getInitialPriceByType = (prices: Maybe<Price[]>, type: string): number =>
+  filterPriceByType(prices, type)[0]?.prixInitial ?? 0;
+
+export const getFundingByType = (product: Maybe<Product>, type: string) =>
+  product?.financement?._type === type ? product.financement : null;
+
+export const getProductFundingPrice = (product: Maybe<Product>): number =>
+  getFundingByType(product, 'EDP')?.montantTotal ?? 0;
+
+export const getPromotionOffset = (entries: Maybe<{ montant?: Maybe<number> }[]>): number =>
+  addEuros(entries?.map(({ montant }) => montant ?? 0) ?? []);
+
+/** The monthly sums of the paths of one kind. Promotions are reported, but are already part of the prices. */
+export function getOrderPrices({ parcours }: OrderRecord, isOfKind: (path: Path) => boolean) {
+  const products = productsOf(parcours?.filter(isOfKind));
+  const sum = (amountOf: (product: Product) => number) => addEuros(products.map(amountOf));
+  const productPrice = sum(({ prix }) => getFinalPriceByType(prix, MONTH));
+  const promotionOffset = sum(({ compensationPromotion }) => getPromotionOffset(compensationPromotion));
+  const promotions = sum((product) => getPromotionOffset(filterPriceByType(product.promotions, MONTH)));
+  const purchase = sum(getProductFundingPrice);
+  return {
+    productPrice,
+    promotionOffset,
+    promotions,
+    purchase,
+    total: addEuros([productPrice, promotionOffset, purchase]),
+  };
+}
+
+const line = (label: Maybe<string>, amount: Maybe<number>): PriceLine => ({
+  label: label ?? '',
+  amount: amount ?? 0,
+});
+const named = (key: string, amount: Maybe<number>) => line(t(`data.stores.OrdersStore.price.${key}`), amount);
+const isCharged = ({ amount }: PriceLine) => amount !== 0;
+
+const linesOf = (products: Products, type: string) =>
+  products?.map(({ libelle, prix }) => line(libelle, getFinalPriceByType(prix, type))) ?? [];
+
+const promotionLines = (promotions: Maybe<Promotion[]>, type: string) =>
+  filterPriceByType(promotions, type).map(({ libelle, montant }) => line(libelle, montant));
+
+const equipment = (products: Products, type: string, offerType: string = OfferType.PRODUCT) =>
+  filterProductByOfferType(filterProductByEquipementType(products, type), offerType);
+
+export const getTerminal = (products: Products): Product | undefined =>
+  equipment(products, EquipmentType.TERMINAL)[0];
+
+export function getTerminalPayment(products: Products): PriceLine[] {
+  const terminal = getTerminal(products);
+  const discounts = [PromotionType.SUBVENTION, PromotionType.PROMO_CODE, PromotionType.PRODUCT_PROMO];
+  return [
+    line(terminal?.libelle, getFinalPriceByType(terminal?.prix, TODAY)),
+    named('catalogue.MOBILE', getInitialPriceByType(terminal?.prix, TODAY)),
+    ...promotionLines(filterPromotionsByNature(terminal?.promotions, discounts), TODAY),
+    named('funding', getProductFundingPrice(terminal)),
+  ].filter(isCharged);
+}
+
+export const getCommissioningPaymentByType = (products: Products, type: string): PriceLine[] =>
+  linesOf(products, type).filter(isCharged);
+
+export const getPaypmentByEquipmentType = (
+  products: Products,
+  type: string,
+  offerType?: string,
+): PriceLine[] => linesOf(equipment(products, type, offerType), TODAY).filter(isCharged);
+
+export const getPaypmentByProductType = (
+  products: Products,
+  offerType: string = OfferType.PRODUCT,
+): PriceLine[] => linesOf(filterProductByOfferType(products, offerType), TODAY);
+
+export const getDeliveryPayment = (products: Products): PriceLine[] =>
+  filterProductByOfferType(products, OfferType.DELIVERY).flatMap(({ libelle, prix, promotions }) => [
+    line(libelle, getInitialPriceByType(prix, TODAY)),
+    ...promotionLines(promotions, TODAY),
+  ]);
+
+export const mobileFirstInvoicePayment = (products: Products): PriceLine[] =>
+  linesOf(equipment(products, EquipmentType.SIMCARD), INVOICE).filter(isCharged);
+
+export const esimFirstInvoicePayment = (products: Products): PriceLine[] =>
+  linesOf(equipment(products, EquipmentType.ESIM, OfferType.ESIM), INVOICE);
+
+export const boxFirstInvoicePayment = (products: Products): PriceLine[] =>
+  linesOf(equipment(products, EquipmentType.BOX, OfferType.FEES), INVOICE).filter(isCharged);
+
+/** What the plan costs each month, followed by the lines that explain it. */
+export function getPrincipalOfferPrices(products: Products, kind: OfferKind): PriceLine[] {
+  const { libelle, prix, promotions } = products?.find(isPrincipal) ?? {};
+  const counted = kind === 'MOBILE' ? filterPriceByNature(prix, PriceNature.PRICE) : prix;
+  return [
+    line(libelle, getFinalPriceByType(counted, MONTH)),
+    named(`catalogue.${kind}`, getInitialPriceByType(prix, MONTH)),
+    ...filterPriceByNature(prix, PriceNature.RENTAL_FEES).map(({ prixFinal }) => named('rental', prixFinal)),
+    ...promotionLines(promotions, MONTH),
+  ];
+}
+
+export const getOptionsPrices = (products: Products): PriceLine[] =>
+  linesOf(filterProductByOfferType(products, OfferType.OPTION), MONTH);

@@ -1,0 +1,188 @@
+import { getEventStep, getOfferEvents } from './events';
+import { getOrderLabel, getOrderStatus, getSaleChannel, isOrderFinalizationDateWithinMonth } from './order';
+import { getPaymentHistory, getPaymentsDetails } from './payments';
+import { getOrderPrices, getPrincipalOfferPrices, getTerminalPayment } from './prices';
+import { readProviderReturn } from './providerReturn';
+import { getOfferSteps } from './steps';
+import { getVisitDates } from './visit';
+
+const stepsOf = (statuses: Record<string, string>) =>
+  Object.entries(statuses).map(([etape, statut]) => ({ etape, statut }));
+
+test.each([
+  [{ PAIEMENT: 'TERMINE', VALIDATION: 'ANNULE', FINALISATION: 'TERMINE' }, 'CANCELED'],
+  [{ PAIEMENT: 'COURANT', FINALISATION: 'TERMINE' }, 'TERMINATED'],
+  [{ PAIEMENT: 'A_VENIR' }, 'TO_BE_PAID'],
+  [{}, 'PENDING'],
+])('an order with the steps %j is %s', (statuses, status) => {
+  expect(getOrderStatus({ etapesCommande: stepsOf(statuses) })).toBe(status);
+});
+
+test.each([
+  [
+    'V2',
+    [{ type: 'REPLACE_SIM', offresAcheteesParcours: [{ type: 'RENOUVELLEMENT' }] }],
+    'Remplacement de carte SIM',
+  ],
+  [
+    'V2',
+    [{ type: 'X', offresAcheteesParcours: [{ libelle: 'ACCESSOIRE' }, { libelle: 'RENOUVELLEMENT' }] }],
+    'Renouvellement de mobile',
+  ],
+  ['V2', [{ offresAcheteesParcours: [{ type: 'RENOUVELLEMENT' }] }], 'Votre commande'],
+  ['V3', [{ type: 'ACQUISITION_FIXE' }], 'Nouvelle box'],
+  ['V3', [{ type: 'ACQUISITION_FIXE' }, { type: 'ACQUISITION' }], 'Votre commande'],
+])('a %s order of %j is titled %s', (version, parcours, title) => {
+  expect(getOrderLabel({ version, parcours })).toBe(title);
+});
+
+test.each([
+  ['2027-03-02T12:00:00', false],
+  ['2027-03-03T12:00:00', true],
+  ['', false],
+])('on 31 March at noon, "%s" is within the month: %s', (finalizationChangingStepDate, isWithin) => {
+  jest.useFakeTimers({ now: new Date('2027-03-31T12:00:00') });
+  expect(isOrderFinalizationDateWithinMonth({ finalizationChangingStepDate })).toBe(isWithin);
+  jest.useRealTimers();
+});
+
+test.each([
+  [
+    { type: 'CDC', entiteReseauDistribution: { codeEnseigne: '668' } },
+    'Centre d’appels bancaire, paiement en ligne',
+  ],
+  [{ type: 'CDC' }, 'Service client, paiement en ligne'],
+  [{ type: 'AUTRE' }, ''],
+])('a hybrid sale by %j is "%s"', (acteurCreateur, channel) => {
+  expect(getSaleChannel({ acteurCreateur, paiementInitial: { notifPaiement: 'HYBRIDE' } })).toBe(channel);
+});
+
+test('a timeline is sorted, leaves out the validation, and ends with the transfer of the number', () => {
+  const steps = getOfferSteps({
+    etapesParcours: [
+      { etape: 'EXPEDITION', statut: 'A_VENIR', indice: 3 },
+      {
+        etape: 'PRISE_DE_RENDEZ_VOUS',
+        statut: 'ANNULE',
+        indice: 2,
+        dateChangementEtape: '2026-05-04T23:30:00Z',
+      },
+      { etape: 'VALIDATION', indice: 1 },
+      { etape: 'CONTROLE_DU_DOSSIER', statut: 'TERMINE' },
+      { indice: 4 },
+    ],
+    demandePortabilite: {
+      msisdnPorte: '+33612345678',
+      consulterPortabilite: { statutActionPortage: 'PORTABILITE_FINALISEE' },
+    },
+  });
+  expect(steps).toMatchObject([
+    { key: 0, title: 'CONTROLE DU DOSSIER' },
+    { key: 1, description: 'Annulé le 5 mai 2026' },
+    { key: 2, title: 'Livraison' },
+    { key: 3, done: true, description: expect.stringMatching(/^Le 06\s12\s34\s56\s78 a été transféré/) },
+  ]);
+  expect(steps.filter(({ linkDescription }) => linkDescription)).toEqual([]);
+});
+
+describe('prices', () => {
+  const monthly = (prixFinal: number, nature = 'PRIX') => ({ type: 'MOIS', nature, prixFinal });
+
+  test('are added in cents, and promotions are not taken off twice', () => {
+    const product = {
+      prix: [monthly(0.1), monthly(0.2)],
+      promotions: [{ type: 'MOIS', montant: 5 }],
+      compensationPromotion: [{ montant: 2 }],
+      financement: { _type: 'EDP', montantTotal: 100 },
+    };
+    expect(getOrderPrices({ parcours: [{ produits: [product] }] }, () => true)).toEqual({
+      productPrice: 0.3,
+      promotions: 5,
+      promotionOffset: 2,
+      purchase: 100,
+      total: 102.3,
+    });
+  });
+
+  test.each([
+    ['BOX', 33],
+    ['MOBILE', 30],
+  ] as const)('of a %s plan of 30 with a rent of 3 begin with %i', (kind, amount) => {
+    const plan = { typeOffre: 'OFFRE_PRINCIPALE', prix: [monthly(30), monthly(3, 'FRAIS_LOCATION')] };
+    expect(getPrincipalOfferPrices([plan], kind).map((line) => line.amount)).toEqual([amount, 0, 3]);
+  });
+
+  test('are none without a terminal, and a replaced fee is not billed', () => {
+    const fee = (noOffre: string) => ({
+      noOffre,
+      libelle: noOffre,
+      typeOffre: 'OFFRE_FRAIS',
+      prix: [{ type: 'FACTURE', prixFinal: 48 }],
+    });
+    const billed = (...fees: string[]) =>
+      getPaymentsDetails({
+        parcours: [{ type: 'ACQUISITION_FIXE', produits: fees.map(fee) }],
+      }).firstInvoice.commissioning.map(({ label }) => label);
+    expect(getTerminalPayment([])).toEqual([]);
+    expect(billed('72155144')).toEqual(['72155144']);
+    expect(billed('72155144', '72155147')).toEqual(['72155147']);
+  });
+
+  test('that were paid name their mode, if the order knows it', () => {
+    const event = (statut: string, id: string) => ({ statut, operationsCaisse: [{ modePaiement: { id } }] });
+    expect(
+      getPaymentHistory({
+        evenementsFacturables: [event('ERREUR', 'CB'), event('AUTRE', 'X')],
+        modesPaiement: [{ id: 'CB', libelle: 'Carte' }],
+      }),
+    ).toMatchObject([
+      { color: 'WARNING', operationsCaisse: [{ modePaiement: { libelle: 'Carte' } }] },
+      { color: 'SUCCESS', operationsCaisse: [{ modePaiement: undefined }] },
+    ]);
+  });
+});
+
+test('events are interleaved by date, each with the step in force', () => {
+  const etapesCommande = [
+    { etape: 'VALIDATION', dateChangementEtape: '2026-01-05' },
+    { etape: 'PAIEMENT', dateChangementEtape: '2026-01-02' },
+  ];
+  const basket = {
+    motifCreation: 'REEXPEDITION',
+    acteurCreateur: { login: 'lea' },
+    historiqueEvenements: [{ date: '2026-01-03' }],
+  };
+  const parcours = [
+    {
+      idParcoursVente: '1',
+      historiqueEvenements: [{ date: '2026-01-05' }],
+      apresVente: { paniersRetours: [basket] },
+    },
+  ];
+  expect(
+    getOfferEvents({ etapesCommande, parcours, historiqueEvenements: [{ date: '2026-01-01' }] }, '1'),
+  ).toMatchObject([{ step: 'PAIEMENT' }, { step: 'REEXPEDITION', action: 'lea' }, { step: 'VALIDATION' }]);
+  expect(getEventStep('2026-01-01', [])).toBeNull();
+});
+
+test.each([
+  ['https://a.example/?paiement=OK&idCommande=12', { isPaid: true }],
+  ['https://a.example/suivicommande/12/merci', { isPaid: true }],
+  [
+    'https://a.example/?paiement=KO&codeRetourPaiement=05&idCommande=12',
+    { isPaid: false, status: 'KO', code: '05' },
+  ],
+  ['https://a.example/?paiement=OK&idCommande=13', undefined],
+  ['https://a.example/?retour=/suivicommande/12/merci', undefined],
+  ['https://a.example/paiement', undefined],
+])('of order 12, %s says %j', (address, result) => {
+  expect(readProviderReturn(address, '12')).toEqual(result);
+});
+
+test.each([
+  ['2027-01-05', '2027-01-05T07:00:00.000Z'],
+  ['2027-07-05T00:00:00+02:00', '2027-07-05T06:00:00.000Z'],
+  [null, ''],
+])('eight o’clock in France on %s is "%s"', (dateRdv, instant) => {
+  expect(getVisitDates({ dateRdv, heureRdvDebut: '08:00' }).dateStart).toBe(instant);
+});

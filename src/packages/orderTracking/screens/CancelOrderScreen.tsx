@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { AlertState, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
+import { useResolverParams } from '@/packages/kit';
+
+import { Choices } from '../components/Choices';
+import { OrderFrame } from '../components/frames';
+import { Action, Block, Message, Notice } from '../components/pieces';
+import { useOrderNavigation } from '../hooks/useOrderNavigation';
+import type { OrderDetails } from '../models/OrderDetails';
+import type { OrderKey } from '../models/OrdersStore';
+import { useStore } from '../stores';
+import { textsAt } from '../wording.fr';
+
+const text = textsAt('screens.cancel');
+
+const isCancelled = (order?: OrderDetails) => !!order && (!order.isCancellable || order.isCanceled);
+
+const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetails }) {
+  const ordersStore = useStore('ordersStore');
+  const { cancellation, cancelReasons } = order;
+  const [reason, setReason] = useState(cancelReasons.length === 1 ? cancelReasons[0] : undefined);
+  useEffect(() => cancellation.dismiss(), [cancellation]);
+
+  async function cancel(): Promise<void> {
+    if (!reason || (await order.cancel(reason)).ignored) return;
+    // Also after a failure: it may be the response alone that was lost.
+    await ordersStore.refreshOrder(order);
+  }
+
+  if (isCancelled(order)) {
+    return (
+      <Block>
+        <Message
+          status={InfoBlockStatus.SUCCESS}
+          title={text('done.title')}
+          text={text('done.text', { id: order.id })}
+        />
+      </Block>
+    );
+  }
+  if (!order.hasCancelOrderAction) return <Notice alert={AlertState.INFO} title={text('too-late')} />;
+
+  const options = cancelReasons.map((value) => ({ value, label: text(`reasons.${value}`) || value }));
+  return (
+    <Block title={text('title', { id: order.id })}>
+      <Text>{text('warning')}</Text>
+      <Choices label={text('question')} options={options} chosen={reason} onChoose={setReason} />
+      {cancellation.hasFailed && (
+        <Notice alert={AlertState.ERROR} title={text('error.title')} description={text('error.text')} />
+      )}
+      <Action disabled={!reason} isBusy={cancellation.isBusy} onClick={cancel}>
+        {text('confirm')}
+      </Action>
+    </Block>
+  );
+});
+
+/** The header has no way back, so the footer is one in every state. */
+export const CancelOrderScreen = observer(function CancelOrderScreen() {
+  const { toList, toOrder } = useOrderNavigation();
+  const { orderId = '' } = useResolverParams<OrderKey>() ?? {};
+  const order = useStore('ordersStore').findOrder({ orderId });
+  const footer = isCancelled(order) ? (
+    <Action onClick={toList}>{text('to-list')}</Action>
+  ) : (
+    <Action outlined disabled={order?.cancellation.isBusy} onClick={() => toOrder(orderId)}>
+      {text('keep')}
+    </Action>
+  );
+  return <OrderFrame page="Annulation_commande" content={CancelOrder} footer={footer} />;
+});

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { AlertState, Checkbox, Text } from '@/design/editions/orderTracking';
+import { useResolverNavigate, useVisit } from '@/packages/kit';
+
+import { Choices } from '../components/Choices';
+import type { OrderOffer } from '../components/contexts';
+import { OfferFrame, OrderDetailScreenSkeleton } from '../components/frames';
+import { Action, Block, Heading, Notice } from '../components/pieces';
+import type { OfferReturns } from '../models/OfferReturns';
+import { mapActTypeToLabel } from '../models/viewModels';
+import type { ElementToReturn, EligibleElement } from '../types';
+import { textsAt } from '../wording.fr';
+
+const text = textsAt('screens.exchange');
+
+const ReturnChoice = observer(function ReturnChoice({
+  element,
+  returns,
+}: {
+  element: EligibleElement;
+  returns: OfferReturns;
+}) {
+  const { id, libelle, motifsApresVente } = element;
+  const chosen = returns.elementsToReturn.find((candidate) => candidate.id === id);
+  const choose = (choice: ElementToReturn) => returns.manageElementsToReturn('ADD_ITEM', { id, ...choice });
+  const reasons = motifsApresVente?.flatMap((reason) => reason.libelle || []) ?? [];
+  const actionsOf = (reason?: string | null) =>
+    motifsApresVente
+      ?.find((candidate) => candidate.libelle === reason)
+      ?.actionsApresVente?.flatMap(({ action }) => action || []) ?? [];
+
+  function chooseReason(motifDeclare: string): void {
+    const actions = actionsOf(motifDeclare);
+    choose({ motifDeclare, actionSouhaitee: actions.length === 1 ? actions[0] : undefined });
+  }
+
+  return (
+    <Block>
+      <Checkbox
+        label={libelle}
+        checked={!!chosen}
+        onChange={() => (chosen ? returns.manageElementsToReturn('REMOVE_ITEM', chosen) : choose({}))}
+      />
+      {chosen && (
+        <Choices
+          label={text('reason')}
+          options={reasons.map((value) => ({ value, label: value }))}
+          chosen={chosen.motifDeclare}
+          onChoose={chooseReason}
+        />
+      )}
+      {!!chosen?.motifDeclare && (
+        <Choices
+          label={text('action')}
+          options={actionsOf(chosen.motifDeclare).map((value) => ({
+            value,
+            label: mapActTypeToLabel(value),
+          }))}
+          chosen={chosen.actionSouhaitee}
+          onChoose={(actionSouhaitee) => choose({ ...chosen, actionSouhaitee })}
+        />
+      )}
+    </Block>
+  );
+});
+
+const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
+  const navigate = useResolverNavigate();
+  const { returns } = offer;
+  const read = () => returns.fetchAfterSalesActionsEligibility();
+  useEffect(() => returns.startExchange(), [returns]);
+  useVisit(read);
+
+  async function submit(): Promise<void> {
+    if ((await returns.exchangeElements()).error) return;
+    navigate({ name: 'OfferReturn', params: { orderId: order.id, offerId: offer.id }, replace: true });
+  }
+
+  const { elementsToReturn: chosen, exchange } = returns;
+  const isComplete = chosen.length > 0 && chosen.every(({ actionSouhaitee }) => actionSouhaitee);
+  return (
+    <LoadSwitch
+      entry={returns.eligibility}
+      onRetry={read}
+      errorTitle={text('error')}
+      skeleton={<OrderDetailScreenSkeleton />}
+      empty={<Notice alert={AlertState.INFO} title={text('empty')} />}
+    >
+      <Heading>{text('title')}</Heading>
+      <Text>{text('text')}</Text>
+      {returns.afterSaleElements.map((element) => (
+        <ReturnChoice key={element.id} element={element} returns={returns} />
+      ))}
+      {exchange.hasFailed && <Notice alert={AlertState.ERROR} title={text('submit-error')} />}
+      <Action disabled={!isComplete} isBusy={exchange.isBusy} onClick={submit}>
+        {text('submit')}
+      </Action>
+    </LoadSwitch>
+  );
+});
+
+export const ExchangeScreen = () => <OfferFrame page="Retractation" content={Exchange} />;

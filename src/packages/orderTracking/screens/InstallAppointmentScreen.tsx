@@ -1,0 +1,45 @@
+import isEmpty from 'lodash/isEmpty';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { useKaleon } from '@/packages/kit';
+
+import type { OrderOffer } from '../components/contexts';
+import { OfferFrame } from '../components/frames';
+import {
+  AppointmentConfirmation,
+  BoxActivation,
+  Contact,
+  Delivery,
+  InstallAppointmentError,
+  LineCreation,
+} from '../components/installation';
+
+const InstallAppointment = observer(function InstallAppointment({ order, offer }: OrderOffer) {
+  const { logger } = useKaleon();
+  const trace = useEffectEvent(() => logger?.traceScreen('InstallAppointmentScreen'));
+  useEffect(() => trace(), []);
+
+  const { installation } = offer;
+  const { appointmentInfo } = installation;
+  if (!appointmentInfo || isEmpty(appointmentInfo)) return <InstallAppointmentError />;
+  return (
+    <>
+      <LineCreation appointmentInfo={appointmentInfo} />
+      <AppointmentConfirmation
+        appointmentInfo={appointmentInfo}
+        isCanceled={installation.isAppointmentCanceled}
+        canModifyAppointment={installation.canModifyAppointment}
+        canRescheduleAppointment={installation.canRescheduleAppointment}
+        orderId={order.id}
+        offerId={offer.id}
+      />
+      {!!appointmentInfo.dateActivation && <BoxActivation activationDate={appointmentInfo.dateActivation} />}
+      <Contact number={installation.installPhoneNumber} />
+      <Delivery boxDeliveryInfo={offer.boxDeliveryInfo} />
+    </>
+  );
+});
+
+export const InstallAppointmentScreen = () => <OfferFrame page="Details_rdv" content={InstallAppointment} />;

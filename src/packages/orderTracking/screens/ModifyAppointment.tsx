@@ -1,0 +1,143 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { readAnswer } from '@/core/gateway/ask';
+import { isPhoneNumber, nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import { AlertState } from '@/design/editions/orderTracking';
+import { useResolverNavigate } from '@/packages/kit';
+
+import { Choices } from '../components/Choices';
+import type { OrderOffer } from '../components/contexts';
+import { Field } from '../components/Field';
+import { OfferFrame } from '../components/frames';
+import { Action, Block, Notice } from '../components/pieces';
+import { SlotPicker } from '../components/SlotPicker';
+import { getAvailableAppointments } from '../documents/appointments';
+import type { Outcome } from '../documents/gateway';
+import { AppointmentMethod } from '../enums';
+import { nationalizeAndNormalizePhoneNumber } from '../formats';
+import { useRead } from '../hooks/useRead';
+import { useToasts } from '../hooks/useToasts';
+import type { Installation } from '../models/Installation';
+import { useStore } from '../stores';
+import { textsAt } from '../wording.fr';
+
+const text = textsAt('screens.appointment');
+
+const availabilities = ['JOURNEE', 'MATIN', 'APRES_MIDI'];
+
+function useSlots({ reference, appointmentClientInfoInput: body, canRescheduleAppointment }: Installation) {
+  const method = canRescheduleAppointment ? AppointmentMethod.BOOK : AppointmentMethod.MODIFY;
+  return useRead('getAvailableAppointments', method, async () =>
+    readAnswer(await getAvailableAppointments({ ...reference, method, body }), (data) => {
+      const found = data.consulterCreneauxAvecDonneesClient ?? data.consulterCreneauxSansDonneesClient;
+      return found && (found.items ?? []);
+    }),
+  );
+}
+
+/** Books a visit that was cancelled, and moves any other. */
+function send(
+  { order, offer: { installation } }: OrderOffer,
+  personId: string,
+  choice: object,
+): Promise<Outcome> {
+  const { reference, bookAppointmentRequestBody: prepared } = installation;
+  if (!installation.canRescheduleAppointment)
+    return installation.modifyTheAppointment({ ...reference, body: choice });
+  const isHybrid = installation.isAppointmentCanceled || order.isSuiviHybride;
+  const hybrid = isHybrid && {
+    client: { ...prepared.client, idPersonneUnique: personId },
+    typeVente: 'HYBRIDE',
+  };
+  return installation.takeAppointment({ ...reference, body: { ...prepared, ...choice, ...hybrid } }, order);
+}
+
+const ModifyAppointmentModal = observer(function ModifyAppointmentModal({ order, offer }: OrderOffer) {
+  const { installation } = offer;
+  const { booking } = installation;
+  const ordersStore = useStore('ordersStore');
+  const navigate = useResolverNavigate();
+  const { showSuccess } = useToasts();
+  const slots = useSlots(installation);
+  const [slotId, setSlotId] = useState<string>();
+  const [isChecked, setChecked] = useState(false);
+  const [form, setForm] = useState({
+    telContactClient: nationalizeAndSpace(installation.installPhoneNumber),
+    plageDisponibiliteClient: 'JOURNEE',
+    digicode: '',
+    interphone: '',
+    commentaire: '',
+  });
+  useEffect(() => booking.dismiss(), [booking]);
+
+  const slot = slots.entry.value?.find(({ idCreneau }) => idCreneau === slotId);
+  const hasPhone = isPhoneNumber(form.telContactClient);
+  const change = (name: keyof typeof form) => (value: string) =>
+    setForm((last) => ({ ...last, [name]: value }));
+  const field = (name: keyof typeof form) => ({
+    label: text(name),
+    value: form[name],
+    onChange: change(name),
+  });
+
+  async function submit(): Promise<void> {
+    setChecked(true);
+    if (!slot || !hasPhone) return;
+    const telContactClient = nationalizeAndNormalizePhoneNumber(form.telContactClient);
+    const { error, ignored } = await send({ order, offer }, ordersStore.personId, {
+      ...slot,
+      ...form,
+      telContactClient,
+    });
+    if (ignored) return;
+    void ordersStore.refreshOrder(order);
+    // Somebody else may have taken the slot.
+    if (error) return void slots.retry();
+    showSuccess(text('done'));
+    navigate({ name: 'InstallAppointment', params: { orderId: order.id, offerId: offer.id } });
+  }
+
+  return (
+    <>
+      <Block title={text('slots')}>
+        <LoadSwitch
+          entry={slots.entry}
+          onRetry={slots.retry}
+          errorTitle={text('slots-error')}
+          empty={<Notice alert={AlertState.INFO} title={text('no-slot')} />}
+        >
+          {(known) => <SlotPicker slots={known} chosen={slot} onChoose={setSlotId} />}
+        </LoadSwitch>
+      </Block>
+      <Block title={text('access')}>
+        <Field
+          {...field('telContactClient')}
+          keyboardType="phone-pad"
+          error={isChecked && !hasPhone && text('phone-error')}
+        />
+        <Choices
+          label={text('availability.question')}
+          options={availabilities.map((value) => ({ value, label: text(`availability.${value}`) }))}
+          chosen={form.plageDisponibiliteClient}
+          onChoose={change('plageDisponibiliteClient')}
+        />
+        <Field {...field('digicode')} />
+        <Field {...field('interphone')} />
+        <Field {...field('commentaire')} />
+      </Block>
+      {isChecked && !slot && <Notice alert={AlertState.WARNING} title={text('slot-missing')} />}
+      {booking.hasFailed && (
+        <Notice alert={AlertState.ERROR} title={text('error.title')} description={text('error.text')} />
+      )}
+      <Action isBusy={booking.isBusy} onClick={submit}>
+        {text('confirm')}
+      </Action>
+    </>
+  );
+});
+
+export const ModifyAppointment = () => (
+  <OfferFrame page="Modification_rdv" content={ModifyAppointmentModal} />
+);

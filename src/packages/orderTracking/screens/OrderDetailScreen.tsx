@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite';
+
+import { format } from '@/core/utils/money';
+import { AlertState, IconName, Text } from '@/design/editions/orderTracking';
+import { useOauth, useResolverNavigate } from '@/packages/kit';
+
+import { AddressCheck } from '../components/AddressCheck';
+import { OrderFrame } from '../components/frames';
+import { LineActivation } from '../components/LineActivation';
+import { OrderSummary } from '../components/OrderCard';
+import { Action, Block, Entry, Fact, Hint, Notice, Stack } from '../components/pieces';
+import { Refunds } from '../components/Refunds';
+import { withoutErrors } from '../documents/gateway';
+import { getDownloadLink } from '../documents/orders';
+import { PromotionType } from '../enums';
+import { formatAddress, formatDate } from '../formats';
+import { useDownload } from '../hooks/useDownload';
+import type { OfferStore } from '../models/OfferStore';
+import type { OrderDetails } from '../models/OrderDetails';
+import type { OrderDocument } from '../types';
+import { textsAt } from '../wording.fr';
+
+const text = textsAt('screens.order');
+
+function iconOf({ isBox, isAccessories }: OfferStore): IconName {
+  if (isBox) return IconName.BOX;
+  return isAccessories ? IconName.ACCESSORIES : IconName.MOBILE;
+}
+
+function stateOf({ steps }: OfferStore): string {
+  const current = steps.find(({ active }) => active);
+  return current ? text('current-step', { step: current.title }) : '';
+}
+
+const DocumentEntry = observer(function DocumentEntry({ idDocument, typeDocument }: OrderDocument) {
+  const { download, isBusy } = useDownload(async () => {
+    const data = withoutErrors(await getDownloadLink({ documentId: idDocument ?? '' }));
+    return data.recupererLienTelechargementUniversel?.downloadLink;
+  });
+  const label = text(`document.${typeDocument}`) || text('document.other');
+  return <Entry iconName={IconName.FILE_PDF} label={label} isBusy={isBusy} onClick={() => void download()} />;
+});
+
+const Billing = observer(function Billing({ order }: { order: OrderDetails }) {
+  const navigate = useResolverNavigate();
+  const address = formatAddress(order.billingAddress);
+  const installation = formatAddress(order.purchases.installationAddress);
+  return (
+    <Block title={text('billing')}>
+      <Entry
+        iconName={IconName.FILE_EURO}
+        label={text('payment-detail')}
+        hint={text('amount', { amount: format(order.purchases.finalPrice) })}
+        onClick={() => navigate({ name: 'PaymentDetail', params: { orderId: order.id } })}
+      />
+      {!!address && <Fact iconName={IconName.USER} title={text('billing-address')} content={address} />}
+      {!!installation && (
+        <Fact iconName={IconName.HOME} title={text('installation-address')} content={installation} />
+      )}
+      {!!order.email && <Fact iconName={IconName.ENVELOPE} title={text('email')} content={order.email} />}
+    </Block>
+  );
+});
+
+const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetails }) {
+  const navigate = useResolverNavigate();
+  const { isCDCorCDV: isAdviser } = useOauth().user;
+  const open = (name: string, offerId?: string) => () =>
+    navigate({ name, params: { orderId: order.id, offerId } });
+  const deadline = formatDate(order.deadlineForPayment?.toJSON());
+
+  return (
+    <>
+      <Block>
+        <Stack dense>
+          <OrderSummary order={order} />
+          {isAdviser && <Hint>{order.saleChannel}</Hint>}
+        </Stack>
+        {order.hasPendingPayment && (
+          <>
+            <Text>{deadline ? text('pay-before', { date: deadline }) : text('pay-needed')}</Text>
+            <Action onClick={open('PayOrder')}>{text('pay')}</Action>
+          </>
+        )}
+      </Block>
+      {order.boxOffer?.installation.isBoxEligibilityOnError && (
+        <Notice alert={AlertState.WARNING} title={text('eligibility-error')} />
+      )}
+      {order.offers.map((offer) => (
+        <AddressCheck key={offer.id} order={order} offer={offer} />
+      ))}
+      {order.offers.map((offer) => (
+        <LineActivation key={offer.id} order={order} offer={offer} />
+      ))}
+      {order.offers.length > 0 && (
+        <Block title={text('offers')}>
+          {order.offers.map((offer) => (
+            <Entry
+              key={offer.id}
+              iconName={iconOf(offer)}
+              label={offer.title}
+              hint={stateOf(offer)}
+              onClick={open('OfferDetail', offer.id)}
+            />
+          ))}
+        </Block>
+      )}
+      <Billing order={order} />
+      <Refunds {...order.purchases.getOdrAndRecovery(PromotionType.REFUND_OFFER)} />
+      {order.documents.length > 0 && (
+        <Block title={text('documents')}>
+          {order.documents.map((document) => (
+            <DocumentEntry key={document.idDocument} {...document} />
+          ))}
+        </Block>
+      )}
+      {order.isCancellable && order.hasCancelOrderAction && (
+        <Action outlined onClick={open('CancelOrder')}>
+          {text('cancel')}
+        </Action>
+      )}
+    </>
+  );
+});
+
+export const OrderDetailScreen = () => <OrderFrame page="Details_commande" content={OrderDetail} />;

@@ -1,0 +1,114 @@
+import { observer } from 'mobx-react-lite';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { CurrencyPeriod, format } from '@/core/utils/money';
+import { Divider, Tag, Text } from '@/design/editions/orderTracking';
+
+import { OrderFrame } from '../components/frames';
+import { Block, Hint, Row, Wide } from '../components/pieces';
+import { Amount, ExplainedPrice, PriceLines } from '../components/PriceLines';
+import { Refunds } from '../components/Refunds';
+import { PromotionType } from '../enums';
+import { formatDate } from '../formats';
+import type { OrderDetails } from '../models/OrderDetails';
+import type { Purchases } from '../models/Purchases';
+import { textsAt } from '../wording.fr';
+
+const text = textsAt('screens.payment-detail');
+
+const { MONTH } = CurrencyPeriod;
+const refundKinds = [
+  PromotionType.REFUND_OFFER,
+  PromotionType.REFUND_MAKER,
+  PromotionType.REFUND_PORTABILITY,
+  PromotionType.DISCOUNT_ON_INVOICE,
+];
+
+export const Credit = observer(function Credit({ order }: { order: OrderDetails }) {
+  const { hasCredit, isError, montantTotalCredit, nbrEcheances, montantMensualite } =
+    order.purchases.fundingCredit;
+  if (!hasCredit) return null;
+  if (isError) return <ErrorNotification title={text('credit.error')} onRetry={() => order.refresh()} />;
+  return (
+    <Block title={text('credit.title')}>
+      <Amount label={text('credit.total')} amount={montantTotalCredit ?? 0} />
+      <Amount
+        label={text('credit.instalments', { count: String(nbrEcheances ?? '') })}
+        amount={montantMensualite ?? 0}
+        period={MONTH}
+      />
+    </Block>
+  );
+});
+
+function Monthly({ mobile, box }: Purchases['paymentsDetails']['monthly']) {
+  const plans = [box, mobile].filter(({ principal, options }) => principal[0]?.label || options.length > 0);
+  const funded = mobile.edpFunding?.montantTotal;
+  if (plans.length === 0 && !funded) return null;
+  return (
+    <Block title={text('monthly')}>
+      {plans.flatMap(({ principal, options }, place) => [
+        <ExplainedPrice key={`plan-${place}`} lines={principal} period={MONTH} />,
+        <PriceLines key={`options-${place}`} lines={options} period={MONTH} />,
+      ])}
+      {!!funded && <Hint>{text('instalments', { amount: format(funded) })}</Hint>}
+    </Block>
+  );
+}
+
+const History = ({ events }: { events: Purchases['paymentsHistory'] }) =>
+  events.length > 0 && (
+    <Block title={text('history.title')}>
+      {events.map(({ statut, date, montant, color, iconName, operationsCaisse }, place) => (
+        <Row key={place}>
+          <Wide>
+            <Text>
+              {[montant != null && format(montant), operationsCaisse?.[0]?.modePaiement?.libelle]
+                .filter(Boolean)
+                .join(' · ')}
+            </Text>
+            <Hint>{formatDate(date)}</Hint>
+          </Wide>
+          {!!statut && (
+            <Tag small variant={color} iconName={iconName}>
+              {text(`history.${statut}`) || statut}
+            </Tag>
+          )}
+        </Row>
+      ))}
+    </Block>
+  );
+
+const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderDetails }) {
+  const { purchases } = order;
+  const { atOrder, firstInvoice, monthly } = purchases.paymentsDetails;
+  const { terminal, sim, esim, accessories, commissioning, delivery, total } = atOrder;
+  // A box's fee is both among the box's lines and among the commissioning fees, but it is billed once.
+  const otherFees = firstInvoice.commissioning.filter(
+    ({ label }) => !firstInvoice.box.some((line) => line.label === label),
+  );
+  const invoiced = [...firstInvoice.mobile, ...firstInvoice.mobileEsim, ...firstInvoice.box, ...otherFees];
+  return (
+    <>
+      <Block title={text('at-order')}>
+        <ExplainedPrice lines={terminal} />
+        <PriceLines lines={[...sim, ...esim, ...accessories, ...commissioning, ...delivery]} />
+        <Divider />
+        <Amount look="total" label={text('total')} amount={total} />
+      </Block>
+      <Credit order={order} />
+      {invoiced.length > 0 && (
+        <Block title={text('first-invoice')}>
+          <PriceLines lines={invoiced} />
+        </Block>
+      )}
+      <Monthly {...monthly} />
+      <Refunds {...purchases.getOdrAndRecovery(refundKinds)} />
+      <History events={purchases.paymentsHistory} />
+    </>
+  );
+});
+
+export const PaymentDetailScreen = () => (
+  <OrderFrame page="Details_paiement" withCredit content={PaymentDetail} />
+);

@@ -1,0 +1,116 @@
+const OfferStore = {
+  untitled: 'Votre offre',
+  'no-commitment': 'Sans engagement',
+  commitment: 'Engagement de {duration} mois',
+  delivery: 'Mode de livraison',
+  'estimated-date': 'Date estimée',
+  'detail-delivery-date': 'Entre le {date} et le {later}',
+  'delivery-adress': 'Adresse de livraison',
+  'unavailable-data': 'Information indisponible',
+  helpers: {
+    CHRONOPOST: 'Chronopost',
+    COLISSIMO: 'Colissimo',
+    LA_POSTE: 'La Poste',
+    REL_COLIS: 'Point relais',
+  },
+  'return-header-title': 'Demande n°\u00a0{id} du {date}',
+  'title-reshipping': 'Envoi d’une nouvelle carte SIM',
+  'title-retractation': {
+    mobile: 'Retour ou échange sur votre offre mobile',
+    box: 'Retour ou échange de matériel',
+  },
+  'return-basket': {
+    status: {
+      processing: 'En cours',
+      canceled: 'Annulée',
+      cancelling: 'Annulation en cours',
+      pending: 'En cours de contrôle',
+      done: 'Traitée',
+    },
+    'act-type': { RETRACTATION: 'Retour et remboursement', REPLACEMENT: 'Remplacement' },
+  },
+  note: { status: { processing: 'En cours de traitement', canceled: 'Annulée', done: 'Terminée' } },
+};
+
+const OrdersStore = {
+  orderLabel: {
+    multiSim: 'Carte SIM internet',
+    replaceSim: 'Remplacement de carte SIM',
+    migration: 'Changement d’offre',
+    serviceContinuity: 'Continuité de service',
+    renew: 'Renouvellement de mobile',
+    mobileAcquisition: 'Nouvelle ligne mobile',
+    boxAcquisitionMobile: 'Nouvelle box 4G ou 5G',
+    boxAcquisition: 'Nouvelle box',
+    bareTerminal: 'Téléphone seul',
+    accessory: 'Accessoires',
+    v3: 'Votre commande',
+  },
+  orderStatusLabel: {
+    PENDING: 'En cours',
+    CANCELED: 'Annulée',
+    TO_BE_PAID: 'À payer',
+    TERMINATED: 'Terminée',
+  },
+  saleChannel: {
+    'web-bank': 'Commande en ligne, banque partenaire',
+    'web-order': 'Commande en ligne',
+    'agency-bank': 'Commande en agence bancaire',
+    'tlv-hyb-order': 'Télévente, paiement en ligne',
+    'tlv-rec-order': 'Télévente, vente enregistrée',
+    'hyb-bank': 'Centre d’appels bancaire, paiement en ligne',
+    'rec-bank': 'Centre d’appels bancaire, vente enregistrée',
+    'cdc-hyb-order': 'Service client, paiement en ligne',
+    'cdc-rec-order': 'Service client, vente enregistrée',
+    'rcvq-order': 'Commande en boutique',
+    'bopart-order': 'Commande d’un partenaire',
+    'constructor-command': 'Commande d’un constructeur',
+  },
+  price: {
+    catalogue: { MOBILE: 'Prix hors remise', BOX: 'Prix de l’offre hors remise' },
+    rental: 'Dont location de la box',
+    funding: 'Réglé en plusieurs fois',
+  },
+  handlePreparation: {
+    title: 'Préparation',
+    cancelAt: 'Annulée le {date}',
+    deliveryAt: 'Colis expédié le {date}',
+    inProgress: 'Nous préparons votre commande.',
+  },
+  handleAppointment: {
+    installAppointment: 'Rendez-vous d’installation',
+    seeMoreAppointment: 'Voir mon rendez-vous',
+    cancelAt: 'Annulé le {date}',
+    inProgress: 'Votre installation s’organise.',
+    doneAt: 'Effectué le {date}',
+  },
+  handleActivation: {
+    title: 'Activation',
+    cancelAt: 'Annulée le {date}',
+    scheduleAt: 'Prévue le {date}',
+    doneAt: 'Effectuée le {date}',
+  },
+  handleDelivery: {
+    title: 'Livraison',
+    followPackage: 'Suivre mon colis',
+    trackingNumber: 'N° de suivi\u00a0: {number}',
+    cancelAt: 'Annulée le {date}',
+    deliveryAt: 'Colis livré le {date}',
+    inProgress: 'Votre colis est en route.',
+  },
+  handlePortability: {
+    title: 'Transfert du {numPorta}',
+    cancelAt: 'Annulé à votre demande',
+    scheduleAt: 'Le {numPorta} sera bientôt transféré sur votre nouvelle ligne.',
+    doneAt: 'Effectué le {date}',
+    doneFor: 'Le {numPorta} a été transféré.',
+  },
+  OrderDetails: {
+    domainStore: {
+      OfferStore,
+      ReturnsBasketStore: { labels: { simDescription: 'Elle remplace votre carte actuelle.' } },
+    },
+  },
+};
+
+export const data = { stores: { OrdersStore } };
