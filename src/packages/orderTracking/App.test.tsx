@@ -253,6 +253,74 @@ describe('after the sale', () => {
   });
 });
 
+test.each([
+  [
+    'getAvailableAppointments',
+    '/modifier-rdv/58100102/581001022/modifer',
+    'Les créneaux n’ont pas pu être chargés',
+    /13h00/,
+  ],
+  [
+    'getPayedOrderInfos',
+    '/confirmation-paiement/58100101',
+    'Le récapitulatif n’a pas pu être chargé',
+    /^79,00/,
+  ],
+  [
+    'consultAfterSalesEligibility',
+    '/retractation/58100101/581001011',
+    'Vos articles n’ont pas pu être chargés',
+    /Nova 8/,
+  ],
+  [
+    'GetOrderAfterSaleDetails',
+    '/detail/58100104/581001041/retours',
+    'Vos demandes n’ont pas pu être chargées',
+    /^Écouteurs/,
+  ],
+  [
+    'GetDemandeLogistique',
+    '/detail/58100105/581001051/retours',
+    'Le suivi du colis n’a pas pu être chargé',
+    /^Suivre le colis/,
+  ],
+])('a failing %s says so, and heals', async (operation, path, notice, content) => {
+  fail(operation, 'failing');
+  show(claire, path);
+  await screen.findByText(notice);
+  operator.switches.reset();
+  await press('Réessayer');
+  await screen.findByText(content);
+  expect(screen.queryByText(notice)).toBeNull();
+});
+
+test.each([
+  [
+    'notifyActivateLine',
+    '/detail/58100101',
+    ['Activer ma ligne', 'Confirmer l’activation'],
+    /^Votre ligne n’a pas pu/,
+  ],
+  [
+    'manageAfterSaleAction',
+    '/reexpedition-carte-sim/58100101/581001011',
+    ['Demander une nouvelle carte'],
+    /n’a pas abouti/,
+  ],
+  [
+    'manageAfterSaleAction',
+    '/retractation/58100101/581001011',
+    [/Nova 8/, 'Ne me convient pas', 'Continuer'],
+    /n’a pas abouti/,
+  ],
+])('a refused %s at %s says so', async (operation, path, presses, notice) => {
+  fail(operation);
+  show(claire, path);
+  for (const name of presses) await press(name);
+  await screen.findByText(notice);
+  expect(sent(operation)).toHaveLength(1);
+});
+
 describe('the advisers’ search', () => {
   const type = (label: string | RegExp, value: string) =>
     fireEvent.changeText(screen.getByLabelText(label), value);
