@@ -11,7 +11,10 @@ const back = (page: Page) => page.getByRole('banner').getByRole('button', { name
 const webPage = (page: Page) => page.frameLocator('iframe');
 
 /** Pages and sheets slide out, and can still be pressed meanwhile. */
-const closed = (page: Page) => expect(page.getByRole('dialog')).toBeHidden();
+async function closed(page: Page) {
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.locator('iframe')).not.toBeInViewport();
+}
 
 async function closeWebPage(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Retour' }).click();
@@ -208,4 +211,14 @@ test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent 
   await expect(text(page, /Motif\s: Article défectueux/)).toBeVisible();
   await expect(link(page, 'Suivre le colis')).toBeVisible();
   await keepPicture('orders-return');
+});
+
+test('A parcel waits until its address is confirmed', async ({ page, keepPicture }) => {
+  await page.setViewportSize({ width: 320, height: 844 });
+  await openOrders(page, 'lucie');
+  await link(page, /58101101/).click();
+  await expect(button(page, 'Confirmer cette adresse')).toBeEnabled();
+  await keepPicture('orders-address-check');
+  await button(page, 'Confirmer cette adresse').click();
+  await expect(text(page, 'Vérifiez votre adresse')).toBeHidden();
 });

@@ -177,7 +177,7 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
     },
     { daysAgo: 70, state: 'cancelled', paths: [{ kind: 'accessories', articles: [earphones] }] },
   ],
-  thomas: [
+  lucie: [
     {
       daysAgo: 2,
       state: 'paid',

@@ -5,7 +5,7 @@ import { amountOf, demand, isDue, now, orderOf, setStatus, withoutPayment } from
 import { paymentModes } from './views';
 import { eligibilityOf } from './visits';
 
-const customerArea = 'https://www.valmorin.example/mon-compte';
+const site = 'https://www.valmorin.example';
 const returnCodes = { OK: '00', KO: '05', ANNULE: '17' };
 
 /** False for an order that was paid or cancelled meanwhile. */
@@ -42,14 +42,14 @@ export const paymentFields: RootFields = {
     );
     if (amountOf(order) === 0) {
       settle(order, mode);
-      return { retourPSP: { formUrl: `${customerArea}/suivicommande/${order.id}/merci` } };
+      return { retourPSP: { formUrl: `${site}/mon-compte/suivicommande/${order.id}/merci` } };
     }
     const { url, fields } = openCheckout(operator, {
       label: `Commande n° ${order.id}`,
       amount: amountOf(order),
       onAccepted: () => settle(order, mode),
       returnUrl: (outcome) =>
-        `${customerArea}/retour-paiement?paiement=${outcome}&codeRetourPaiement=${returnCodes[outcome]}&idCommande=${order.id}`,
+        `${site}/retour-application?paiement=${outcome}&codeRetourPaiement=${returnCodes[outcome]}&idCommande=${order.id}`,
     });
     return { retourPSP: { formUrl: url, formInput: fields } };
   },

@@ -9,7 +9,7 @@ import { packageProps } from '@/testing/packageProps';
 import { Operator } from '../../../operator/operator';
 import { App } from '.';
 
-const [claire, paul, thomas, yanis] = ['810010', '810080', '810100', '810120'];
+const [claire, paul, lucie, yanis] = ['810010', '810080', '810110', '810120'];
 
 let operator: Operator;
 
@@ -113,7 +113,7 @@ describe('an order', () => {
   });
 
   test('with a doubtful address asks for it until it is confirmed', async () => {
-    show(thomas, '/detail/58101001');
+    show(lucie, '/detail/58101101');
     await settled('Confirmer cette adresse');
     await press('Confirmer cette adresse');
     await screen.findByText('Votre adresse est confirmée');
@@ -135,7 +135,7 @@ describe('an order', () => {
 
 describe('the visit', () => {
   test('without a follow-up leads back to the list', async () => {
-    show(thomas, '/installation/58101001/581010011');
+    show(lucie, '/installation/58101101/581011011');
     await press('Voir mes commandes');
     await screen.findByText('Commandes en cours');
   });
@@ -244,7 +244,7 @@ describe('after the sale', () => {
 
   test('a SIM request that was begun is taken up, stays on view if it cannot be read again, and is validated', async () => {
     fail('getReturnsBasket');
-    show(thomas, '/reexpedition-carte-sim/58101002/581010021');
+    show(lucie, '/reexpedition-carte-sim/58101102/581011021');
     await screen.findByText('Votre demande n’a pas pu être actualisée');
     expect(screen.getByText(/8 rue du Four/)).toBeTruthy();
     await press('Valider l’envoi');
@@ -348,9 +348,9 @@ describe('the advisers’ search', () => {
   });
 
   test('lists the addresses to check', async () => {
-    show(thomas, '/order-search', 'CDC');
+    show(lucie, '/order-search', 'CDC');
     await press('Voir les adresses à vérifier');
     await screen.findByText('Résultats (1)');
-    expect(screen.getByText('58101001')).toBeTruthy();
+    expect(screen.getByText('58101101')).toBeTruthy();
   });
 });
