@@ -11,6 +11,9 @@ export const shown = (page: Page, words: string | RegExp) => page.getByText(word
 /** The page in the application's web view. */
 export const webPage = (page: Page) => page.frameLocator('iframe');
 
+/** A page loads before it slides in, and a press on the way would miss. */
+export const expectWebPageOpen = (page: Page) => expect(page.locator('iframe')).toBeInViewport({ ratio: 1 });
+
 export const expectBoxHome = (page: Page) =>
   expect(button(page, 'Décodeur TV')).toBeVisible({ timeout: 15_000 });
 
@@ -39,8 +42,12 @@ export async function openBoxLine(page: Page, phone: Phone) {
   await phone.play('openLink', 'zuvep://mes-lignes/81001004');
 }
 
-export const agreeToRemoteAccess = (page: Page) =>
-  webPage(page).getByRole('button', { name: 'Accéder à ma Kubo' }).click();
+export async function agreeToRemoteAccess(page: Page) {
+  const agree = webPage(page).getByRole('button', { name: 'Accéder à ma Kubo' });
+  await expect(agree).toBeVisible();
+  await expectWebPageOpen(page);
+  await agree.click();
+}
 
 /** Ends on the home of Claire's box, through the operator's sign-in page. */
 export async function enterFromAfar(page: Page, phone: Phone) {

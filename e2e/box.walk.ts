@@ -10,6 +10,7 @@ import {
   enterAsAdministrator,
   enterFromAfar,
   expectBoxHome,
+  expectWebPageOpen,
   openBoxAtHome,
   openBoxLine,
   shown,
@@ -70,7 +71,9 @@ test.describe('At home', () => {
     await expect(button(page, 'Appareils connectés')).toContainText('11');
     await keepPicture('box-home');
 
-    await button(page, 'Programmer des pauses').click();
+    await button(page, 'Accéder à l’interface d’administration').click();
+    await expectWebPageOpen(page);
+    await webPage(page).getByRole('link', { name: 'Pauses' }).click();
     await expect(heading(page, 'Pauses')).toBeVisible();
   });
 
@@ -128,7 +131,11 @@ test.describe('At home', () => {
     await button(page, 'Je me connecte').click();
     await expect(page.getByRole('timer')).toBeVisible();
     await keepPicture('box-pairing');
-    homesOf(operator).box.pressButton();
+    const house = await page.context().newPage();
+    await house.goto('/@maison.example');
+    await button(house, 'Appuyer sur le bouton de la box').click();
+    await expect(house.getByText(firstPassword)).toBeVisible();
+    await house.close();
     await expect(shown(page, 'Votre téléphone est connecté à votre Kubo')).toBeVisible(untilNextPoll);
     await keepPicture('box-paired');
     await button(page, 'Gérer ma Kubo').click();
@@ -176,6 +183,8 @@ test.describe('Away', () => {
   }) => {
     await enterFromAfar(page, phone);
     await button(page, 'Appareils connectés').click();
+    await expect(page.getByRole('dialog', { name: 'Mes équipements' })).toBeVisible();
+    await expectWebPageOpen(page);
     await expect(webPage(page).getByText('Imprimante')).toBeVisible();
     await phone.pressBack();
     await expect(webPage(page).getByText('Imprimante')).toBeHidden();
@@ -223,6 +232,8 @@ test.describe('Away', () => {
     await agreeToRemoteAccess(page);
     await expect(webPage(page).getByText(label.key)).toBeInViewport();
     expect(requestsTo(operator, '/api/federation/token').map(({ status }) => status)).toEqual([200]);
+    await expect(page.getByRole('dialog', { name: 'Partager mon Wi-Fi' })).toBeVisible();
+    await expectWebPageOpen(page);
     await webPage(page).getByRole('button', { name: 'Partager' }).click();
     await expect.poll(() => phone.calls('share')).toHaveLength(1);
   });
@@ -243,7 +254,8 @@ test.describe('Away', () => {
     operator.switches.turn({ on: 'box.valmorin.example/api/session/start', do: 'failing' });
     await button(page, 'Réessayer').click();
     await agreeToRemoteAccess(page);
-    await expect(heading(page, 'Connexion à ma Kubo')).toBeHidden();
+    await expect.poll(() => requestsTo(operator, '/api/session/start')[0]?.status).toBe(500);
+    await expect(page.getByRole('dialog')).toBeHidden();
     await expect(shown(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
     operator.switches.reset();
     await button(page, 'Réessayer').click();

@@ -56,14 +56,6 @@ function controlPage(operator: Operator) {
 /** The house around the box: its controls, and its Wi-Fi for the browser's stand-in to join. */
 export const house: Backend = (operator) =>
   new Hono()
-    .get('/', (context) => context.html(controlPage(operator)))
-    .post('/', async (context) => {
-      const { do: name = '' } = await context.req.parseBody<Record<string, string>>();
-      if (!Object.hasOwn(controls, name))
-        return context.text(`One of: ${Object.keys(controls).join(', ')}`, 400);
-      controls[name]![1](operator);
-      return context.redirect('/', 303);
-    })
     .post('/join', async (context) => {
       const { name, key } = await context.req.json<{ name: string; key: string }>();
       const homes = homesOf(operator);
@@ -72,4 +64,12 @@ export const house: Backend = (operator) =>
       );
       homes.isAtHome ||= isJoined;
       return context.json({ isJoined });
+    })
+    .get('*', (context) => context.html(controlPage(operator)))
+    .post('*', async (context) => {
+      const { do: name = '' } = await context.req.parseBody<Record<string, string>>();
+      if (!Object.hasOwn(controls, name))
+        return context.text(`One of: ${Object.keys(controls).join(', ')}`, 400);
+      controls[name]![1](operator);
+      return context.redirect('/', 303);
     });

@@ -109,11 +109,11 @@ const devices = ({ hosts }: Box): PageContent => ({
 });
 
 const pages = {
-  '/': start,
   '/wifi/partage': sharing,
   '/wifi/reglages': wifiSettings,
   '/pauses': pauses,
   '/appareils': devices,
+  '*': start,
 };
 
 /** The box's own web interface. Whoever mounts it checks the visitor's rights. */
