@@ -46,7 +46,8 @@ class Visits {
 
   /** Signs in and visits the screen. Gives the operations of the start, from `Global` on, and those of the visit. */
   async learn(): Promise<{ ofStart: string[]; ofVisit: string[] }> {
-    await enter(this.page, this.row.who ?? 'claire', 'Plus tard');
+    if (this.row.enter) await this.row.enter(this.page, this.phone);
+    else await enter(this.page, this.row.who ?? 'claire', 'Plus tard');
     const withSignIn = await this.takeOperations();
     await this.open();
     await this.expectFilled();

@@ -1,10 +1,15 @@
 import type { Page } from '@playwright/test';
 
+import { enterAsAdministrator } from './box';
+import type { Phone } from './phone';
+
 /** A screen that `healing.walk.ts` holds to the rule: a failure says so, and heals. */
 export interface ScreenRow {
   name: string;
   /** Who signs in; Claire unless it says so. */
   who?: string;
+  /** Signs in, where the screen needs more than that. */
+  enter?: (page: Page, phone: Phone) => Promise<void>;
   /** Opens the screen. Without one, it is the home. */
   link?: string;
   /** What is pressed after the link, for a screen that no link reaches. It must work while requests fail. */
@@ -38,6 +43,13 @@ export const home: ScreenRow = {
   also: ['Global', 'SimulateImpactsPU'],
 };
 
+/** A screen of the box's administrator, with the paths that it reads from the box. */
+const ofTheBox = (paths: string[], row: ScreenRow): ScreenRow => ({
+  enter: enterAsAdministrator,
+  also: paths.map((path) => `mabox.kubo.example/api/${path}`),
+  ...row,
+});
+
 export const screens: ScreenRow[] = [
   // For Claire, an unpaid invoice takes the alert's place.
   { name: 'The home’s invoices', who: 'hugo', shows: /Dernière facture\s:/, also: ['GetInvoices'] },
@@ -70,6 +82,42 @@ export const screens: ScreenRow[] = [
     also: ['ConsulterOptionsFixes'],
     quiet: [...lineDetails, 'PartenairePaiementFacturesOperateur'],
   },
+  ofTheBox(['wireless'], {
+    name: 'The box’s Wi-Fi form',
+    link: 'zuvep://modifier-mdp-wifi',
+    shows: '1 majuscule',
+  }),
+  ofTheBox(['hosts', 'repeater'], {
+    name: 'The box’s devices',
+    link: 'zuvep://voir-mes-equipements',
+    shows: 'Tablette de Léo',
+  }),
+  ofTheBox(['ip', 'wireless'], {
+    name: 'The box’s sheet',
+    link: 'zuvep://voir-mes-equipements',
+    press: async (page) => {
+      await page.getByRole('tab', { name: 'Wi-Fi' }).click();
+      await page.getByTestId('wifiViewFooter').click();
+    },
+    shows: '02:4B:55:42:4F:F0',
+  }),
+  ofTheBox(['parent_control', 'parent_control/scheduler', 'hosts'], {
+    name: 'The box’s pauses',
+    link: 'zuvep://gerer-les-pauses',
+    shows: 'Lundi, mardi, jeudi',
+  }),
+  ofTheBox(['wireless/scheduler'], {
+    name: 'The box’s Wi-Fi pauses',
+    link: 'zuvep://gerer-les-pauses',
+    press: (page) => page.getByRole('tab', { name: 'Wi-Fi' }).click(),
+    shows: 'Mes pauses du Wi-Fi',
+  }),
+  ofTheBox(['hosts'], {
+    name: 'The box’s restricted devices',
+    link: 'zuvep://gerer-les-pauses',
+    press: (page) => page.getByRole('button', { name: 'Choisir les appareils' }).click(),
+    shows: 'Tablette de Léo',
+  }),
   {
     name: 'The offer',
     link: 'zuvep://offres/81001001',

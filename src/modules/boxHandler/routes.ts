@@ -3,6 +3,9 @@ import type { NestedParams } from '@/navigation/RouteParams';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
+import type { Host, Rule } from './types';
+import type { WifiInfo } from './wifiBands';
+
 export { useIdentityFederationError } from './remote/useIdentityFederationError';
 
 /** What both of the box's navigators hand to their screens. */
@@ -19,6 +22,20 @@ export interface BoxParams {
 interface ScanParams extends BoxParams {
   ssid?: string;
   pwd?: string;
+}
+
+interface WifiParams extends BoxParams {
+  /** The network to change; the main one by default. */
+  selectedWifiInfo?: WifiInfo;
+  wifiUnified?: boolean;
+  /** The guests' network is changed instead. */
+  isWifiGuestOpen?: boolean;
+}
+
+interface RuleParams {
+  isWifi?: boolean;
+  /** The pause to change, day by day. Without it, one is created. */
+  rulesList?: Rule[];
 }
 
 declare module '@/navigation/RouteParams' {
@@ -43,6 +60,15 @@ declare module '@/navigation/RouteParams' {
     ScanError: ScanParams | undefined;
     WifiPasswordChangeSuccess: BoxParams | undefined;
     WifiTutoScreen: BoxParams | undefined;
+    CustomizeWifiScreen: WifiParams | undefined;
+    MyEquipmentsScreen: undefined;
+    DetailScreen: { isBox: boolean; device?: Host };
+    AccessControl: undefined;
+    RestrictedDeviceScreen: undefined;
+    CreateRuleScreen: RuleParams;
+    CreateWifiRuleScreen: RuleParams;
+    ModifyRuleScreen: RuleParams;
+    ModifyWifiRuleScreen: RuleParams;
   }
 }
 

@@ -2,7 +2,13 @@ import { withTexts } from '@/core/wording/t';
 
 /** What the stores and all of the box's screens say. A folder of screens adds its own texts. */
 export const t = withTexts({
-  common: { cancel: 'Annuler', continue: 'Continuer', retry: 'Réessayer', validate: 'Valider' },
+  common: {
+    cancel: 'Annuler',
+    confirm: 'Confirmer',
+    continue: 'Continuer',
+    retry: 'Réessayer',
+    validate: 'Valider',
+  },
   modules: {
     boxHandler: {
       equipments: { title: 'Mes équipements', tv: 'Décodeur TV', gbps: '{speed} Gb/s', mbps: '{speed} Mb/s' },
@@ -11,6 +17,9 @@ export const t = withTexts({
         mediumSignal: 'Signal moyen',
         goodSignal: 'Bon signal',
       },
+      readError: 'Votre Kubo ne répond pas',
+      writeError: 'Votre Kubo n’a pas confirmé cette modification',
+      myWifi: 'Mon Wi-Fi',
       manageMyKubo: { accessControl: 'Contrôle d’accès' },
     },
   },

@@ -154,6 +154,8 @@ export const useTracking1542 = () => useOnFocus(boxPage('Fiche_kubo', equipmentJ
 export const useTracking1543 = (isOpen: boolean) =>
   useOnOpening(boxPage('Fiche_kubo', 'Demande_confirmation_redemarrage_kubo'), isOpen);
 
+export const useTracking1544 = () => useOnFocus(boxPage('Fiche_equipement', equipmentJourney));
+
 export const useTracking1590 = (isGuestActive: boolean, isOpen: boolean) =>
   useOnFocus(
     {

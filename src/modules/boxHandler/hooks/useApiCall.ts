@@ -10,6 +10,8 @@ import type { BoxResult } from '../api/attempt';
 export interface ApiCall {
   isLoading: boolean;
   hasFailed: boolean;
+  /** One of its reads has succeeded: the stores hold the box's values, and no longer their defaults. */
+  wasRead: boolean;
   /** Reads again, and settles with the response. */
   retry: () => Promise<unknown>;
 }
@@ -27,14 +29,15 @@ function routeOf({ boxLoginStore }: RootStore): Route {
  */
 export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): ApiCall {
   const stores = useStores();
-  const [state, setState] = useState({ isLoading: true, hasFailed: false });
+  const [state, setState] = useState({ isLoading: true, hasFailed: false, wasRead: false });
   const runCount = useRef(0);
 
   async function run() {
     const thisRun = (runCount.current += 1);
-    setState({ isLoading: true, hasFailed: false });
+    setState(({ wasRead }) => ({ isLoading: true, hasFailed: false, wasRead }));
     const { success } = await call(stores);
-    if (thisRun === runCount.current) setState({ isLoading: false, hasFailed: !success });
+    if (thisRun !== runCount.current) return;
+    setState(({ wasRead }) => ({ isLoading: false, hasFailed: !success, wasRead: wasRead || success }));
   }
 
   const onRoute = useEffectEvent((route: Route) => {
@@ -51,5 +54,6 @@ export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): Api
 export const joinCalls = (...calls: ApiCall[]): ApiCall => ({
   isLoading: calls.every(({ isLoading }) => isLoading),
   hasFailed: calls.some(({ hasFailed }) => hasFailed),
+  wasRead: calls.every(({ wasRead }) => wasRead),
   retry: () => Promise.all(calls.filter(({ hasFailed }) => hasFailed).map(({ retry }) => retry())),
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 
@@ -20,14 +20,21 @@ export function useGetEquipments(): ApiCall {
   };
 }
 
-/** Keeps the devices up to date for as long as the screen is mounted. */
-export function useRefreshEquipments(): void {
+/** Keeps the devices up to date for as long as the screen is mounted. The latest refresh decides about a failure. */
+export function useRefreshEquipments(firstLoad: ApiCall): ApiCall {
   const stores = useStores();
-  useEffect(() => {
-    const timer = setInterval(() => {
-      void getHosts(stores);
-      void (stores.dataStore.isZolv ? getRepeatersZolv : getRepeaters)(stores);
-    }, refreshPeriod);
-    return () => clearInterval(timer);
+  const [hasFailed, setFailed] = useState<boolean>();
+
+  const refresh = useCallback(async () => {
+    const getRepeatersOfModel = stores.dataStore.isZolv ? getRepeatersZolv : getRepeaters;
+    const results = await Promise.all([getHosts(stores), getRepeatersOfModel(stores)]);
+    setFailed(results.some(({ success }) => !success));
   }, [stores]);
+
+  useEffect(() => {
+    const timer = setInterval(() => void refresh(), refreshPeriod);
+    return () => clearInterval(timer);
+  }, [refresh]);
+
+  return { ...firstLoad, hasFailed: hasFailed ?? firstLoad.hasFailed, retry: refresh };
 }

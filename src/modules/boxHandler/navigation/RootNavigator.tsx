@@ -23,6 +23,7 @@ const administration: RouteRow = { name: screens.ADMIN_HOME, screen: AdminInterf
 
 const titleKeys: Record<string, string | undefined> = {
   [screens.ADMIN_HOME]: 'adminInterface',
+  [screens.CUSTOMIZE_WIFI_SCREEN]: 'modules.boxHandler.myWifi',
   [screens.LOGIN]: 'modules.boxHandler.gateScreenTitle',
   [screens.GATE]: 'modules.boxHandler.gateScreenTitle',
   [screens.OAUTH]: 'modules.boxHandler.gateScreenTitle',

@@ -10,6 +10,7 @@ import {
 } from '../setUp/successSteps';
 import { WifiPassword } from '../setUp/WifiPassword';
 import { AdminInterface } from '../signIn/AdminInterface';
+import { customizeWifiRoute } from './managedRoutes';
 import { sharedRoutes } from './sharedRoutes';
 
 /** The steps of the set-up, which opens on the first one. */
@@ -20,6 +21,7 @@ export const setUpRoutes: RouteRow[] = [
   { name: screens.ADMIN_SUCCESS_CONNECT, screen: AdminInterfaceConnectSuccess },
   { name: screens.GATE_OPENED_SUCCESS, screen: GateOpenedSuccess },
   { name: screens.WIFI_TUTO, screen: WifiPassword },
+  customizeWifiRoute,
   { name: screens.WIFI_PASSWORD_CHANGE_SUCCESS, screen: WifiPasswordChangeSuccess },
   { name: screens.ONBOARDING_TUTO, screen: KuboParameter },
 ];

@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import { Alert, Button, IconName, StatusState } from '@/design/app';
+import { goBack, navigate } from '@/navigation/navigate';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTracking13and14 } from '@/screenHelpers/tags/tagPlan';
+
+import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { useBoxWrite } from '../hooks/useBoxWrite';
+import { PauseFields } from './PauseFields';
+import { replaceRules } from './replaceRules';
+import { ConfirmationRuleCreationModal, DeleteRuleModal } from './ruleModals';
+import { isValidPause, pauseOf, rulesOf, summaryOf, texts } from './rules';
+import type { Pause } from './rules';
+import { t } from './wording.fr';
+
+const CreateRuleNotification = ({ pause, isWifi }: { pause: Pause; isWifi: boolean }) => (
+  <Alert status={StatusState.INFO} iconName={IconName.INFOS_CIRCLE} title={summaryOf(pause, isWifi)} />
+);
+
+/** Creates a pause or, given its rules, changes or deletes it. */
+export const CreateRuleScreen = observer(function CreateRuleScreen() {
+  const stores = useStores();
+  const navigation = useNavigation();
+  const { isWifi = false, rulesList } = useRouteParams<'CreateRuleScreen'>() ?? {};
+  const [changed, setChanged] = useState<Pause>();
+  const [dialog, setDialog] = useState<'confirmation' | 'deletion'>();
+  const { send, isBusy, hasFailed } = useBoxWrite('CreateRuleScreen');
+  const pause = changed ?? pauseOf(rulesList);
+  const mode = `${texts}.${rulesList ? 'modifyRules' : 'createRules'}`;
+  const closeDialog = () => setDialog(undefined);
+  useTracking13and14(isWifi);
+
+  async function save() {
+    if (await send(() => replaceRules(stores, isWifi, rulesList ?? [], rulesOf(pause))))
+      setDialog('confirmation');
+  }
+
+  async function remove() {
+    const isRemoved = await send(() => replaceRules(stores, isWifi, rulesList ?? [], []));
+    closeDialog();
+    if (isRemoved && navigation.isFocused()) goBack();
+  }
+
+  function leave() {
+    goBack();
+    if (!isWifi) navigate(boxHandlerScreenList.RESTRICTED_DEVICE);
+  }
+
+  const footer = (
+    <>
+      {hasFailed ? (
+        <Alert
+          status={StatusState.ERROR}
+          title={t('modules.boxHandler.writeError')}
+          description={t(`${texts}.createRules.error`)}
+        />
+      ) : (
+        <CreateRuleNotification pause={pause} isWifi={isWifi} />
+      )}
+      <Button
+        variant="PRIMARY"
+        disabled={!changed || !isValidPause(pause)}
+        loading={isBusy}
+        onClick={() => void save()}
+      >
+        {t(`${mode}.cta`)}
+      </Button>
+      {rulesList && (
+        <Button variant="SECONDARY" disabled={isBusy} onClick={() => setDialog('deletion')}>
+          {t(`${mode}.delete`)}
+        </Button>
+      )}
+    </>
+  );
+
+  return (
+    <Screen title={t(`${mode}.${isWifi ? 'titleWifi' : 'titleBox'}`)} footer={footer}>
+      <PauseFields pause={pause} disabled={isBusy} onChange={setChanged} />
+      <ConfirmationRuleCreationModal
+        openModal={dialog === 'confirmation'}
+        isWifi={isWifi}
+        pause={pause}
+        onClose={closeDialog}
+        onModalHide={leave}
+      />
+      <DeleteRuleModal
+        openModal={dialog === 'deletion'}
+        isBusy={isBusy}
+        onClose={closeDialog}
+        onValidate={() => void remove()}
+      />
+    </Screen>
+  );
+});

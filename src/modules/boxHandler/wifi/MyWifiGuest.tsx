@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { useStores } from '@/core/stores';
+import { ActionClic } from '@/core/tags/enums';
+import { Alert, StatusState, Switch, Text } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+
+import { getWifiGuestInfo, updateWifiGuestStatus, wifiGuestEnabledStatus } from '../api/guestWifi';
+import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { Line } from '../components/rows';
+import { useApiCall } from '../hooks/useApiCall';
+import { useBoxWrite } from '../hooks/useBoxWrite';
+import { accessOf } from './sharing';
+import { Credentials, WifiButtons, WifiCard } from './WifiCard';
+import { WifiGuestModal } from './WifiModal';
+import { t } from './wording.fr';
+
+/** The card of the guests' network, with its switch. */
+export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { isWifiGuestOpen?: boolean }) {
+  const stores = useStores();
+  const { wifiGuestData, wifiGuestEnabledStatus: isOn } = stores.wirelessStore;
+  const call = useApiCall(getWifiGuestInfo);
+  const { send, isBusy, hasFailed } = useBoxWrite('MyWifiGuest');
+  const tagClick = useClickTag();
+  const [isSharing, setSharing] = useState(false);
+  const switchLabel = t('modules.boxHandler.wifiTitleGuestToggle');
+  const shareLabel = t('modules.boxHandler.shareGuestWifi');
+
+  function toggle() {
+    tagClick({ actionclic: ActionClic.SELECTION, categorieclic: 'Wifi_invite', nomclic: switchLabel });
+    const wanted = isOn ? wifiGuestEnabledStatus.DISABLE : wifiGuestEnabledStatus.ENABLE;
+    void send(() => updateWifiGuestStatus(stores, wanted));
+  }
+
+  function share() {
+    tagClick({ categorieclic: 'Wifi_invite', nomclic: shareLabel });
+    setSharing(true);
+  }
+
+  return (
+    <WifiCard title={t('modules.boxHandler.myWifiGuest')} call={call} isKnown={!!wifiGuestData.id}>
+      <Line
+        end={
+          <Switch
+            aria-label={switchLabel}
+            checked={isOn}
+            disabled={isBusy || call.isLoading}
+            onChange={toggle}
+          />
+        }
+      >
+        <Text level="ONE" testId="wifiTitleLabel" typo={isOn ? 'has-text-weight-semibold' : undefined}>
+          {switchLabel}
+        </Text>
+      </Line>
+      <Alert display={hasFailed} status={StatusState.ERROR} title={t('modules.boxHandler.writeError')} />
+      {isOn && !isBusy && (
+        <>
+          <Alert
+            status={StatusState.INFO}
+            title={shareLabel}
+            description={t('modules.boxHandler.wifiGuestDescriptionAlert')}
+          />
+          <Credentials
+            nameLabel={t('modules.boxHandler.wifiTitleGuestLabel')}
+            access={accessOf(wifiGuestData)}
+          />
+          <WifiButtons
+            shareLabel={shareLabel}
+            onChange={() => navigate(boxHandlerScreenList.CUSTOMIZE_WIFI_SCREEN, { isWifiGuestOpen })}
+            onShare={share}
+          />
+        </>
+      )}
+      <WifiGuestModal openModal={isSharing} onClose={() => setSharing(false)} />
+    </WifiCard>
+  );
+});
