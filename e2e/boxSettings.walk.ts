@@ -85,9 +85,11 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
   await tab(page, 'Wi-Fi').click();
   await expect(shown(page, 'Mes pauses du Wi-Fi')).toBeVisible();
   await keepPicture('box-pauses-wifi');
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button(page, 'Partager mon Wi-Fi').click();
   await answer(page, 'Copier le mot de passe');
   await expect(shown(page, 'Mot de passe copié')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Été;2026 & co');
   await keepPicture('box-wifi-share');
   expect(await scan(page.getByRole('img', { name: 'QR code' }))).toBe(
     'WIFI:S:Salon;T:WPA2;P:Été\\;2026 & co;H:false',

@@ -23,7 +23,8 @@ const EthernetChips = ({ port, top }: { port: number; top?: number }) => (
 const BoxAndChips = observer(function BoxAndChips() {
   const { boxBackImageUrl, boxType } = useStores().dataStore;
   return (
-    <View style={styles.map}>
+    // Nothing in it can be pressed, and a keyboard needs something to scroll by.
+    <View tabIndex={0} style={styles.map}>
       <Image src={boxBackImageUrl} width={390} height={600} />
       {portTops[boxType].map((top, index) => (
         <EthernetChips key={top} port={index + 1} top={top} />

@@ -1,0 +1,50 @@
+import { firstPassword } from '../../operator/features/box/Box';
+import { homesOf } from '../../operator/features/box/homes';
+import { expect, test } from '../fixtures';
+import { enter } from '../signIn';
+
+test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows the QR code', async ({
+  operator,
+  phone,
+}) => {
+  const { box } = homesOf(operator);
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.openLink('zuvep://gestion-kubo');
+  await phone.press('Je me connecte');
+  await phone.fill('Mot de passe', firstPassword);
+  await phone.press('Valider');
+  await phone.see('Décodeur TV');
+
+  await phone.openLink('zuvep://voir-mes-equipements');
+  await phone.see('Tablette de Léo');
+  await phone.press('Wi-Fi');
+  await phone.press(/^Répéteur de l’étage/);
+  await phone.press('Liseuse');
+  await phone.press('192.168.1.27');
+  await phone.see('Adresse MAC');
+
+  await phone.openLink('zuvep://modifier-mdp-wifi');
+  await phone.fill('Nom du Wi-Fi', 'Été');
+  await phone.press('Valider');
+  await phone.see('Annuler');
+  await phone.press('Valider');
+  await phone.press('Toutes les fréquences');
+  await phone.see('Décodeur TV');
+  expect(box.networks[5].id).toBe('Été-5Ghz');
+
+  await phone.openLink('zuvep://gerer-les-pauses');
+  await phone.press(/^Pause\s1/);
+  await phone.press('mardi');
+  await phone.press('Enregistrer');
+  await phone.press('Choisir les appareils');
+  await phone.see('Tablette de Léo');
+  expect(box.boxPauses.rules).toHaveLength(2);
+  await phone.back();
+
+  await phone.press('Wi-Fi');
+  await phone.see('Mes pauses du Wi-Fi');
+  await phone.press('Partager mon Wi-Fi');
+  await phone.press('Copier le mot de passe');
+  await phone.see('Mot de passe copié');
+  await phone.see(/^QR code/);
+});

@@ -1,0 +1,66 @@
+import { becomeAdministrator } from '@/testing/boxStores';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { homesOf } from '../../../../operator/features/box/homes';
+import { Operator } from '../../../../operator/operator';
+import { replaceRules } from './replaceRules';
+import {
+  getRestrictedDeviceNumberWording,
+  isValidPause,
+  pauseOf,
+  rulesOf,
+  summaryOf,
+  translateWeekDays,
+  weekDays,
+} from './rules';
+
+test.each([
+  [['Monday'], '00', '01', true],
+  [['Monday'], '08', '10', true],
+  [[], '08', '10', false],
+  [['Monday'], '00', '00', false],
+  [['Monday'], '22', '06', false],
+])('a pause on %j from %s to %s may be saved: %s', (days, start, end, isValid) => {
+  expect(isValidPause({ days, start, end })).toBe(isValid);
+});
+
+test('the form orders the box’s days, and takes an hour that it doesn’t offer as 00', () => {
+  const rules = ['Friday', 'Monday'].map((day) => ({ start: { day, hour: 8 }, end: { hour: 24 } }));
+  expect(pauseOf(rules)).toEqual({ days: ['Monday', 'Friday'], start: '08', end: '00' });
+});
+
+test.each([
+  [weekDays, true, /Wi-Fi sera coupé tous les jours, de 08/],
+  [weekDays, false, /Internet sera en pause tous les jours/],
+  [['Monday', 'Friday'], true, /Wi-Fi .*: lundi, vendredi$/],
+])('the summary of %j, Wi-Fi %s', (days, isWifi, text) => {
+  expect(summaryOf({ days, start: '08', end: '10' }, isWifi)).toMatch(text);
+});
+
+test('counts and unknown days have their words', () => {
+  expect([0, 1, 2].map(getRestrictedDeviceNumberWording)).toEqual([
+    'Aucun appareil connecté n’est restreint',
+    '1 appareil restreint',
+    '2 appareils restreints',
+  ]);
+  expect(translateWeekDays('someday')).toBe('dimanche');
+});
+
+test.each([true, false])('a change stops at a refusal, and can be sent again (Wi-Fi: %s)', async (isWifi) => {
+  const operator = new Operator();
+  const stores = await operatorStores(operator);
+  await becomeAdministrator(stores);
+  const { box } = homesOf(operator);
+  const scheduler = isWifi ? box.wifiPauses : box.boxPauses;
+  const before = rulesOf({ days: ['Monday', 'Tuesday'], start: '08', end: '10' });
+  const after = rulesOf({ days: ['Monday', 'Sunday'], start: '08', end: '10' });
+  scheduler.rules = before;
+
+  box.refusesNextWrite = true;
+  expect(await replaceRules(stores, isWifi, before, after)).toEqual({ success: false });
+  expect(scheduler.rules).toEqual(before);
+
+  expect(await replaceRules(stores, isWifi, before, after)).toEqual({ success: true });
+  expect(scheduler.rules).toEqual(after);
+  expect(stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList']).toEqual([after]);
+});

@@ -1,0 +1,216 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { ReactElement } from 'react';
+import QRCode from 'react-native-qrcode-svg';
+
+import { StoresContext } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { getRouteName, navigationRef } from '@/navigation/navigate';
+import { becomeAdministrator } from '@/testing/boxStores';
+import { operatorStores } from '@/testing/operatorStores';
+
+import { label } from '../../../../operator/features/box/Box';
+import type { Box } from '../../../../operator/features/box/Box';
+import { homesOf } from '../../../../operator/features/box/homes';
+import { Operator } from '../../../../operator/operator';
+import { CustomizeWifiScreen } from './CustomizeWifiScreen';
+import { MyWifi } from './MyWifi';
+import { MyWifiGuest } from './MyWifiGuest';
+import { OnBoardingLoginModal } from './questions';
+import { qrTextOf } from './sharing';
+import { WifiChoiceModal } from './WifiChoiceModal';
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const refusal = 'Votre Kubo n’a pas confirmé cette modification';
+
+let operator: Operator;
+let stores: RootStore;
+let box: Box;
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const type = async (field: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(field), text);
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const names = () => [box.networks[24].id, box.networks[5].id, box.networks[6].id];
+const qrText = () => screen.UNSAFE_getByType(QRCode).props.value as string;
+
+/** Shows a card as the box's home, among the routes that it leads to. */
+async function show(card: ReactElement) {
+  render(
+    <StoresContext value={stores}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="BoxHandlerHomeScreen">{() => card}</Stack.Screen>
+          <Stack.Screen name="CustomizeWifiScreen" component={CustomizeWifiScreen} />
+          <Stack.Screen name="NoWifiError" component={Nothing} />
+          <Stack.Screen name="WifiTutoScreen" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoresContext>,
+  );
+  await pass(0.1);
+}
+
+async function answerWarning(testId: 'btnValidate' | 'btnCancel') {
+  await press('Valider');
+  fireEvent.press(await screen.findByTestId(testId));
+  await pass(1);
+}
+
+async function expectReturn() {
+  await pass(2);
+  await waitFor(() => expect(getRouteName()).toBe('BoxHandlerHomeScreen'));
+}
+
+async function switchGuests() {
+  fireEvent(await screen.findByLabelText('Activer le Wi-Fi invité'), 'valueChange', true);
+  await pass(0.1);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  operator = new Operator();
+  box = homesOf(operator).box;
+  stores = await operatorStores(operator);
+  await becomeAdministrator(stores);
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('the QR text escapes what the format reserves', () => {
+  expect(qrTextOf({ ssid: 'a:b,"c"', protocol: 'WPA2', password: 'd;e\\f' })).toBe(
+    'WIFI:S:a\\:b\\,\\"c\\";T:WPA2;P:d\\;e\\\\f;H:false',
+  );
+});
+
+describe('the main network', () => {
+  test('the chosen band alone is changed, and only with a name, eight characters and a validated warning', async () => {
+    const bandWifi = jest.fn();
+    await show(<MyWifi tag={{ bandWifi }} />);
+    fireEvent.press(await screen.findByRole('tab', { name: /^5\sGHz/ }));
+    expect(bandWifi).toHaveBeenCalledWith('5GHz');
+    await press('Modifier le mot de passe');
+    await screen.findByDisplayValue(`${label.name}-5Ghz`);
+
+    for (const [name, key] of [
+      [' ', '12345678'],
+      ['Bureau', '1234567'],
+    ] as const) {
+      await type('Nom du Wi-Fi', name);
+      await type('Mot de passe du Wi-Fi', key);
+      expect(screen.getByRole('button', { name: 'Valider' })).toBeDisabled();
+    }
+    await type('Mot de passe du Wi-Fi', '12345678');
+    await answerWarning('btnCancel');
+    expect(screen.queryByText('Cette fréquence seulement')).toBeNull();
+
+    await answerWarning('btnValidate');
+    await press('Cette fréquence seulement');
+    await expectReturn();
+    expect(names()).toEqual([label.name, 'Bureau', `${label.name}-6Ghz`]);
+    expect(screen.getByText('Bureau')).toBeOnTheScreen();
+  });
+
+  test('unified bands all take one name, and one refused band keeps the form open', async () => {
+    box.isUnified = true;
+    await show(<MyWifi />);
+    await press('Modifier le mot de passe');
+    await type('Nom du Wi-Fi', 'Maison');
+    box.refusesNextWrite = true;
+    await answerWarning('btnValidate');
+    await pass(2);
+    expect(await screen.findByText(refusal)).toBeOnTheScreen();
+    expect(getRouteName()).toBe('CustomizeWifiScreen');
+
+    await answerWarning('btnValidate');
+    await expectReturn();
+    expect(names()).toEqual(['Maison', 'Maison', 'Maison']);
+  });
+
+  test('the bands’ dialog counts them, and a unified network is shared band by band', async () => {
+    await show(<MyWifi />);
+    fireEvent.press(await screen.findByTestId('chooseBandLinkLabel'));
+    expect(await screen.findByText(/émet sur 3\sfréquences/)).toBeOnTheScreen();
+    await press('J’ai compris');
+
+    box.isUnified = true;
+    await show(<MyWifi />);
+    await press('Partager mon Wi-Fi');
+    fireEvent.press(await screen.findByRole('tab', { name: /^6\sGHz/ }));
+    expect(qrText()).toBe(`WIFI:S:${label.name}-6Ghz;T:WPA2;P:${label.key};H:false`);
+  });
+
+  test('out of reach, the card only says so', async () => {
+    stores.dataStore.isBoxAccessible = false;
+    await show(<MyWifi />);
+    expect(screen.getByText(/Connectez-vous à votre Kubo/)).toBeOnTheScreen();
+    expect(screen.queryByRole('button')).toBeNull();
+  });
+});
+
+describe('the guests’ network', () => {
+  test('is switched on, changed and shared', async () => {
+    await show(<MyWifiGuest isWifiGuestOpen />);
+    expect(screen.queryByText('Kubo-Invités')).toBeNull();
+    await switchGuests();
+    await press('Modifier le mot de passe');
+    await screen.findByDisplayValue('Bienvenue2026');
+    await type('Nom du Wi-Fi', 'Amis');
+    await answerWarning('btnValidate');
+    await expectReturn();
+    expect(box.guest).toEqual({
+      id: 'Amis',
+      enable: 1,
+      security: { passphrase: 'Bienvenue2026', protocol: 'WPA2' },
+    });
+
+    await press('Partager mon Wi-Fi invité');
+    expect(qrText()).toBe('WIFI:S:Amis;T:WPA2;P:Bienvenue2026;H:false');
+  });
+
+  test.each(['failing', 'silent'] as const)(
+    'stays off when the box is %s, and says so within a second',
+    async (behaviour) => {
+      await show(<MyWifiGuest />);
+      operator.switches.turn({ on: 'mabox.kubo.example/api/wireless_wifi_guest_status', do: behaviour });
+      await switchGuests();
+      await pass(1);
+      expect(screen.getByText(refusal)).toBeOnTheScreen();
+      expect(stores.wirelessStore.wifiGuestEnabledStatus).toBe(false);
+    },
+  );
+});
+
+describe('the choice of a network', () => {
+  function Choice() {
+    const [isOpen, setOpen] = useState(true);
+    return <WifiChoiceModal isShareWifiModalOpen={isOpen} onClose={() => setOpen(false)} />;
+  }
+
+  test('offers no guests’ network while that is off, and opens the main one', async () => {
+    await show(<Choice />);
+    expect(screen.queryByText('Partager mon Wi-Fi invité')).toBeNull();
+    await press('Partager mon Wi-Fi');
+    await pass(1);
+    expect(qrText()).toContain(`S:${label.name};`);
+  });
+
+  test('leads to the error screen while no band is known', async () => {
+    operator.switches.turn({ on: 'mabox.kubo.example/api/wireless', do: 'failing' });
+    await show(<Choice />);
+    await press('Partager mon Wi-Fi');
+    await pass(1);
+    expect(getRouteName()).toBe('NoWifiError');
+  });
+});
+
+test('the dialog after a sign-in closes, and leads to the Wi-Fi step', async () => {
+  const onClose = jest.fn();
+  await show(<OnBoardingLoginModal isOpen onClose={onClose} />);
+  await press('Personnaliser mon Wi-Fi');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(getRouteName()).toBe('WifiTutoScreen');
+});
