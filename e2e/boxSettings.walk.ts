@@ -17,6 +17,7 @@ const pausesOf = ({ rules }: Scheduler) =>
 
 /** Presses a button of the dialog, once that has come to rest. */
 const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
+const leftOf = async (control: Locator) => (await control.boundingBox())?.x;
 const settle = (control: Locator) => control.click({ trial: true });
 
 /** Reads a QR code from the pixels on the screen, as another phone would. */
@@ -62,6 +63,8 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
   await enterAsAdministrator(page, phone);
   await phone.play('openLink', 'zuvep://modifier-mdp-wifi');
   await expect(page.getByLabel('Nom du Wi-Fi')).toHaveValue(box.networks[24].id);
+  // The labels and the gauge move into place.
+  await page.waitForTimeout(1200);
   await keepPicture('box-wifi-form');
   await page.getByLabel('Nom du Wi-Fi').fill('Salon');
   await page.getByLabel('Mot de passe du Wi-Fi').fill('jardin2026');
@@ -95,9 +98,7 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
     'WIFI:S:Salon;T:WPA2;P:Été\\;2026 & co;H:false',
   );
   await answer(page, 'Partager le mot de passe');
-  await expect
-    .poll(async () => JSON.stringify(await phone.calls('share')))
-    .toContain('Nom du Wi-Fi: Salon\\nMot de passe: Été;2026 & co');
+  await expect(page.getByText('Nom du Wi-Fi: Salon Mot de passe: Été;2026 & co')).toBeVisible();
 });
 
 test('The devices as a list and as maps, their sheets, and a restart', async ({
@@ -124,10 +125,11 @@ test('The devices as a list and as maps, their sheets, and a restart', async ({
   await tab(page, 'Wi-Fi').click();
   await expect(chip(page, 'Kubo')).toBeInViewport({ ratio: 1 });
   await keepPicture('box-map-wifi');
+  const centre = await leftOf(chip(page, 'Kubo'));
   await chip(page, 'Répéteur de l’étage').click();
   await expect(footer).toContainText(/2\sappareils/);
+  await expect.poll(() => leftOf(chip(page, 'Répéteur de l’étage'))).toBe(centre);
   await chip(page, 'Liseuse').click();
-  await settle(chip(page, 'Répéteur de l’étage'));
   await keepPicture('box-map-repeater');
   await chip(page, 'Kubo').click();
   await chip(page, 'Tablette de Léo, accès restreint').click();
@@ -166,6 +168,8 @@ test('From afar, on a small phone: the box’s sheet has no restart, and a pause
   await tab(page, 'Wi-Fi').click();
   await expect(chip(page, 'Kubo')).toBeInViewport({ ratio: 1 });
   await keepPicture('box-small-map');
+  await chip(page, 'Décodeur TV').scrollIntoViewIfNeeded();
+  await expect(chip(page, 'Décodeur TV')).toBeInViewport({ ratio: 0.99 });
   await page.getByTestId('wifiViewFooter').click();
   await expect(shown(page, 'Non connecté au Wi-Fi de ma Kubo')).toBeVisible();
   await expect(button(page, 'Redémarrer ma Kubo')).toBeHidden();

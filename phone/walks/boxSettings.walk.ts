@@ -8,6 +8,9 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
   phone,
 }) => {
   const { box } = homesOf(operator);
+  // A section of the list has the same name.
+  const openWifiTab = () =>
+    phone.press(phone.shown().find(({ props }) => props.accessibilityLabel === 'Wi-Fi')!);
   await enter(phone, 'claire', 'Plus tard');
   await phone.openLink('zuvep://gestion-kubo');
   await phone.press('Je me connecte');
@@ -17,7 +20,7 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
 
   await phone.openLink('zuvep://voir-mes-equipements');
   await phone.see('Tablette de Léo');
-  await phone.press('Wi-Fi');
+  await openWifiTab();
   await phone.press(/^Répéteur de l’étage/);
   await phone.press('Liseuse');
   await phone.press('192.168.1.27');
@@ -41,7 +44,7 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
   expect(box.boxPauses.rules).toHaveLength(2);
   await phone.back();
 
-  await phone.press('Wi-Fi');
+  await openWifiTab();
   await phone.see('Mes pauses du Wi-Fi');
   await phone.press('Partager mon Wi-Fi');
   await phone.press('Copier le mot de passe');

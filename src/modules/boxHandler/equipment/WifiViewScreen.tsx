@@ -11,7 +11,7 @@ import { useTracking1540 } from '@/screenHelpers/tags/tagPlan';
 
 import type { Host } from '../types';
 import { BoxChips, DeviceChips } from './chips';
-import { getPosition, mapWidthFor, topPlace } from './getPosition';
+import { bottomPlace, getPosition, mapWidthFor, repeaterDepth, topPlace } from './getPosition';
 import { EquipmentSwitch } from './LoadingEquipmentContext';
 import { devicesBehind } from './rules';
 import { WifiViewFooter } from './WifiViewFooter';
@@ -23,24 +23,25 @@ interface Selection {
   open?: { repeater: Host; place: number };
 }
 
-/** Wider than the window, and scrolled to its middle. */
-function MapArea({ width, children }: { width: number; children: ReactNode }) {
+/** Wider than the window, and scrolled to its middle. On a small phone it scrolls up and down too. */
+function MapArea({ width, height, children }: { width: number; height: number; children: ReactNode }) {
   const x = (width - useWindowDimensions().width) / 2;
   const scroller = useRef<ScrollView>(null);
   const bounces = !!getConfigParameter('scrollview_bounce');
   return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      bounces={bounces}
-      overScrollMode={bounces ? 'always' : 'never'}
-      onContentSizeChange={() => scroller.current?.scrollTo({ x, animated: false })}
-      style={styles.area}
-    >
-      <View role="radiogroup" style={{ width }}>
-        {children}
-      </View>
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.area}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        bounces={bounces}
+        overScrollMode={bounces ? 'always' : 'never'}
+        onContentSizeChange={() => scroller.current?.scrollTo({ x, animated: false })}
+      >
+        <View role="radiogroup" style={{ width, height }}>
+          {children}
+        </View>
+      </ScrollView>
     </ScrollView>
   );
 }
@@ -74,7 +75,7 @@ const WifiMap = observer(function WifiMap() {
 
   return (
     <>
-      <MapArea width={width}>
+      <MapArea width={width} height={positionOf(bottomPlace).top + repeaterDepth}>
         <BoxChips
           center={center}
           isActive={active === 'box'}

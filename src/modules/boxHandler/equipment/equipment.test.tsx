@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigate } from '@/navigation/navigate';
+import { getRouteName, navigate } from '@/navigation/navigate';
 import { becomeAdministrator } from '@/testing/boxStores';
 import { showLine } from '@/testing/showLine';
 
@@ -115,4 +115,13 @@ test('every fourth visit of the restricted devices offers the shortcut', async (
     await act(async () => navigate('AccessControl'));
   }
   expect(offers).toEqual([false, false, false, true, false]);
+});
+
+test('before the Wi-Fi was read, the pauses’ share button leads to the box’s home', async () => {
+  operator.switches.turn({ on: 'mabox.kubo.example/api/wireless', do: 'failing' });
+  await open('AccessControl');
+  await press('tab', 'Wi-Fi');
+  await press('button', 'Partager mon Wi-Fi');
+  await pass(1);
+  expect(getRouteName()).toBe('BoxHandlerHomeScreen');
 });

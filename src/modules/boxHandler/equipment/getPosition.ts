@@ -1,6 +1,9 @@
 /** The width of a chip, and the diameter of the circles of the box and of a repeater. */
 export const chipWidth = 120;
 
+/** How far a repeater's circle and its count reach below its place. */
+export const repeaterDepth = 80;
+
 const placesPerRing = 8;
 
 /** Around the box: how far to the side, and which share of the vertical reach. What a phone shows comes first. */
@@ -17,6 +20,7 @@ const innerRing = [
 
 /** The place right above the centre, which the box takes while a repeater is open. */
 export const topPlace = 5;
+export const bottomPlace = 4;
 
 /** Further chips stand in columns of four, on the left and on the right in turn. */
 function offsetOf(index: number): readonly [number, number] {
