@@ -31,7 +31,7 @@ async function open(route: 'MyEquipmentsScreen' | 'AccessControl' = 'MyEquipment
 
 beforeEach(() => {
   operator = new Operator();
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
 });
 
 afterEach(() => jest.useRealTimers());

@@ -35,7 +35,7 @@ const type = async (field: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(field), text);
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 const names = () => [box.networks[24].id, box.networks[5].id, box.networks[6].id];
-const qrText = () => screen.UNSAFE_getByType(QRCode).props.value as string;
+const qrText = () => (screen.UNSAFE_getByType(QRCode) as { props: { value: string } }).props.value;
 
 /** Shows a card as the box's home, among the routes that it leads to. */
 async function show(card: ReactElement) {
@@ -71,11 +71,11 @@ async function switchGuests() {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
   operator = new Operator();
   box = homesOf(operator).box;
   stores = await operatorStores(operator);
   await becomeAdministrator(stores);
+  jest.useFakeTimers();
 });
 
 afterEach(() => jest.useRealTimers());
