@@ -17,7 +17,7 @@ export const t = withTexts({
         mediumSignal: 'Signal moyen',
         goodSignal: 'Bon signal',
       },
-      readError: 'Votre Kubo ne répond pas',
+      readError: 'Des informations de votre Kubo sont indisponibles',
       writeError: 'Votre Kubo n’a pas confirmé cette modification',
       myWifi: 'Mon Wi-Fi',
       manageMyKubo: { accessControl: 'Contrôle d’accès' },

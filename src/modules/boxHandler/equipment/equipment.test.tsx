@@ -10,6 +10,8 @@ import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
 import { chipWidth, getPosition, mapWidthFor } from './getPosition';
 
+const notice = 'Des informations de votre Kubo sont indisponibles';
+
 let operator: Operator;
 
 const press = async (role: 'button' | 'tab' | 'radio', name: string | RegExp) =>
@@ -73,17 +75,17 @@ test('"no device" waits for the box, and each refresh decides about the notice',
   const failHosts = () => operator.switches.turn({ on: 'mabox.kubo.example/api/hosts', do: 'failing' });
   failHosts();
   await open();
-  await screen.findByText('Votre Kubo ne répond pas');
+  await screen.findByText(notice);
   expect(screen.queryByText('Aucun appareil')).toBeNull();
 
   operator.switches.reset();
   await pass(10);
   await screen.findByText('Tablette de Léo');
-  expect(screen.queryByText('Votre Kubo ne répond pas')).toBeNull();
+  expect(screen.queryByText(notice)).toBeNull();
 
   failHosts();
   await pass(10);
-  await screen.findByText('Votre Kubo ne répond pas');
+  await screen.findByText(notice);
   expect(screen.getByText('Tablette de Léo')).toBeOnTheScreen();
 
   operator.switches.reset();
