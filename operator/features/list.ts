@@ -3,6 +3,7 @@ export { box } from './box';
 export { blockedCalls } from './blockedCalls';
 export { cardProvider } from './cardProvider';
 export { account } from './account';
+export { equipmentReturn } from './equipmentReturn';
 export { geocoder } from './geocoder';
 export { invoicePayments } from './invoicePayments';
 export { notices } from './notices';

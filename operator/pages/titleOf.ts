@@ -8,6 +8,8 @@ const words: Record<string, string> = {
   demenagement: 'déménagement',
   depannage: 'dépannage',
   donnees: 'données',
+  depot: 'dépôt',
+  equipement: 'équipement',
   esim: 'eSIM',
   etre: 'être',
   facilites: 'facilités',

@@ -7,7 +7,7 @@ import type { BillingAccount } from '../../people/billing';
 import type { Customer } from '../../people/Customer';
 
 /** Bills go to where the account's first box stands. Claire has those for her mobiles sent to her office. */
-function addressOf({ scope }: Customer, { lines }: BillingAccount) {
+export function addressOf({ scope }: Customer, { lines }: BillingAccount) {
   const box = lines.find(({ line }) => line?.adresseInstallation)?.line?.adresseInstallation;
   const office = { numero: '85', rue: 'cours des Canuts', codePostal: '69004', ville: 'Lyon' };
   const isOffice = !box && scope === 'claire';

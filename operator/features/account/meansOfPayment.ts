@@ -3,7 +3,7 @@ import type { Contract } from '@/core/types/contract';
 import type { Request } from '../../gateway/RootField';
 import { nameOf } from '../../people/customers';
 import { openCheckout } from '../cardProvider';
-import { billingAccountOf } from './addresses';
+import { addressOf, billingAccountOf } from './addresses';
 import { personalInfo } from './identityPage';
 
 /** The account that pays a contract. Only one that is debited has bank details. */
@@ -11,6 +11,7 @@ export function compteFacturation(contract: Contract, { customer }: Request) {
   const account = billingAccountOf(customer, contract);
   if (!account) return null;
   const { id, isDebited } = account;
+  const adresseFacturation = addressOf(customer, account);
   const compteBancaire = {
     iban: `FR769999900000${id.padStart(11, '0')}00`,
     bic: 'ESSAFRPP',
@@ -20,8 +21,8 @@ export function compteFacturation(contract: Contract, { customer }: Request) {
     dateSignatureMandat: contract.dateCreation,
   };
   return isDebited
-    ? { id, modePaiement: 'PRELEVEMENT', compteBancaire }
-    : { id, modePaiement: 'CARTE_BANCAIRE', compteBancaire: null };
+    ? { id, adresseFacturation, modePaiement: 'PRELEVEMENT', compteBancaire }
+    : { id, adresseFacturation, modePaiement: 'CARTE_BANCAIRE', compteBancaire: null };
 }
 
 /** The provider keeps no cards for Lucie while her bank refuses to pay: her link has no address. */

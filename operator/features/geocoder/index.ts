@@ -1,22 +1,16 @@
 import { Hono } from 'hono';
 
-import { removeAccentDiacritic } from '@/core/utils/texts';
-
 import type { Feature } from '../Feature';
-import { towns } from './towns';
+import { rechercherAdresses } from './addressSearch';
+import { townIn, towns } from './towns';
 
-const wordsOf = (text: string) => removeAccentDiacritic(text).toLowerCase().split(/\W+/);
-
-/** Knows the middle of each town. In "rue de Paris Lille" the last one that is named is meant. */
+/** Knows the middle of each town. */
 function search(address: string) {
-  const named = wordsOf(address).flatMap((word) =>
-    Object.entries(towns).filter(([name]) => name.toLowerCase() === word),
-  );
-  return named.slice(-1).map(([label, { latitude, longitude }]) => ({
-    type: 'Feature',
-    geometry: { type: 'Point', coordinates: [longitude, latitude] },
-    properties: { label },
-  }));
+  const label = townIn(address);
+  if (!label) return [];
+  const { latitude, longitude } = towns[label];
+  const geometry = { type: 'Point', coordinates: [longitude, latitude] };
+  return [{ type: 'Feature', geometry, properties: { label } }];
 }
 
 const backend = () =>
@@ -27,4 +21,7 @@ const backend = () =>
       : context.json({ message: 'Il manque l’adresse' }, 400);
   });
 
-export const geocoder: Feature = { backends: { 'geo.valmorin.example': [backend] } };
+export const geocoder: Feature = {
+  fields: { rechercherAdresses },
+  backends: { 'geo.valmorin.example': [backend] },
+};

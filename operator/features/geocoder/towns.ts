@@ -1,3 +1,5 @@
+import { removeAccentDiacritic } from '@/core/utils/texts';
+
 /** The towns that the geocoder knows. Whatever stands on a map stands near one of them. */
 export const towns = {
   Annecy: { latitude: 45.8992, longitude: 6.1294 },
@@ -11,3 +13,26 @@ export const towns = {
   Toulouse: { latitude: 43.6047, longitude: 1.4442 },
   Villeurbanne: { latitude: 45.7719, longitude: 4.8902 },
 };
+
+export type Town = keyof typeof towns;
+
+export const postcodes: Record<Town, string> = {
+  Annecy: '74000',
+  Bordeaux: '33000',
+  Lille: '59800',
+  Lyon: '69003',
+  Marseille: '13001',
+  Nantes: '44000',
+  Paris: '75011',
+  Rennes: '35000',
+  Toulouse: '31000',
+  Villeurbanne: '69100',
+};
+
+const wordsOf = (text: string) => removeAccentDiacritic(text).toLowerCase().split(/\W+/);
+
+/** In "rue de Paris Lille" the last town that is named is meant. */
+export const townIn = (address: string): Town | undefined =>
+  wordsOf(address)
+    .flatMap((word) => (Object.keys(towns) as Town[]).filter((name) => name.toLowerCase() === word))
+    .at(-1);
