@@ -140,6 +140,12 @@ export const screens: ScreenRow[] = [
     ),
   },
   {
+    name: 'A return of equipment',
+    link: 'zuvep://restitution-equipement',
+    shows: 'Kubo Oxmira',
+    quiet: ['getClientInfos', 'GetDateEmportPossible'],
+  },
+  {
     name: 'The charges outside the plan',
     link: 'zuvep://depassement-forfait/81001001',
     shows: 'ACHATS SUR FACTURE',

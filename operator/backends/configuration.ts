@@ -29,6 +29,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-cost-migration': true,
     'enable-distant-home-banner': true,
     'enable-favorite-shop-appointment': true,
+    'enable-equipment-restitution': true,
     'enable-im-contact-us': true,
     'enable-means-of-payment-cb-wallet': true,
     'enable-phone-contact-us': true,

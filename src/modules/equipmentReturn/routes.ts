@@ -1,6 +1,5 @@
-import { soon } from '@/modules/soon';
 import { RootScreens } from '@/navigation/routeNames';
-import { onlyWith } from '@/navigation/routes';
+import { lazyScreen, onlyWith } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -9,7 +8,9 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const equipmentReturnRoutes: RouteRow[] = onlyWith(
-  'ENABLE_EQUIPMENT_RESTITUTION',
-  soon('restitution', RootScreens.EQUIPMENT_RESTITUTION_SCREEN),
-);
+export const equipmentReturnRoutes: RouteRow[] = onlyWith('ENABLE_EQUIPMENT_RESTITUTION', [
+  {
+    name: RootScreens.EQUIPMENT_RESTITUTION_SCREEN,
+    screen: lazyScreen(async () => (await import('./EquipmentRestitutionScreen')).EquipmentRestitutionScreen),
+  },
+]);

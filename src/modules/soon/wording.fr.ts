@@ -15,7 +15,6 @@ const subjects = {
   mobileNetwork: 'Test du réseau',
   password: 'Mot de passe',
   planChange: 'Changer de forfait',
-  restitution: 'Rendre un équipement',
   shop: 'Boutique',
 };
 

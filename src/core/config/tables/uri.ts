@@ -38,6 +38,9 @@ export const uri = {
   store: '{MAGENTO}/magasins',
   shopAppointment: '{MAGENTO}/magasins/{codePdv}/rendez-vous',
   nativeMap: 'https://maps.{provider}.com/?q={addr}',
+  shopLocator: '{MAGENTO}/magasins',
+  relayPoints: '{MAGENTO}/points-relais',
+  postPoints: '{MAGENTO}/points-de-depot',
   onlineStore: '{MAGENTO}/boutique',
   phones: '{MAGENTO}/boutique/telephones',
   phonesWithEngagment: '{MAGENTO}/boutique/telephones?engagement=24',
@@ -136,6 +139,7 @@ export const uri = {
 
   // Help
   unconnectedAssistance: '{UNAUTHENTICATED_ASSISTANCE}',
+  equipmentReturnHelp: '{UNAUTHENTICATED_ASSISTANCE}/box/rendre-un-equipement',
   emergencyAndAssistance: '{ASSISTANCE}/mobile/depannage?contrat={id}',
   kuboAssistance: '{ASSISTANCE}/box/depannage',
   contact4gBox: '{ASSISTANCE}/box-4g/contact',

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { Button, Checkbox, IconName, Input, SpacerSize, Text } from '@/design/editions/restitution';
+import { useTags } from '@/packages/kit';
+
+import { formatAddress } from '../rules';
+import { useStore, useStores } from '../stores';
+import type { AddressForm } from '../stores/AddressStore';
+import { clicks } from '../tags';
+import { t } from '../wording.fr';
+import { GreyBox } from './layout';
+
+/** Opens with what was confirmed last, so that what is sent is what is on view. */
+function Form({ onClose }: { onClose: () => void }) {
+  const addressStore = useStore('addressStore');
+  const [form, setForm] = useState(addressStore.form);
+  const [isForOther, setIsForOther] = useState(!!(form.firstName || form.lastName));
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function confirm() {
+    setIsBusy(true);
+    await addressStore.confirm(form);
+    onClose();
+  }
+
+  const field = (name: keyof AddressForm, placeholder: string, icon: string) => (
+    <Input
+      name={name}
+      value={form[name]}
+      customIconLeft={icon}
+      placeholder={t(`components.Address.${placeholder}`)}
+      onChange={({ inputValue }) => setForm((typed) => ({ ...typed, [name]: inputValue }))}
+    />
+  );
+
+  return (
+    <GreyBox gap={SpacerSize.MEDIUM}>
+      {field('fullAddress', 'addressPlaceholder', IconName.MARKER)}
+      {field('complement', 'complementPlaceholder', IconName.MARKER)}
+      <Checkbox
+        name="checkbox"
+        label={t('components.Address.checkBox')}
+        checked={isForOther}
+        onChange={() => setIsForOther(!isForOther)}
+      />
+      {isForOther && (
+        <>
+          <Text level="TWO">{t('components.Address.content')}</Text>
+          {field('lastName', 'lastNamePlaceholder', IconName.USER)}
+          {field('firstName', 'firstNamePlaceholder', IconName.USER)}
+        </>
+      )}
+      <Button variant="PRIMARY" loading={isBusy} pressWhileLoading={false} onClick={() => void confirm()}>
+        {t('components.Address.confirm')}
+      </Button>
+      <Button variant="SECONDARY" disabled={isBusy} onClick={onClose}>
+        {t('components.Address.cancel')}
+      </Button>
+    </GreyBox>
+  );
+}
+
+interface AddressProps {
+  /** Offers to enter another address. */
+  hasCta?: boolean;
+  /** In place of the name. */
+  title?: string;
+}
+
+/** Where the parcel is collected. */
+export const Address = observer(function Address({ hasCta = false, title }: AddressProps) {
+  const { addressStore, clientStore } = useStores();
+  const { sendTags } = useTags({}, false);
+  const [isEditing, setIsEditing] = useState(false);
+  if (isEditing && hasCta) return <Form onClose={() => setIsEditing(false)} />;
+
+  function edit() {
+    sendTags(clicks.editAddress);
+    setIsEditing(true);
+  }
+
+  const { firstName, lastName } = addressStore.identity.firstName ? addressStore.identity : clientStore;
+  const name =
+    t('components.Address.client.info', { firstName, lastName }).trim() || clientStore.socialReason;
+  const address =
+    formatAddress(addressStore.collectionAddress) ||
+    (clientStore.client && !clientStore.isMissing && t('components.Address.none'));
+  return (
+    <GreyBox>
+      {!!(title ?? name) && (
+        <Text level="ONE" typo="has-text-weight-semibold">
+          {title ?? name}
+        </Text>
+      )}
+      {!!address && <Text level="ONE">{address}</Text>}
+      {!!addressStore.complement && <Text level="TWO">{addressStore.complement}</Text>}
+      {hasCta && (
+        <Button variant="SECONDARY" iconName={IconName.PENCIL} onClick={edit}>
+          {t('components.Address.update')}
+        </Button>
+      )}
+    </GreyBox>
+  );
+});

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+
+import { Screen } from '@/components/screen/Screen';
+import { StoreStatus } from '@/core/StoreStatus';
+import { useIsWebArea } from '@/packages/kit';
+
+import { Errors } from '../components/Errors';
+import { Placeholder } from '../components/layout';
+import { NextStep } from '../components/NextStep';
+import { Stepper } from '../components/Stepper';
+import { useStores } from '../stores';
+import { Mode, ReturnStep } from '../types';
+import { StepFour } from './confirmation/StepFour';
+import { StepOne } from './equipment/StepOne';
+import { StepTwo } from './modes/StepTwo';
+import { StepThree } from './preparation/StepThree';
+
+const bodies: Record<number, ComponentType> = {
+  [ReturnStep.MODE]: StepTwo,
+  [ReturnStep.PREPARATION]: StepThree,
+  [ReturnStep.CONFIRMATION]: StepFour,
+};
+
+export const EquipmentsScreenSkeleton = () => (
+  <Screen header="none" background="white">
+    <Stepper step={ReturnStep.EQUIPMENT} />
+    <Placeholder heights={[96, 200, 200]} />
+  </Screen>
+);
+
+export const EquipmentsScreen = observer(function EquipmentsScreen() {
+  const { equipementsStore, deliveryModesStore } = useStores();
+  const { status, step } = equipementsStore;
+  const isWebArea = useIsWebArea();
+
+  if (status === StoreStatus.LOADING) return <EquipmentsScreenSkeleton />;
+  if (status === StoreStatus.ERROR) {
+    return (
+      <Screen header="none" background="white">
+        <Errors onRetry={equipementsStore.load} />
+      </Screen>
+    );
+  }
+
+  const Body = bodies[step] ?? StepOne;
+  const hasOwnButtons =
+    step === ReturnStep.CONFIRMATION && deliveryModesStore.currentDeliveryMode === Mode.HOME;
+  const buttons = !hasOwnButtons && <NextStep step={step} />;
+  return (
+    // The key starts each step at its top.
+    <Screen key={step} header="none" background="white" footer={!isWebArea && buttons}>
+      <Stepper step={step} />
+      <Body />
+      {isWebArea && buttons}
+    </Screen>
+  );
+});

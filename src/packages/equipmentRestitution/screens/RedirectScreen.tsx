@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { useIsWebArea, useResolverNavigate } from '@/packages/kit';
+
+import { Errors } from '../components/Errors';
+import { useStore } from '../stores';
+
+/** Leads whoever has no single return to the notices. The web customer area looks for one first. */
+export const RedirectScreen = observer(function RedirectScreen() {
+  const list = useStore('equipmentsFixListStore');
+  const navigate = useResolverNavigate();
+  const isWebArea = useIsWebArea();
+
+  async function lookUp() {
+    const { contractId, brId } = await list.fetch();
+    if (contractId && brId)
+      navigate({ name: 'InitRestitution', params: { contractId, brId }, replace: true });
+    else if (!list.hasFailed)
+      navigate({ name: 'Notifications', path: '/dashboard?openActivity=true', replace: true });
+  }
+
+  function leave() {
+    const path = '/mon-compte/dashboard?openActivity=true';
+    navigate({ name: 'HomeScreen', path, replace: true });
+    navigate({ name: 'Notifications', path, replace: true });
+  }
+
+  const redirect = useEffectEvent(() => (isWebArea ? void lookUp() : leave()));
+  useEffect(() => redirect(), []);
+
+  return list.hasFailed ? <Errors onRetry={lookUp} /> : null;
+});

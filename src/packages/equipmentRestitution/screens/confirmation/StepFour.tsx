@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+
+import { StoreStatus } from '@/core/StoreStatus';
+import { Button } from '@/design/editions/restitution';
+import { useTags } from '@/packages/kit';
+
+import { Errors } from '../../components/Errors';
+import { Placeholder } from '../../components/layout';
+import { HasReturnLinkNotification, NotificationInfo } from '../../components/notifications';
+import { ConfirmationParcel } from '../../components/Parcel';
+import { useGoHome } from '../../platform';
+import { useStores } from '../../stores';
+import { confirmationPage } from '../../tags';
+import { Mode } from '../../types';
+import { t } from '../../wording.fr';
+import { Bal, ConfirmationShop, DeliveryModeInfo, Relay } from './blocks';
+import { ErrorsBal } from './ErrorsBal';
+
+const DropOff = ({ mode }: { mode: string }) => (
+  <>
+    {mode === Mode.RELAY && <HasReturnLinkNotification />}
+    {mode === Mode.RELAY ? <Relay /> : <ConfirmationShop />}
+    <NotificationInfo />
+    <ConfirmationParcel mode={mode} />
+  </>
+);
+
+const ByPost = () => (
+  <>
+    <Bal />
+    <NotificationInfo />
+    <DeliveryModeInfo />
+    <Button variant="PRIMARY" onClick={useGoHome()}>
+      {t('screens.ConfirmationScreen.dashboard')}
+    </Button>
+  </>
+);
+
+export const StepFour = observer(function StepFour() {
+  const { deliveryModesStore, returnLabelStore } = useStores();
+  const { status, returnLabelStatus, isColissimo } = returnLabelStore;
+  // It is "" for a label that was found at the opening, until `Bal` has set it.
+  const mode = deliveryModesStore.currentDeliveryMode;
+  useTags(confirmationPage(mode), status === StoreStatus.ONLINE && !!mode);
+
+  if (status === StoreStatus.LOADING) return <Placeholder heights={[280, 96, 96]} />;
+  if (status === StoreStatus.ERROR) return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
+  if (mode === Mode.HOME && returnLabelStatus === 'PECH_BAL_KO') return <ErrorsBal />;
+  if (mode === Mode.RELAY || mode === Mode.SHOP) return <DropOff mode={mode} />;
+  return mode === Mode.HOME || isColissimo ? <ByPost /> : <NotificationInfo />;
+});

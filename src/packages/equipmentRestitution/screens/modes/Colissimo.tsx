@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+
+import { StoreStatus } from '@/core/StoreStatus';
+import { Icon, IconName, Text } from '@/design/editions/restitution';
+import { useTags } from '@/packages/kit';
+
+import { Address } from '../../components/Address';
+import { Placeholder, Row } from '../../components/layout';
+import { Message, PickupFailure } from '../../components/notifications';
+import { PageLink } from '../../components/PageLink';
+import { useStores } from '../../stores';
+import { clicks } from '../../tags';
+import { t } from '../../wording.fr';
+
+const texts = 'screens.DeliveryModesScreen.Colissimo.colissimo';
+
+const Verdict = ({ eligibility }: { eligibility: boolean }) => (
+  <Row
+    start={
+      <Icon
+        name={eligibility ? IconName.CHECK_CIRCLE : IconName.INFOS_CIRCLE}
+        color={eligibility ? 'SUCCESS' : 'WARNING'}
+      />
+    }
+  >
+    <Text level="TWO" typo="has-text-weight-semibold">
+      {t(`${texts}.${eligibility ? 'eligible' : 'notEligible'}`)}
+    </Text>
+  </Row>
+);
+
+function PostPointAdvice() {
+  const { sendTags } = useTags({}, false);
+  return (
+    <>
+      <Text level="TWO">{t(`${texts}.info`)}</Text>
+      <PageLink page="LAPOSTE" onClick={() => sendTags(clicks.findPostPoint)}>
+        {t(`${texts}.location`)}
+      </PageLink>
+    </>
+  );
+}
+
+/** The pickup at home. It says neither "covered" nor "not covered" before the carrier has. */
+export const Colissimo = observer(function Colissimo() {
+  const { addressStore, returnLabelStore } = useStores();
+  const { eligibility, storeStatus, hasAddress } = addressStore;
+  const hasVerdict = storeStatus === StoreStatus.ONLINE && hasAddress;
+  return (
+    <>
+      {storeStatus === StoreStatus.LOADING && <Placeholder heights={[21]} />}
+      <PickupFailure />
+      {hasVerdict && <Verdict eligibility={eligibility} />}
+      <Address hasCta={!returnLabelStore.idReturnLabel} />
+      {hasVerdict && (eligibility ? <Message texts={`${texts}.notification`} /> : <PostPointAdvice />)}
+    </>
+  );
+});

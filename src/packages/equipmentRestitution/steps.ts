@@ -1,0 +1,99 @@
+import { StoreStatus } from '@/core/StoreStatus';
+
+import type { Stores } from './stores';
+import { Mode, ReturnStep } from './types';
+import type { LabelRequest } from './types';
+
+/** Reads the folder's label. One that is under way leads to its confirmation. */
+export async function resumeFromLabel(stores: Stores): Promise<void> {
+  const { returnLabelStore, deliveryModesStore, equipementsStore } = stores;
+  await returnLabelStore.fetchDataReturnLabel();
+  const { returnLabelStatus: status, returnLabelTypeEtiquette: type } = returnLabelStore;
+  if (type === 'BAL' && ['INIT', 'PECH_BAL'].includes(status)) {
+    deliveryModesStore.setSelectedDeliveryModeValue('');
+    equipementsStore.setStep(ReturnStep.CONFIRMATION);
+  } else if (['INIT', 'PECH_POSTAL', 'PECH_BAL_KO'].includes(status)) {
+    showLabel(stores);
+  }
+}
+
+/** At each opening of the package, which finds its stores as the last one left them. */
+export function openReturn(stores: Stores): void {
+  void stores.clientStore.fetchDataClientInfos();
+  void stores.addressStore.fetchDateEmportPossible();
+  void stores.equipementsStore.fetchDataEquipments();
+  stores.deliveryModesStore.reset();
+  stores.returnLabelStore.reset();
+  void resumeFromLabel(stores);
+}
+
+export const fetchModes = ({ deliveryModesStore, equipementsStore }: Stores): Promise<boolean> =>
+  deliveryModesStore.fetchDataDeliveryModes(equipementsStore.contexte);
+
+export function showEquipment({ equipementsStore, deliveryModesStore }: Stores): void {
+  equipementsStore.setStep(ReturnStep.EQUIPMENT);
+  deliveryModesStore.reset();
+}
+
+/** The label stays known: the card of the home pickup reads it again. */
+export function showModes(stores: Stores): void {
+  stores.equipementsStore.setStep(ReturnStep.MODE);
+  stores.returnLabelStore.dismissFailure();
+  stores.deliveryModesStore.reset();
+  void fetchModes(stores);
+}
+
+export function showLabel({ equipementsStore, deliveryModesStore }: Stores): void {
+  deliveryModesStore.setSelectedDeliveryModeValue(Mode.HOME);
+  equipementsStore.setStep(ReturnStep.CONFIRMATION);
+}
+
+export function confirmMode({ equipementsStore, deliveryModesStore, returnLabelStore }: Stores): void {
+  const mode = deliveryModesStore.currentDeliveryModeInit;
+  deliveryModesStore.setSelectedDeliveryModeValue(mode);
+  const needsLabel = mode === Mode.HOME && !returnLabelStore.idReturnLabel;
+  equipementsStore.setStep(needsLabel ? ReturnStep.PREPARATION : ReturnStep.CONFIRMATION);
+}
+
+export function labelRequestOf({ addressStore, clientStore, equipementsStore }: Stores): LabelRequest {
+  const { num, street, code, city } = addressStore.collectionAddress;
+  const { firstName, lastName } = addressStore.identity;
+  return {
+    adresseDeCollecte: {
+      boitePostale: clientStore.mailbox,
+      codePays: 'FR',
+      codePostal: code ?? '',
+      commune: city ?? '',
+      libelleDeVoie: street ?? '',
+      complement: `${addressStore.complement} ${firstName} ${lastName}`,
+      numeroDeVoie: num ?? '',
+    },
+    dateEmport: addressStore.date,
+    individu: {
+      email: clientStore.contactEmail,
+      idContrat: equipementsStore.contractId,
+      nom: clientStore.lastName,
+      numeroTelPortable: clientStore.phone,
+      prenom: clientStore.firstName,
+      raisonSocial: clientStore.socialReason,
+    },
+    typeEtiquette: addressStore.eligibility ? 'BAL' : 'PICKUP',
+    ligneDeMarche: 'FIXE',
+  };
+}
+
+/** The carrier is asked only about a known client, so its answer vouches for both. */
+const isReadyForLabel = ({ addressStore, returnLabelStore }: Stores) =>
+  returnLabelStore.canCreate && addressStore.storeStatus === StoreStatus.ONLINE && addressStore.hasAddress;
+
+/** A slow read may bring a label while the preparation is on view. */
+export const canLeavePreparation = (stores: Stores): boolean =>
+  !!stores.returnLabelStore.label || isReadyForLabel(stores);
+
+/** After a creation that failed and left no label, the customer stays, and may try again. */
+export async function confirmPreparation(stores: Stores): Promise<void> {
+  const { returnLabelStore } = stores;
+  if (!canLeavePreparation(stores)) return;
+  await returnLabelStore.fetchCreateReturnLabel(labelRequestOf(stores));
+  if (!returnLabelStore.hasCreationFailed) showLabel(stores);
+}

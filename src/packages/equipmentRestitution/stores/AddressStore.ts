@@ -1,0 +1,118 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Fetched } from '@/core/gateway/Fetched';
+import type { StoreStatus } from '@/core/StoreStatus';
+import { tracerOf } from '@/packages/kit';
+
+import { readLeniently, required } from '../answers';
+import { getAddressSuggestionsResolver, getDateEmportPossibleResolver } from '../documents';
+import type { AddressParts, AddressSuggestion, Pickup } from '../types';
+import type { ClientStore } from './ClientStore';
+
+export type AddressForm = Record<'fullAddress' | 'complement' | 'firstName' | 'lastName', string>;
+
+export const emptyForm: AddressForm = { fullAddress: '', complement: '', firstName: '', lastName: '' };
+
+/** Where the parcel is collected, and whether the carrier goes there. */
+export class AddressStore {
+  /** What the customer confirmed last. */
+  form = emptyForm;
+  private readonly suggestions = new Fetched<AddressSuggestion[]>(tracerOf(), 'getAddressSuggestions');
+  private readonly pickup = new Fetched<Pickup>(tracerOf(), 'getDateEmportPossible');
+
+  constructor(
+    private readonly folderId: string,
+    private readonly clientStore: ClientStore,
+  ) {
+    makeAutoObservable<this, 'clientStore'>(this, { clientStore: false }, { autoBind: true });
+  }
+
+  /** ONLINE once the carrier has answered about the current address. */
+  get storeStatus(): StoreStatus {
+    return this.pickup.status;
+  }
+
+  get eligibility(): boolean {
+    return !!this.pickup.value?.estCouverte;
+  }
+
+  get date(): string {
+    return this.pickup.value?.dateEmportPossible ?? '';
+  }
+
+  /** Who hands the parcel over, when it is not the customer. */
+  get identity(): Pick<AddressForm, 'firstName' | 'lastName'> {
+    return this.form;
+  }
+
+  /** The first suggestion for the typed text; without one, the text itself. */
+  get editedAddress(): AddressParts | undefined {
+    const { fullAddress } = this.form;
+    if (!fullAddress) return undefined;
+    const { numeroVoie, voie, codePostal, commune } = this.suggestions.value?.[0] ?? {};
+    const parts = { num: numeroVoie, street: voie, code: codePostal, city: commune };
+    return Object.values(parts).some(Boolean) ? parts : { street: fullAddress };
+  }
+
+  get collectionAddress(): AddressParts {
+    return this.editedAddress ?? this.clientStore.address;
+  }
+
+  /** Somebody who only uses the contract has no billing address. */
+  get hasAddress(): boolean {
+    return Object.values(this.collectionAddress).some(Boolean);
+  }
+
+  /** The billing address's own complement never goes with another address. */
+  get complement(): string {
+    return this.form.complement || (this.editedAddress ? '' : this.clientStore.additionalAddress);
+  }
+
+  /** Forgets all that was known of the previous address. Settles when the new one is split into its parts. */
+  async confirm(form: AddressForm): Promise<void> {
+    this.form = { ...form, fullAddress: form.fullAddress.trim() };
+    this.suggestions.reset();
+    this.pickup.reset();
+    void this.fetchDateEmportPossible();
+    await this.fetchAddressSuggestions();
+  }
+
+  /** First fetches whatever the address itself still lacks, so it is also the retry for that. */
+  fetchDateEmportPossible(): Promise<boolean> {
+    return this.pickup.reload(async () => {
+      const [isSplit] = await Promise.all([this.fetchAddressSuggestions(), this.clientStore.load()]);
+      if (!isSplit || this.clientStore.isMissing) throw new Error('The collection address is not known');
+      return this.askCarrier();
+    });
+  }
+
+  private async fetchAddressSuggestions(): Promise<boolean> {
+    const address = this.form.fullAddress;
+    if (!address) return true;
+    return this.suggestions.load(async () =>
+      readLeniently(
+        await getAddressSuggestionsResolver({ address }),
+        (data) => data.rechercherAdresses?.adresses ?? [],
+      ),
+    );
+  }
+
+  private async askCarrier(): Promise<Pickup> {
+    const { num, street, code, city } = this.collectionAddress;
+    const answer = await getDateEmportPossibleResolver({
+      folderId: required(this.folderId, 'The return has no folder'),
+      codePays: 'FR',
+      codePostal: code ?? '',
+      commune: city ?? '',
+      complement: this.complement,
+      numeroVoie: num ?? '',
+      libelleVoie: street ?? '',
+    });
+    // Refusing an address without a postcode is the carrier's way to say no.
+    if (!code && answer.errors?.length) return { estCouverte: false };
+    return readLeniently(
+      answer,
+      (data) => data.consulterDateEmportPossible?.consulterDateEmportPossibleResults ?? {},
+    );
+  }
+}

@@ -1,0 +1,110 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+
+import { Fetched } from '@/core/gateway/Fetched';
+import { Order } from '@/core/gateway/Order';
+import { StoreStatus } from '@/core/StoreStatus';
+import { tracerOf } from '@/packages/kit';
+
+import { readStrictly, required } from '../answers';
+import { createReturnLabelResolver, getReturnLabel } from '../documents';
+import type { AddressParts, LabelRequest, ReturnLabel } from '../types';
+
+const failure = "Can't fetch return label";
+
+/** How long the carrier takes to file a new label, in milliseconds. */
+const filingTime = 2000;
+
+/** The label of a return folder. The gateway makes one for each request, so this store sends only one. */
+export class ReturnLabelStore {
+  /** Lasts through the creation and the read that follows it. */
+  isCreatingReturnLabel = false;
+  private readonly labels = new Fetched<ReturnLabel[]>(tracerOf(), 'getReturnLabel');
+  private readonly creation = new Order<true>(tracerOf(), 'createReturnLabel');
+
+  constructor(private readonly id: string) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get status(): StoreStatus {
+    return this.creation.isBusy ? StoreStatus.LOADING : this.labels.status;
+  }
+
+  /** Only when the folder's last read has answered, and holds no label. */
+  get canCreate(): boolean {
+    return this.labels.isLoaded && !this.label && !this.isCreatingReturnLabel;
+  }
+
+  get hasCreationFailed(): boolean {
+    return this.creation.hasFailed;
+  }
+
+  get label(): ReturnLabel | undefined {
+    return this.labels.value?.[0];
+  }
+
+  get idReturnLabel(): string {
+    return this.label?.idBonRetour ?? '';
+  }
+
+  get returnLabelStatus(): string {
+    return this.label?.statut ?? '';
+  }
+
+  get returnLabelTypeEtiquette(): string {
+    return this.label?.typeEtiquette ?? '';
+  }
+
+  get returnLabelDateEmport(): string {
+    return this.label?.transporteur?.dateEmport ?? '';
+  }
+
+  get adresseDeCollecte(): AddressParts | undefined {
+    const { numeroDeVoie, libelleDeVoie, codePostal, commune } = this.label?.adresseDeCollecte ?? {};
+    const parts = { num: numeroDeVoie, street: libelleDeVoie, code: codePostal, city: commune };
+    return Object.values(parts).some(Boolean) ? parts : undefined;
+  }
+
+  get linkReturnLabel(): string {
+    return this.label?.consulterLienEtiquette?.lienTelechargementEtiquette ?? '';
+  }
+
+  get isColissimo(): boolean {
+    return ['BAL', 'PICKUP'].includes(this.returnLabelTypeEtiquette);
+  }
+
+  fetchDataReturnLabel(): Promise<boolean> {
+    return this.labels.reload(async () => {
+      const answer = await getReturnLabel({ id: required(this.id, failure) });
+      const labels = readStrictly(
+        answer,
+        (data) => data.rechercherBonRetourParDossierRetour?.bonRetourResults ?? [],
+      );
+      // A label that was made but is not filed yet is not "none".
+      if (labels.length === 0 && this.creation.isAccepted) throw new Error(failure);
+      if (labels.length > 0) this.creation.dismiss();
+      return labels;
+    });
+  }
+
+  /** Reads the folder again whatever the outcome: a request whose response was lost may have made a label. */
+  async fetchCreateReturnLabel(body: LabelRequest): Promise<void> {
+    if (!this.canCreate) return;
+    this.isCreatingReturnLabel = true;
+    await this.creation.send(async () =>
+      readStrictly(await createReturnLabelResolver({ id: this.id, body }), () => true as const),
+    );
+    await new Promise((resolve) => setTimeout(resolve, filingTime));
+    await this.fetchDataReturnLabel();
+    runInAction(() => (this.isCreatingReturnLabel = false));
+  }
+
+  dismissFailure(): void {
+    if (this.creation.hasFailed) this.creation.dismiss();
+  }
+
+  /** A creation that is under way, or was accepted, is remembered. */
+  reset(): void {
+    this.labels.reset();
+    this.dismissFailure();
+  }
+}

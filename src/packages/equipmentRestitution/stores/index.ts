@@ -1,0 +1,55 @@
+import { createStoreContext, memoize } from '@/packages/kit';
+
+import { readLeniently } from '../answers';
+import { getFolderIdResolver } from '../documents';
+import { AddressStore } from './AddressStore';
+import { ClientStore } from './ClientStore';
+import { DeliveryModesStore } from './DeliveryModesStore';
+import { EquipmentsFixList } from './EquipmentsFixList';
+import { EquipmentsStore } from './EquipmentsStore';
+import { RelayPoiStore } from './RelayPoiStore';
+import { ReturnLabelStore } from './ReturnLabelStore';
+
+export interface ReturnIds {
+  personId: string;
+  contractId: string;
+  /** The after-sales document that lists the equipment. */
+  brId: string;
+}
+
+function build({ personId, contractId, brId, folderId }: ReturnIds & { folderId: string }) {
+  const clientStore = new ClientStore(personId, contractId);
+  return {
+    equipementsStore: new EquipmentsStore(contractId, brId),
+    addressStore: new AddressStore(folderId, clientStore),
+    clientStore,
+    deliveryModesStore: new DeliveryModesStore(contractId, folderId),
+    returnLabelStore: new ReturnLabelStore(folderId),
+    equipmentsFixListStore: new EquipmentsFixList(personId),
+    relayPoiStore: new RelayPoiStore(personId),
+  };
+}
+
+export type Stores = ReturnType<typeof build>;
+
+/** Returns without a folder are told apart by their documents. */
+export const createStore = memoize(build, ({ personId, contractId, folderId, brId }) =>
+  [personId, contractId, folderId || `:${brId}`].join(':'),
+);
+
+export const { StoreProvider, useStores, useStore } = createStoreContext<Stores>();
+
+async function storesOf(ids: ReturnIds): Promise<Stores> {
+  const answer = await getFolderIdResolver({ contractId: ids.contractId, brId: ids.brId });
+  const [document] = readLeniently(answer, (data) => data.consulterDocumentsSAV?.items ?? []);
+  return createStore({ ...ids, folderId: document?.idDossierRetour ?? '' });
+}
+
+/** The stores of the given return, or of the person's only one; nothing if there is none. Rejects when a request fails. */
+export async function initStore(ids: ReturnIds): Promise<Stores | undefined> {
+  if (ids.contractId && ids.brId) return storesOf(ids);
+  const list = new EquipmentsFixList(ids.personId);
+  const { contractId, brId } = await list.fetch();
+  if (list.hasFailed) throw new Error("Can't fetch equipments");
+  return contractId && brId ? storesOf({ ...ids, contractId, brId }) : undefined;
+}
