@@ -11,7 +11,12 @@ const next = (page: Page) => button(page, 'Continuer').click();
 
 test.use({ expectedErrors: [/Failed to load resource/] });
 
-test('Claire looks at every way back, has her parcel collected, and finds her label again', async ({ page, phone, operator, keepPicture }) => {
+test('Claire looks at every way back, has her parcel collected, and finds her label again', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
   test.slow();
   const opened = async () => (await phone.calls('files')).filter(({ call }) => call === 'openPdf').length;
   await enter(page, 'claire', 'Plus tard');
@@ -27,8 +32,6 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   await keepPicture('return-relays');
   await button(page, "Horaires d'ouverture").first().click();
   await see(page, '09h00 - 13h00');
-  await text(page, '09h00 - 13h00').scrollIntoViewIfNeeded();
-  await keepPicture('return-relay-hours');
   await button(page, "Modifier l'adresse").click();
   await page.getByPlaceholder('Adresse ou ville').fill('Nantes');
   await button(page, 'Rechercher').click();
@@ -89,7 +92,12 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   await expect(button(page, 'Changer de mode')).toHaveCount(1);
 });
 
-test('After a pickup that failed, Sofia chooses another way, on a narrow phone', async ({ page, phone, operator, keepPicture }) => {
+test('After a pickup that failed, Sofia chooses another way, on a narrow phone', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
   await page.setViewportSize({ width: 320, height: 844 });
   await enter(page, 'sofia', 'Plus tard');
   operator.switches.turn({ on: 'GetFolderId', do: 'failing' });

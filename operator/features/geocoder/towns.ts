@@ -29,7 +29,7 @@ export const postcodes: Record<Town, string> = {
   Villeurbanne: '69100',
 };
 
-const wordsOf = (text: string) => removeAccentDiacritic(text).toLowerCase().split(/\W+/);
+export const wordsOf = (text: string) => removeAccentDiacritic(text).toLowerCase().split(/\W+/);
 
 /** In "rue de Paris Lille" the last town that is named is meant. */
 export const townIn = (address: string): Town | undefined =>

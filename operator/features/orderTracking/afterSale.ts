@@ -1,9 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 
-import { removeAccentDiacritic } from '@/core/utils/texts';
-
 import type { Request, RootFields } from '../../gateway/RootField';
-import { addresses } from '../../people/addresses';
 import type { Customer } from '../../people/Customer';
 import { deliveryActId, isOpen, simRequestOf, viewOfBasket } from './afterSaleViews';
 import { ordersOf } from './cases';
@@ -55,8 +52,6 @@ function reasonOf(order: Order, path: Path, elements: Returned[]): Basket['reaso
   demand(elements.every(isAllowed), 'Cette action n’est pas possible');
   return 'RETRACTATION';
 }
-
-const plain = (text: string) => removeAccentDiacritic(text).toLowerCase();
 
 export const afterSaleFields: RootFields = {
   consulterPanierRetours(request) {
@@ -135,19 +130,5 @@ export const afterSaleFields: RootFields = {
       'Demande inconnue',
     );
     return { expeditions: [{ colis: [parcelOf(String(args.id))] }] };
-  },
-
-  rechercherAdresses({ args }) {
-    const words = plain(String(args.adresse ?? args.address)).split(/\W+/);
-    const known = Object.values(addresses).map(({ numero, rue, codePostal, ville }) => ({
-      numeroVoie: numero,
-      voie: rue,
-      codePostal,
-      commune: ville,
-      proposition: `${numero} ${rue} ${codePostal} ${ville}`,
-    }));
-    return {
-      adresses: known.filter(({ proposition }) => words.every((word) => plain(proposition).includes(word))),
-    };
   },
 };

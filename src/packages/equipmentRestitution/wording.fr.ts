@@ -168,7 +168,7 @@ export const { t } = createWording('equipment-restitution', {
             },
           },
           segmentControl: { list: 'Liste', map: 'Carte' },
-          item: { distance: 'À {distance} km', times: "Horaires d'ouverture", unnamed: 'Point relais' },
+          item: { distance: 'Distance : {distance} km', times: "Horaires d'ouverture", unnamed: 'Point relais' },
           empty: 'Aucun point relais autour de cette adresse.',
         },
       },

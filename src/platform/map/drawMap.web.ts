@@ -80,6 +80,9 @@ export function drawMap(element: HTMLElement): DrawnMap {
     maxZoom: closestZoom,
   }).setView([0, 0], 2);
   new DrawnTiles().addTo(map);
+  // The library focuses the map at a press, which would scroll a half-hidden one, and its marker, from under the pointer.
+  const focusInPlace = () => element.focus({ preventScroll: true });
+  element.addEventListener('mousedown', focusInPlace, true);
   const sizes = new ResizeObserver(() => map.invalidateSize());
   sizes.observe(element);
 
@@ -94,6 +97,7 @@ export function drawMap(element: HTMLElement): DrawnMap {
       }),
     addMarker: (picture, place) => addMarker(map, picture, place),
     remove() {
+      element.removeEventListener('mousedown', focusInPlace, true);
       sizes.disconnect();
       map.remove();
       sheet.remove();

@@ -8,7 +8,9 @@ const names = ['step-one', 'step-two', 'step-three', 'step-four'];
 export function Stepper({ step }: { step: number }) {
   return (
     <>
-      {useIsWebArea() && <Headline level={HeadlineLevel.LEVEL3}>{t('components.Stepper.Stepper.title')}</Headline>}
+      {useIsWebArea() && (
+        <Headline level={HeadlineLevel.LEVEL3}>{t('components.Stepper.Stepper.title')}</Headline>
+      )}
       <Bars>
         {names.map((name, index) => (
           <StepperStep

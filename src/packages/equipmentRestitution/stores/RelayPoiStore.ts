@@ -52,7 +52,6 @@ export class RelayPoiStore {
   fetchRelay(fullAddress: string, geocode: Geocode): Promise<boolean> {
     this.typedAddress = fullAddress;
     this.relayList.reset();
-    this.position.reset();
     return this.fetch(geocode);
   }
 

@@ -1,0 +1,290 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { packageSession } from '@/core/session/packageSession';
+import { hostPage } from '@/platform/hostPage';
+import { pageHistory } from '@/platform/pageHistory';
+import { packageProps } from '@/testing/packageProps';
+
+import { addLabel, returnsOf } from '../../../operator/features/equipmentReturn/returns';
+import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
+import type { Behaviour } from '../../../operator/switches';
+import { App, fallbackPosition } from '.';
+import type { AppProps } from '.';
+import { createStore } from './stores';
+
+const [claire, hugo, georges] = ['810010', '810020', '810060'];
+const failure = 'Un problème technique est survenu';
+const confirm = 'Confirmer la collecte';
+
+let operator: Operator;
+
+function open(personId = claire, more: Partial<AppProps> = {}) {
+  const props = packageProps(operator, personId);
+  const uri = { openUrl: jest.fn(), downloadFromUrl: jest.fn(async (_url: string) => {}) };
+  const geocode = jest.fn(async (address: string) =>
+    /Lyon/.test(address) ? { lat: 45.75, lng: 4.85 } : fallbackPosition,
+  );
+  pageHistory.push(
+    more.brId ? `/restitution-equipements/${more.contractId}/${more.brId}` : '/restitution-equipements',
+  );
+  render(<App {...props} platformHandler={{ uri, geocode }} {...more} />);
+  return { ...uri, sendTags: props.sendTags };
+}
+
+const turn = (on: string, behaviour: Behaviour, milliseconds?: number) =>
+  operator.switches.turn({ on, do: behaviour, milliseconds });
+const requests = (name: string) => operator.journal.filter(({ operation }) => operation === name);
+const folderOf = (personId = claire) =>
+  returnsOf(customersOf(operator).find(({ idPersonne }) => idPersonne === personId)!).at(-1)!;
+const giveLabel = (statut: string, typeEtiquette: string) =>
+  addLabel(folderOf(), {
+    statut,
+    typeEtiquette,
+    transporteur: { dateEmport: '2031-03-04T08:00:00+01:00' },
+    adresseDeCollecte: { libelleDeVoie: 'Le Clos', codePostal: '44000', commune: 'Nantes' },
+  });
+
+async function press(name: string | RegExp, role: 'button' | 'radio' | 'link' = 'button') {
+  const control = await screen.findByRole(role, { name });
+  await act(async () => fireEvent.press(control));
+}
+
+async function retry() {
+  operator.switches.reset();
+  await press('Réessayer', 'link');
+}
+
+async function chooseHome() {
+  await press('Continuer');
+  await press(/Depuis chez moi/, 'radio');
+}
+
+async function prepare() {
+  await press('Continuer');
+  await screen.findByText('Comment préparer mon colis ?');
+}
+
+async function enterAddress(address: string) {
+  await press("Modifier l'adresse");
+  fireEvent.changeText(screen.getByPlaceholderText('Numéro, rue et ville'), address);
+  await press('Valider cette adresse');
+}
+
+beforeEach(() => void (operator = new Operator()));
+afterEach(() => packageSession.end());
+
+describe('the opening', () => {
+  test('with both ids, the folder is looked up at once', async () => {
+    open(claire, { contractId: '81001004', brId: folderOf().id });
+    await screen.findByText('Kubo Oxmira');
+    expect(requests('GetEquipmentsFixList')).toEqual([]);
+    expect(requests('GetFolderId')[0]?.headers).toMatchObject({ 'x-process': 'restitution-equipements' });
+  });
+
+  test('whoever has nothing to return is led to the notices', async () => {
+    const goTo = jest.spyOn(hostPage, 'goTo').mockResolvedValue();
+    open(hugo);
+    await waitFor(() => expect(goTo).toHaveBeenCalledWith('/dashboard?openActivity=true'));
+  });
+
+  test.each(['GetEquipmentsFixList', 'GetFolderId', 'GetEquipmentsFix'])(
+    'a refused %s is no "nothing to return"',
+    async (operation) => {
+      turn(operation, 'refusing');
+      open();
+      await screen.findByText(failure);
+      await retry();
+      await screen.findByText('Kubo Oxmira');
+    },
+  );
+
+  test('two returns without a folder have stores of their own', () => {
+    const ids = { personId: claire, contractId: 'c', folderId: '' };
+    expect(createStore({ ...ids, brId: 'a' })).not.toBe(createStore({ ...ids, brId: 'b' }));
+  });
+
+  test.each([
+    ['INIT', 'BAL', 'Le Clos, 44000 Nantes'],
+    ['PECH_BAL', 'BAL', 'Collecte le 04/03/2031'],
+    ['INIT', 'PICKUP', 'Votre retour est prêt'],
+    ['PECH_BAL_KO', 'BAL', "Votre colis n'a pas pu être collecté"],
+  ])('a label %s of type %s leads to %j', async (status, type, text) => {
+    giveLabel(status, type);
+    const { sendTags } = open();
+    await screen.findByText(text);
+    const confirmations = () =>
+      sendTags.mock.calls.flat().filter(({ pageCategorie }) => pageCategorie === 'Confirmation');
+    await waitFor(() =>
+      expect(confirmations()).toMatchObject([{ page: 'Confirmation_fin_parcours_restitution_A_DOMICILE' }]),
+    );
+  });
+});
+
+describe('the label', () => {
+  test('is made once, in the right folder, for the billing address', async () => {
+    const { downloadFromUrl } = open();
+    await chooseHome();
+    await prepare();
+    await press(confirm);
+    await press(confirm);
+    await press('Étape précédente');
+    await screen.findByText(/^Merci Claire/);
+    expect(folderOf().labels).toMatchObject([
+      {
+        typeEtiquette: 'BAL',
+        adresseDeCollecte: { numeroDeVoie: '12', libelleDeVoie: 'rue des Lilas', codePostal: '69003' },
+      },
+    ]);
+    await press('Télécharger mon étiquette');
+    expect(downloadFromUrl).toHaveBeenCalledWith(expect.stringContaining(folderOf().labels[0]!.fileKey));
+  });
+
+  test('is not made while the folder is being read, nor once that read has found one', async () => {
+    open();
+    await chooseHome();
+    await prepare();
+    giveLabel('INIT', 'BAL');
+    turn('GetReturnLabel', 'slow', 1500);
+    await press('Étape précédente');
+    await press(/Depuis chez moi/, 'radio');
+    await press('Continuer');
+    await press(confirm);
+    await screen.findByText('Comment préparer mon colis ?');
+    await press('Continuer');
+    await screen.findByText(/^Merci Claire/);
+    expect(requests('CreateReturnLabel')).toEqual([]);
+  });
+
+  test('is not made again when the carrier has not filed it yet', async () => {
+    open();
+    await chooseHome();
+    await prepare();
+    await press(confirm);
+    await waitFor(() => expect(folderOf().labels).toHaveLength(1));
+    const made = folderOf().labels.splice(0);
+    await screen.findByText(failure);
+
+    screen.unmount();
+    open();
+    await chooseHome();
+    await press('Continuer');
+    await screen.findByText(failure);
+    await press(confirm);
+    folderOf().labels.push(...made);
+    await retry();
+    await press('Continuer');
+    await screen.findByText(/^Merci Claire/);
+    expect(requests('CreateReturnLabel')).toHaveLength(1);
+  });
+
+  test('can be asked for again after a failure that left none', async () => {
+    turn('CreateReturnLabel', 'failing');
+    open();
+    await chooseHome();
+    await prepare();
+    await press(confirm);
+    await screen.findByText("Votre étiquette n'a pas pu être créée");
+    // This time it is made, but the response says otherwise.
+    turn('CreateReturnLabel', 'partial');
+    await press(confirm);
+    await screen.findByText(/^Merci Claire/);
+    expect(folderOf().labels).toHaveLength(1);
+  });
+
+  test.each(['getClientInfos', 'GetDateEmportPossible', 'GetReturnLabel'])(
+    'waits for a failed %s',
+    async (operation) => {
+      turn(operation, 'refusing');
+      open();
+      await chooseHome();
+      expect(screen.queryByText(/^La collecte n'est pas/)).toBeNull();
+      await press('Continuer');
+      await screen.findByText(failure);
+      await press(/Continuer|Confirmer/);
+      expect(requests('CreateReturnLabel')).toEqual([]);
+      await retry();
+      await screen.findByText('12 rue des Lilas, 69003 Lyon');
+      expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
+    },
+  );
+
+  test('is for a post point where the carrier does not collect, and carries a text without parts as typed', async () => {
+    open(georges);
+    await chooseHome();
+    await screen.findByText(/^La collecte n'est pas/);
+    await enterAddress('8 rue du Four Rennes');
+    await screen.findByText(/^La collecte est possible/);
+
+    turn('GetAddressSuggestions', 'failing');
+    await enterAddress('Ferme du Haut');
+    await screen.findByText("Nous n'avons pas pu vérifier l'adresse de collecte");
+    expect(screen.queryByText(/Four|^La collecte/)).toBeNull();
+    await retry();
+    await prepare();
+    await press('Continuer');
+    await screen.findByText('Votre retour est prêt');
+    expect(folderOf(georges).labels).toMatchObject([
+      {
+        typeEtiquette: 'PICKUP',
+        adresseDeCollecte: { numeroDeVoie: '', libelleDeVoie: 'Ferme du Haut', codePostal: '' },
+      },
+    ]);
+  });
+});
+
+describe('the modes', () => {
+  test('a response for a confirmation that was left changes no choice', async () => {
+    giveLabel('INIT', 'BAL');
+    turn('GetReturnModes', 'slow', 1500);
+    open();
+    await screen.findByText(/^Merci Claire/);
+    await waitFor(() => expect(requests('GetReturnModes')).toHaveLength(1));
+    operator.switches.reset();
+    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Changer de mode' })[0]!));
+    await press(/En boutique/, 'radio');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
+    expect(screen.getByRole('radio', { name: /En boutique/ })).toBeChecked();
+  });
+
+  test.each(['GetReturnModes', 'GetInvoiceAddress', 'GetRelayPoi'])(
+    'the relay points come after a failed %s',
+    async (operation) => {
+      turn(operation, 'refusing');
+      open();
+      await press('Continuer');
+      await screen.findByRole('link', { name: 'Réessayer' });
+      expect(screen.queryByText(/^Aucun point relais/)).toBeNull();
+      await retry();
+      await screen.findByText(/^14 place du Marché, 69003 Lyon/);
+    },
+  );
+
+  test('an address that nobody can locate says so above the points of Paris', async () => {
+    open();
+    await press('Continuer');
+    await press("Modifier l'adresse");
+    expect(screen.getByRole('button', { name: 'Rechercher' })).toBeDisabled();
+    fireEvent.changeText(screen.getByPlaceholderText('Adresse ou ville'), 'Nulle part');
+    await press('Rechercher');
+    await screen.findByText(/^14 place du Marché, 75011 Paris/);
+    expect(screen.getByText("Nous n'avons pas pu situer votre adresse")).toBeTruthy();
+  });
+
+  test('the QR code is that of the return, and its failure says so', async () => {
+    const { downloadFromUrl } = open();
+    await press('Continuer');
+    await screen.findByText('Presse du Marché');
+    await press('Continuer');
+    turn('GetDownloadLink', 'refusing');
+    await press('Télécharger mon QR code');
+    await screen.findByText('Le téléchargement a échoué');
+    operator.switches.reset();
+    await press('Télécharger mon QR code');
+    await waitFor(() =>
+      expect(downloadFromUrl.mock.calls).toEqual([
+        [expect.stringMatching(`^https://.+/${folderOf().fileKey}$`)],
+      ]),
+    );
+  });
+});
