@@ -30,6 +30,10 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   await next(page);
   await see(page, 'Presse du Marché');
   await keepPicture('return-relays');
+  const tags = (await phone.calls('tagManager')).map(({ details }) => details[0]);
+  expect(tags).toContainEqual(
+    expect.objectContaining({ page: 'Choix_mode_restitution', pageVariante: '{"messageNonEligible":true}' }),
+  );
   await button(page, "Horaires d'ouverture").first().click();
   await see(page, '09h00 - 13h00');
   await button(page, "Modifier l'adresse").click();
@@ -63,10 +67,9 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   ] as const) {
     await button(page, "Modifier l'adresse").click();
     await page.getByPlaceholder('Numéro, rue et ville').fill(address);
-    await button(page, 'Valider cette adresse').scrollIntoViewIfNeeded();
-    await keepPicture('return-home-form');
     await button(page, 'Valider cette adresse').click();
     await see(page, verdict);
+    await keepPicture(`return-home-${address.split(' ').at(-1)}`);
   }
   await next(page);
   await see(page, /^Ce retour vous sera facturé 4,90\s€/);

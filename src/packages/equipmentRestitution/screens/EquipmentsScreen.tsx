@@ -47,9 +47,11 @@ export const EquipmentsScreen = observer(function EquipmentsScreen() {
   const hasOwnButtons =
     step === ReturnStep.CONFIRMATION && deliveryModesStore.currentDeliveryMode === Mode.HOME;
   const buttons = !hasOwnButtons && <NextStep step={step} />;
+  // The preparation may hold no control, and a keyboard must still be able to scroll it.
+  const scroll = step === ReturnStep.PREPARATION ? ({ tabIndex: 0 } as const) : undefined;
   return (
     // The key starts each step at its top.
-    <Screen key={step} header="none" background="white" footer={!isWebArea && buttons}>
+    <Screen key={step} header="none" background="white" scroll={scroll} footer={!isWebArea && buttons}>
       <Stepper step={step} />
       <Body />
       {isWebArea && buttons}
