@@ -47,6 +47,7 @@ test('a place whose feature is still to come leads back home', async () => {
 
 test('a route exists only while its toggle is on, and an unknown name changes nothing', async () => {
   await open();
+  act(() => stores.distantConfigStore.setDistantToggles([]));
   for (const name of ['EquipmentRestitutionScreen', 'OrganizeHome']) {
     await go(name);
     expect(getRouteName()).toBe('HomeScreen');

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { packageSession } from '@/core/session/packageSession';
+import type { Tag } from '@/packages/kit';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { packageProps } from '@/testing/packageProps';
@@ -114,7 +115,7 @@ describe('the opening', () => {
     const { sendTags } = open();
     await screen.findByText(text);
     const confirmations = () =>
-      sendTags.mock.calls.flat().filter(({ pageCategorie }) => pageCategorie === 'Confirmation');
+      (sendTags.mock.calls.flat() as Tag[]).filter(({ pageCategorie }) => pageCategorie === 'Confirmation');
     await waitFor(() =>
       expect(confirmations()).toMatchObject([{ page: 'Confirmation_fin_parcours_restitution_A_DOMICILE' }]),
     );
@@ -241,7 +242,7 @@ describe('the modes', () => {
     await screen.findByText(/^Merci Claire/);
     await waitFor(() => expect(requests('GetReturnModes')).toHaveLength(1));
     operator.switches.reset();
-    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Changer de mode' })[0]!));
+    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Changer de mode' })[0]));
     await press(/En boutique/, 'radio');
     await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
     expect(screen.getByRole('radio', { name: /En boutique/ })).toBeChecked();
