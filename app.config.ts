@@ -31,7 +31,7 @@ const config: ExpoConfig = {
     predictiveBackGestureEnabled: false,
     // The application's file from the push service. Without it a phone gets no token, and so no push.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+    permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'READ_PHONE_STATE'],
     // The generated project asks for it by itself; the application never draws over others.
     // The camera's library asks for the microphone, but only reads bar codes here.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],

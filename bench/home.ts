@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { chromium } from '@playwright/test';
 import type { Browser, BrowserContext } from '@playwright/test';
 
+import { endedOnboarding } from '../e2e/firstLaunch';
 import { enter } from '../e2e/signIn';
 import { customersOf } from '../operator/people/customers';
 import { fleet } from '../operator/people/fleet';
@@ -26,6 +27,9 @@ async function phoneOf(browser: Browser, { address, operator }: RunningOperator,
   await page.addInitScript(() => {
     if (location.protocol === 'http:') localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
   });
+  await page.addInitScript(({ key, record }) => {
+    if (location.protocol === 'http:') localStorage[key] ??= JSON.stringify(record);
+  }, endedOnboarding);
   // Without a finger, whose time would hide what the lines cost.
   await enter(page, customer.scope, 'Plus tard');
   await page.getByText('Dernière facture').first().waitFor();

@@ -6,6 +6,7 @@ import type { BrowserContext } from '@playwright/test';
 import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
 import { expectAccessible } from './accessibility';
+import { endedOnboarding } from './firstLaunch';
 import { Phone } from './phone';
 
 interface Fixtures {
@@ -16,6 +17,8 @@ interface Fixtures {
   hasChosenConsents: boolean;
   /** False for somebody whose home screen may still open the tour of the discounts. */
   hasSeenTour: boolean;
+  /** False for somebody who is led through the steps of the first launch. */
+  hasEndedOnboarding: boolean;
   /** Messages that a walk expects in the browser's console; any other error there fails it. */
   expectedErrors: RegExp[];
   /** False for pictures that show no screen of the application. */
@@ -76,10 +79,12 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
 
   hasChosenConsents: [true, { option: true }],
   hasSeenTour: [true, { option: true }],
+  hasEndedOnboarding: [true, { option: true }],
   expectedErrors: [[], { option: true }],
   checksAccessibility: [true, { option: true }],
 
-  context: async ({ context, expectedErrors, hasChosenConsents, hasSeenTour }, use) => {
+  context: async ({ context, expectedErrors, hasChosenConsents, hasEndedOnboarding, hasSeenTour }, use) => {
+    if (hasEndedOnboarding) await keepFromStart(context, endedOnboarding.key, endedOnboarding.record);
     if (hasChosenConsents)
       await keepFromStart(context, 'tagCoPrivacyStore', { needToDisplayRgpdModal: false });
     if (hasSeenTour) await keepFromStart(context, 'homeStorePersistv2', { hasSeenProductTour: true });

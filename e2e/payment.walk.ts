@@ -171,7 +171,7 @@ test('A debt in instalments leads to its schedule', async ({ page, phone, keepPi
   await signIn(page, 'thomas');
   await button(page, 'Plus tard').click();
   // He is first asked to choose a login.
-  await button(page, 'Retour').click();
+  await expect(byId(page, 'uniqueIDTitle')).toBeVisible();
   await phone.play('openLink', 'zuvep://mes-factures');
   await byId(page, 'moratoryInvoiceNotificationLink').click();
   await expect(cards(page)).toHaveCount(2);

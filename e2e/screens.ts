@@ -163,4 +163,5 @@ export const screens: ScreenRow[] = [
     press: (page) => page.getByRole('tab', { name: 'Vidéo' }).click(),
     shows: 'Locations',
   },
+  { name: 'single login', link: 'zuvep://id-unique', shows: 'famille.fontanel@kubo.example' },
 ];

@@ -50,10 +50,11 @@ test('The first screen is drawn in the fonts and colours of the brand', async ({
 test('The event log hears once of each screen but the first', async ({ page, operator }) => {
   await page.goto('/');
   await button(page, 'Créer mon espace client').click();
-  await expect.poll(() => tracedScreens(operator)).not.toEqual([]);
+  await expect.poll(() => tracedScreens(operator)).toHaveLength(2);
   await expect.poll(() => waitingRecords(page)).toEqual([]);
   expect(tracedScreens(operator)).toMatchObject([
     { st: 'Ardex', message: 'PwdForgotten', details: { screen: 'PwdForgotten', label: 'navigation' } },
+    { message: 'Identification' },
   ]);
 });
 
@@ -71,7 +72,7 @@ test('A trace that was still waiting is sent once after a restart', async ({ pag
   await page.clock.resume();
   await expect(welcome(page)).toBeVisible();
   await expect.poll(() => waitingRecords(page)).toEqual([]);
-  expect(tracedScreens(operator)).toMatchObject([{ message: 'PwdForgotten' }]);
+  expect(tracedScreens(operator).filter(({ message }) => message === 'PwdForgotten')).toHaveLength(1);
 });
 
 test('A push that is pressed before any screen is followed after the sign-in', async ({ page }) => {

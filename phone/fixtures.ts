@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 
+import { endedOnboarding } from '../e2e/firstLaunch';
 import { takenRecords } from '../operator/backends/eventLog';
 import { Operator } from '../operator/operator';
 import { Phone } from './Phone';
@@ -12,6 +13,7 @@ export const test = base.extend<{ operator: Operator; phone: Phone }>({
   operator: ({}, use) => use(new Operator()),
   phone: async ({ operator }, use) => {
     const phone = new Phone(operator);
+    phone.modules.storage.records.set(endedOnboarding.key, JSON.stringify(endedOnboarding.record));
     await use(phone);
     // Leaving sends the traces that still wait.
     await phone.quit();

@@ -12,3 +12,4 @@ export { manageLines } from './manageLines';
 export { help } from './help';
 export { offerChange } from './offerChange';
 export { orderTracking } from './orderTracking';
+export { identity } from './identity';

@@ -23,6 +23,7 @@ const withoutAnswers: Partial<Record<keyof Stores, string>> = {
   meiliSearchStore: 'the recent searches',
   migrationStore: 'the version',
   notificationsStore: 'which notices were read',
+  onboardingStore: 'that the first launch is over',
   renameLinesStore: 'nothing',
   tagCoPrivacyStore: 'the consents',
 };

@@ -17,4 +17,5 @@ export { MyAccountStore } from '@/modules/myAccount/MyAccountStore';
 export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 export { NotificationsStore } from '@/modules/notifications/NotificationsStore';
+export { OnboardingStore } from '@/modules/onBoarding/OnboardingStore';
 export { UberizationStore } from '@/modules/uberization/UberizationStore';

@@ -8,6 +8,7 @@ import { loadAccount } from '@/modules/myAccount/loaders';
 import { loadMyLines } from '@/modules/myLines/loaders';
 import { loadNotifications } from '@/modules/notifications/loaders';
 import { loadUberization } from '@/modules/uberization/loaders';
+import { loadContactNumbers } from '@/modules/uniqueID/loaders';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
 
 /** What fills the stores after a sign-in, in this order, two at a time. A feature adds its loader in its place. */
@@ -15,6 +16,7 @@ export const loaders: Loader[] = [
   loadNotifications,
   loadLines,
   getPersonData,
+  loadContactNumbers,
   loadConsumption,
   getUserInvoices,
   loadAccount,

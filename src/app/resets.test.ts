@@ -13,6 +13,7 @@ const exempt: Partial<Record<keyof Stores, string>> = {
   distantConfigStore: 'The screens before a sign-in need the remote configuration too.',
   loginStore: 'A locked sign-in must stay locked.',
   migrationStore: 'A migration runs once for an installation.',
+  onboardingStore: 'The first launch belongs to the installation.',
   renameLinesStore: 'It sends names, and keeps none.',
   tagCoPrivacyStore: 'Consent is given for the phone, before any sign-in.',
   tagCoStore: 'It holds the current page, which the next page tag replaces.',

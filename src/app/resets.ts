@@ -31,6 +31,7 @@ export const resets: Reset[] = [
   ({ consumptionStore }) => consumptionStore.reset(),
   ({ listePeriodesConsoFixeStore }) => listePeriodesConsoFixeStore.reset(),
   ({ eligibiliteDeblocageStore }) => eligibiliteDeblocageStore.reset(),
+  ({ uniqueIdStore }) => uniqueIdStore.reset(),
   forgetInvoices,
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),

@@ -1,3 +1,4 @@
+import { pwdForgottenRoute } from '@/modules/accountForm/routes';
 import { developerRoutes } from '@/modules/developer';
 import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/routes';
 import { UpdateScreen } from '@/modules/onBoarding/routes';
@@ -13,7 +14,7 @@ export const routes: Routes = {
       screen: lazyScreen(async () => (await import('./signedInRoutes')).SignedIn),
     },
   ],
-  signedOut: [...signedOutRoutes, ...developerRoutes],
+  signedOut: [...signedOutRoutes, pwdForgottenRoute, ...developerRoutes],
   signInErrors: signInErrorRoutes,
   UpdateScreen,
 };

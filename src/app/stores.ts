@@ -19,6 +19,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
+import { UniqueIdStore } from '@/modules/uniqueID/UniqueIdStore';
 import { LineSelectorStore } from '@/screenHelpers/lineSelector/LineSelectorStore';
 
 import type * as LateStores from './lateStores';
@@ -88,12 +89,14 @@ export const storeRows: Row[] = [
     key: 'biometryPersistStore',
     followUp: ({ biometryStore }) => runInAction(() => (biometryStore.hydrated = true)),
   }),
+  row('uniqueIdStore', ({ kaleon }) => new UniqueIdStore(kaleon)),
   row('appFlowStore', () => new AppFlowStore(), {
     key: 'appFlowStore',
-    followUp({ appFlowStore }, isRead) {
+    followUp({ appFlowStore, uniqueIdStore }, isRead) {
       // A first launch deletes the customer's secrets, so it is never guessed.
       if (!isRead) appFlowStore.setUserState(userState.disconnected);
       appFlowStore.setIsFirstLaunch(appFlowStore.userState === userState.firstLaunch);
+      uniqueIdStore.setIsFirstLaunch(appFlowStore.isFirstLaunch);
     },
   }),
   late('boxLoginStore', ({ BoxLoginStore }, { kaleon }) => new BoxLoginStore(kaleon), {
@@ -128,6 +131,7 @@ export const storeRows: Row[] = [
       key: 'notificationsStoreV2',
     },
   ),
+  late('onboardingStore', ({ OnboardingStore }) => new OnboardingStore(), { key: 'onboardingStore' }),
   late('renameLinesStore', ({ RenameLinesStore }) => new RenameLinesStore(), { key: 'renameLinesStore' }),
   late('recommandedOptionsStore', ({ RecommandedOptionsStore }) => new RecommandedOptionsStore(), {
     key: 'recommandedOptionsStore',

@@ -13,7 +13,11 @@ export function operatorHttpClient(operator: Operator): HttpClient & { idle(): P
 
   async function ask(url: string, init: RequestInit, params: HttpOptions['params'] = {}) {
     const given = Object.entries(params).filter((param): param is [string, string] => param[1] !== undefined);
-    const response = await app.request(`${reachable(url)}?${String(new URLSearchParams(given))}`, init);
+    const joint = url.includes('?') ? '&' : '?';
+    const response = await app.request(
+      `${reachable(url)}${joint}${String(new URLSearchParams(given))}`,
+      init,
+    );
     if (!response.ok && response.status !== 304) throw new Error(`Status ${response.status}`);
     const text = await response.text();
     const headers = Object.fromEntries(response.headers.entries());

@@ -25,5 +25,7 @@ export async function operatorStores(operator: Operator): Promise<RootStore> {
   };
   const stores = createRootStore(kaleon as unknown as KaleonHandler, operatorHttpClient(operator), {});
   await stores.restored;
+  // A sign-in leads straight to the tabs, unless a test asks for the first launch.
+  stores.onboardingStore.end();
   return stores;
 }

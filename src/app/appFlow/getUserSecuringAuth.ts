@@ -61,7 +61,8 @@ export async function getUserSecuringAuth(
   // What an earlier install left in the keychain is of no use to this one.
   if (appFlowStore.userState === userState.firstLaunch && biometryStore.hasDataInKeychain) {
     await biometryStore.deleteAllSecretsFromBiometry();
-    return refused;
+    // Unless it was this one's form for a new password that put the login there.
+    if (!stores.uniqueIdStore.skipOnboarding) return refused;
   }
   if (tryRtk) {
     appFlowStore.setIsSecuringAuthStart(true);

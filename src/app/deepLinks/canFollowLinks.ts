@@ -1,9 +1,11 @@
 import { stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
+import { isOnboardingDue } from '@/modules/onBoarding/routes';
 
 /** Whether the screens that links lead to are there, and what is known of the customer decides where to. */
-export function canFollowLinks({ appFlowStore, homeStore, lineSelectoreStore }: RootStore): boolean {
+export function canFollowLinks(stores: RootStore): boolean {
+  const { appFlowStore, homeStore, lineSelectoreStore } = stores;
   const { appFlowState } = appFlowStore;
   const isKnown =
     // Once the lines have come, or failed, no renewal holds a link back.
@@ -11,5 +13,5 @@ export function canFollowLinks({ appFlowStore, homeStore, lineSelectoreStore }: 
     appFlowState === stateAppFlow.USER_WITH_DATA ||
     // The lines come a moment after the rest, unless the phone had kept them.
     (appFlowState === stateAppFlow.USER_WITH_GLOBAL_DATA && lineSelectoreStore.contracts !== undefined);
-  return isKnown && homeStore.authenticatedNavigatorLoaded;
+  return isKnown && homeStore.authenticatedNavigatorLoaded && !isOnboardingDue(stores);
 }

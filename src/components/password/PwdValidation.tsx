@@ -43,6 +43,8 @@ export function PwdValidation({ placeholder = '', isError, onChange, ...field }:
         {...field}
         hasIcon
         type="password"
+        autoComplete="new-password"
+        textContentType="newPassword"
         autoCapitalize="none"
         autoCorrect={false}
         status={isError ? 'danger' : 'default'}

@@ -73,6 +73,8 @@ export const buildSettings = {
     process.env.EXPO_PUBLIC_IDENTITY_FEDERATION_AUTHORIZATION,
     'Basic YXJkZXg6bG9jYWwtZmVkZXJhdGlvbg==',
   ),
+  /** The client's credentials for the check of a one-time code, in Base64. */
+  OTP_VERIF_CREDENTIALS: setting(process.env.EXPO_PUBLIC_OTP_VERIF_CREDENTIALS, 'YXJkZXg6bG9jYWwtb3Rw'),
   BOX_CLIENT_ID: setting(
     process.env.EXPO_PUBLIC_BOX_CLIENT_ID,
     'U2FsdGVkX187hN6o51BCyU8MkISufDVOhXoCm9Xyagc=',

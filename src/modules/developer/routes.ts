@@ -1,4 +1,5 @@
 import { standardHeader } from '@/components/headers/standardHeader';
+import { OnboardingNavigator } from '@/modules/onBoarding';
 import { goBack } from '@/navigation/navigate';
 import { LoginScreens } from '@/navigation/routeNames';
 import type { RouteName } from '@/navigation/RouteParams';
@@ -23,6 +24,7 @@ declare module '@/navigation/RouteParams' {
     LoginAsOther: undefined;
     LoginHistory: undefined;
     Login: Credential;
+    OnboardingNavigator: undefined;
   }
 }
 
@@ -56,6 +58,13 @@ export const developerRoutes: RouteRow[] = [
   tool(DeveloperScreens.LOGIN_AS_OTHER_SCREEN, 'LoginAsOther'),
   tool(DeveloperScreens.LOGIN_HISTORY_SCREEN, 'LoginHistory'),
   tool(LoginScreens.LOGIN_SCREEN, 'RememberedLogin'),
+  // The steps end on the tabs, which only a signed-in stack has.
+  {
+    name: DeveloperScreens.ONBOARDING_NAVIGATOR,
+    screen: OnboardingNavigator,
+    options: { headerShown: false },
+    when: ({ authStore }) => authStore.isAuthent,
+  },
 ];
 
 /** The menu once more, for the stack of the screens before a sign-in. */

@@ -19,11 +19,6 @@ const headerShown = false;
 /** The stack of a customer who is not signed in. */
 export const signedOutRoutes: RouteRow[] = [
   { name: RootScreens.LOGIN_SCREEN, screen: LoginNavigator, options: { headerShown } },
-  {
-    name: RootScreens.FORGOTTEN_PWD_NAVIGATOR,
-    screen: lazyScreen(async () => (await import('./screens/AccountFormsScreen')).AccountFormsScreen),
-    options: { headerShown },
-  },
   webviewRoute,
   {
     name: LoginScreens.IN_APP_BROWSER_ERROR_SCREEN,

@@ -17,12 +17,6 @@ export const t = withTexts({
   modules: {
     accountForm: {
       pwdForgottenHeader: 'Mot de passe oublié',
-      soon: {
-        text:
-          "Cette démarche n'est pas encore possible dans l'application. En attendant, notre assistance peut " +
-          "vous aider\u00a0: touchez «\u00a0Obtenir de l'aide\u00a0» sur l'écran précédent.",
-        back: 'Retour',
-      },
     },
     connection: {
       activateBiometry:

@@ -1,7 +1,7 @@
 export { NotificationIncitationModal } from './components/NotificationIncitationModal';
 export { NotificationsSlider } from './components/NotificationsSlider';
 export { useNoticesOffer } from './helpers/useNoticesOffer';
-export { useNotificationsIncitations } from './helpers/useNotificationsIncitations';
+export { HAS_NOTIFICATIONS_POPIN_, useNotificationsIncitations } from './helpers/useNotificationsIncitations';
 export { contactDetailsNotice, favouriteShopNotice } from './rules';
 export { setPermissionNotif } from './permission';
 export { usePollOnAppChange } from './usePollOnAppChange';

@@ -13,7 +13,6 @@ const subjects = {
   landlineHolder: 'Ligne fixe',
   lines: 'Mes lignes',
   mobileNetwork: 'Test du réseau',
-  password: 'Mot de passe',
   planChange: 'Changer de forfait',
   shop: 'Boutique',
 };

@@ -1,5 +1,5 @@
-import { soon } from '@/modules/soon';
 import { ForgottenPwdScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -8,4 +8,10 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const uniqueIdRoutes: RouteRow[] = soon('credentials', ForgottenPwdScreens.UNIQUE_ID);
+export const uniqueIdRoutes: RouteRow[] = [
+  {
+    name: ForgottenPwdScreens.UNIQUE_ID,
+    screen: lazyScreen(async () => (await import('./screens/UniqueIdScreen')).UniqueIdScreen),
+    options: { gestureEnabled: false },
+  },
+];

@@ -13,6 +13,7 @@ const names: Record<Exclude<Permission, 'notifications' | 'tracking'>, Names> = 
   camera: [PERMISSIONS.CAMERA],
   // Since Android 12 the precise location must be asked for together with the rough one.
   location: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
+  phoneState: [PERMISSIONS.READ_PHONE_STATE],
 };
 
 const statuses: Record<string, PermissionStatus> = {

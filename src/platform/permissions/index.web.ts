@@ -8,6 +8,7 @@ const given = kept<Record<Permission, PermissionStatus>>('permissions', {
   camera: 'denied',
   location: 'denied',
   notifications: 'denied',
+  phoneState: 'denied',
   tracking: 'denied',
 });
 
@@ -16,6 +17,7 @@ const questions: Record<Permission, string> = {
   camera: 'Autoriser Ardex à prendre des photos et enregistrer des vidéos ?',
   location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
   notifications: 'Autoriser Ardex à vous envoyer des notifications ?',
+  phoneState: 'Autoriser Ardex à passer et gérer des appels téléphoniques\u00a0?',
   tracking: 'Autoriser Ardex à suivre vos activités dans les apps et sites d’autres sociétés ?',
 };
 

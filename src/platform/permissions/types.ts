@@ -2,7 +2,7 @@
  * `notifications`: notices may be shown outside the application. `tracking`: outside vendors may follow the person
  * from one application to another; iOS alone asks for it.
  */
-export type Permission = 'calendar' | 'camera' | 'location' | 'notifications' | 'tracking';
+export type Permission = 'calendar' | 'camera' | 'location' | 'notifications' | 'phoneState' | 'tracking';
 
 /** `denied` may still be asked for; only the system's settings change `blocked`. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked';

@@ -24,8 +24,11 @@ async function askUserInfo(accessToken: string): Promise<UserInfo> {
   return text ? (JSON.parse(text) as UserInfo) : null;
 }
 
-/** Whom an access token belongs to; undefined until that is known, and when it can't be found out. */
-export function useUserData(accessToken: Maybe<string>): UserData | undefined {
+/**
+ * Whom an access token belongs to; undefined until that is known, and when it can't be found out. Another `attempt`
+ * asks again.
+ */
+export function useUserData(accessToken: Maybe<string>, attempt = 0): UserData | undefined {
   const { kaleon } = useStores();
   const [userData, setUserData] = useState<UserData>();
 
@@ -45,7 +48,7 @@ export function useUserData(accessToken: Maybe<string>): UserData | undefined {
         take();
       });
     return () => void (isCurrent = false);
-  }, [accessToken, kaleon]);
+  }, [accessToken, attempt, kaleon]);
 
   return userData;
 }

@@ -32,6 +32,7 @@ export const parameters = {
   find_id_uri: `${signOnReturn}/identifiant-oublie`,
   forgotten_password_uri: `${signOnReturn}/mot-de-passe-oublie`,
   inappbrowser_logout_redirect_uri: `zuvep://${hostOf(WEB_URL)}/logout`,
+  otp_verif_basic_authorization: buildSettings.OTP_VERIF_CREDENTIALS,
   tgtIdAccessKeyId: buildSettings.TICKET_ACCESS_KEY_ID,
   tgtIdEncyptionKey: buildSettings.TICKET_ENCRYPTION_KEY,
   tgtSignatureVersion: 1,

@@ -4,9 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/core/stores';
 import { Box, BoxContent, Input, SpacerSize, Text, Title } from '@/design/app';
 import { BOX_ROUTES, boxHandlerScreenList, updateBaseURL } from '@/modules/boxHandler';
+import { setUpOnboarding } from '@/modules/onBoarding';
 import { navigate } from '@/navigation/navigate';
 import { NavigationScreens } from '@/navigation/routeNames';
 import type { NestedParams } from '@/navigation/RouteParams';
+
+import { DeveloperScreens } from '../DeveloperScreens';
 
 function Shortcut({ title, subtitle, onClick }: { title: string; subtitle: string; onClick: () => void }) {
   return (
@@ -51,6 +54,11 @@ function ConnectionSwitch() {
 export function MenuBoxHandler() {
   const stores = useStores();
 
+  function goToOnBoarding() {
+    setUpOnboarding(stores);
+    navigate(DeveloperScreens.ONBOARDING_NAVIGATOR);
+  }
+
   function openAsStranger(params?: NestedParams) {
     stores.dataStore.isBoxAccessible = true;
     stores.boxLoginStore.reset();
@@ -61,6 +69,9 @@ export function MenuBoxHandler() {
     <View style={styles.block}>
       <Title level="FOUR">Box handler</Title>
       <View style={styles.row}>
+        <View style={styles.half}>
+          <Shortcut title="onBoarding" subtitle="Launch it" onClick={goToOnBoarding} />
+        </View>
         <View style={styles.half}>
           <Shortcut
             title="BoxHandler"

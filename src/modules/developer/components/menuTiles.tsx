@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { castUriType } from '@/core/config/urls';
 import { Button, Text, Title } from '@/design/app';
-import { navigateUnchecked } from '@/navigation/navigate';
+import { navigate, navigateUnchecked } from '@/navigation/navigate';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DeveloperScreens } from '../DeveloperScreens';
@@ -48,3 +48,13 @@ export function MenuRedirectToStore() {
     </Panel>
   );
 }
+
+export const MenuUniqueID = () => (
+  <>
+    <Title level="FOUR">Unique ID</Title>
+    <Panel onClick={() => navigate('UniqueIdScreen', {})}>
+      <Title level="SIX">Unique Id Screen</Title>
+      <Text level="FOUR">You might need to restart the app to quit.</Text>
+    </Panel>
+  </>
+);

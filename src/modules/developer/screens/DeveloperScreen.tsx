@@ -5,6 +5,7 @@ import {
   AppConfigOveriderMenu,
   FlagComparisonMenu,
   MenuRedirectToStore,
+  MenuUniqueID,
   NavigateToScreen,
   TogvaneOveriderMenu,
 } from '../components/menuTiles';
@@ -20,6 +21,7 @@ export function DeveloperScreen() {
       <FlagComparisonMenu />
       <TogvaneOveriderMenu />
       <MenuMyAccount />
+      <MenuUniqueID />
       <MenuRedirectToStore />
     </ToolPage>
   );

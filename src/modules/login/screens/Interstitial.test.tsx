@@ -115,7 +115,7 @@ test.each([
   await press();
   await leaveBrowser(address);
   expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
-  fireEvent.press(screen.getByText('Retour'));
+  fireEvent.press(screen.getByRole('button', { name: 'Retour' }));
   await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
   expect(screen.getByTestId(button)).not.toBeBusy();
 });
@@ -123,7 +123,7 @@ test.each([
 test.each([
   [{ hasToOpenInappBrowser: true }, 'Interstitial', [signOn]],
   [{ hasToOpenInappBrowser: false }, 'Interstitial', []],
-  [{ hasToOpenInappBrowser: true, navigationPath: 'createAccount' }, 'PwdForgotten', []],
+  [{ hasToOpenInappBrowser: true, navigationPath: 'createAccount' }, 'Identification', []],
   [{ hasToOpenInappBrowser: true, navigationPath: 'nowhere' }, 'Interstitial', [signOn]],
 ])('opened with %j', async (params, route, pages) => {
   stores.appFlowStore.setInappbrowserLogout();

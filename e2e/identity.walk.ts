@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+
+import { lastCode } from '../operator/features/identity/challenges';
+import { shown } from './box';
+import { expect, test } from './fixtures';
+import { button, inBrowser, signIn, signOut } from './signIn';
+
+const newPassword = 'Grand-Large7';
+const field = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true });
+const typeCode = (page: Page, code: string) => page.locator('[autocomplete="one-time-code"]').fill(code);
+
+async function identify(page: Page, id: string, name: string, submit: string) {
+  await field(page, 'Numéro de ligne ou e-mail').fill(id);
+  await field(page, 'Nom du titulaire').fill(name);
+  await button(page, submit).click();
+}
+
+async function choosePassword(page: Page, password: string) {
+  await field(page, 'Nouveau mot de passe').fill(password);
+  await field(page, 'Confirmation du mot de passe').fill(password);
+}
+
+async function signInWith(page: Page, login: string) {
+  await inBrowser(page).getByLabel('Identifiant').fill(login);
+  await inBrowser(page).getByLabel('Mot de passe').fill(newPassword);
+  await inBrowser(page).getByRole('button', { name: 'Me connecter' }).click();
+  await button(page, 'Plus tard').click();
+}
+
+test.use({ expectedErrors: [/status of (400|500)/] });
+
+test.describe(() => {
+  test.use({ hasEndedOnboarding: false });
+
+  test('A forgotten password is replaced by a code', async ({ page, operator, keepPicture }) => {
+    await page.clock.install();
+    await page.goto('/');
+    await button(page, 'Accéder à mon espace client').click();
+    await inBrowser(page).getByText('Mot de passe oublié').click();
+    await identify(page, 'hugo@mail.example', 'Dupont', 'Valider');
+    await expect(shown(page, 'Nous ne reconnaissons pas')).toBeVisible();
+    await keepPicture('identity-unknown');
+    await identify(page, 'hugo@mail.example', ' Berthier', 'Valider');
+
+    await expect(shown(page, 'h•••@mail.example')).toBeVisible();
+    const firstCode = lastCode(operator);
+    await typeCode(page, firstCode === '000000' ? '111111' : '000000');
+    await expect(shown(page, 'Ce code est incorrect')).toBeVisible();
+    await keepPicture('identity-code');
+    await shown(page, "Je n'ai pas reçu de code").click();
+    await expect(button(page, 'Nouveau code dans')).toBeDisabled();
+    await page.clock.fastForward(60_000);
+    await expect(button(page, 'Confirmer')).toBeEnabled();
+    await keepPicture('identity-resend');
+    await button(page, 'Confirmer').click();
+    await expect(shown(page, /Nouveau code envoyé.*06•/)).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    const code = lastCode(operator);
+    await typeCode(page, code);
+
+    await choosePassword(page, 'Valmorin24');
+    await button(page, 'Valider').click();
+    await expect(shown(page, "différent de l'ancien")).toBeVisible();
+    await keepPicture('identity-password');
+    await choosePassword(page, newPassword);
+    await button(page, 'Valider').click();
+    await expect(button(page, "J'accède à mon espace client")).toBeVisible();
+    await button(page, "J'accède à mon espace client").click({ trial: true });
+    await keepPicture('identity-end');
+    await button(page, "J'accède à mon espace client").click();
+
+    await signInWith(page, 'hugo@mail.example');
+    // The steps of the first launch are skipped.
+    await expect(button(page, 'Accueil')).toBeVisible();
+    const traces = operator.journal.filter(({ host }) => host.startsWith('log.')).map(({ body }) => body);
+    const kept = await page.evaluate(() => JSON.stringify([localStorage, history.state, location.href]));
+    expect(traces.join() + kept).not.toMatch(new RegExp(`${newPassword}|\\b${code}\\b`));
+  });
+});
+
+test('A customer without an account creates one', async ({ page, operator, keepPicture }) => {
+  await page.goto('/');
+  await button(page, 'Créer mon espace client').click();
+  await expect(shown(page, 'Bienvenue chez Valmorin')).toBeVisible();
+  await keepPicture('identity-creation');
+  await identify(page, '06 39 98 27 01', 'Lefèvre', 'Continuer');
+  await expect(button(page, 'Nouveau code dans')).toBeDisabled();
+  await typeCode(page, lastCode(operator));
+
+  await field(page, 'Adresse e-mail').fill('hugo@mail.example');
+  await choosePassword(page, newPassword);
+  await field(page, 'Numéro de mobile').fill('06 39 98 27 01');
+  await button(page, 'Confirmer').click();
+  await expect(shown(page, 'déjà associée')).toBeVisible();
+  await keepPicture('identity-account');
+  await field(page, 'Adresse e-mail').fill('camille+ardex@mail.example');
+  await button(page, 'Confirmer').click();
+  await signInWith(page, 'camille+ardex@mail.example');
+  await expect(shown(page, /Camille/).first()).toBeVisible();
+});
+
+test('Thomas chooses a single login, and signs in with it', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'thomas');
+  await button(page, 'Plus tard').click();
+  await expect(shown(page, 'Voir plus')).toBeVisible();
+  await phone.pressBack();
+  await keepPicture('identity-single');
+  await shown(page, 'Voir plus').click();
+  await button(page, 'thomas@atelier.example').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await choosePassword(page, newPassword);
+  await button(page, '0639981001').click();
+
+  operator.switches.turn({ on: 'CommandeGestionIdentiteIdUnique', do: 'failing' });
+  await button(page, 'Confirmer').click();
+  await expect(shown(page, "n'a pas abouti")).toBeVisible();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await keepPicture('identity-single-failed');
+  operator.switches.reset();
+  await button(page, 'Confirmer').click();
+  await button(page, "Aller à l'accueil").click();
+  expect(operator.journal.map(({ operation }) => operation)).not.toContain('CheckMail');
+
+  await signOut(page);
+  await button(page, 'Accéder à mon espace client').click();
+  await signInWith(page, 'thomas@atelier.example');
+  await expect(button(page, 'Accueil')).toBeVisible();
+});

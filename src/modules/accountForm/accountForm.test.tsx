@@ -1,0 +1,82 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { RootStore } from '@/core/stores';
+import { navigate } from '@/navigation/navigate';
+import { operatorStores } from '@/testing/operatorStores';
+import { showApplication } from '@/testing/showApplication';
+
+import { lastCode } from '../../../operator/features/identity/challenges';
+import { Operator } from '../../../operator/operator';
+
+const failed = /n'a pas abouti/;
+let operator: Operator;
+let stores: RootStore;
+
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const validate = () => fireEvent.press(screen.getByRole('button', { name: 'Valider' }));
+
+async function identify(id: string, name: string) {
+  await type('Numéro de ligne ou e-mail', id);
+  await type('Nom du titulaire', name);
+  validate();
+}
+
+async function typeCode() {
+  await screen.findByText('Code de vérification');
+  await type('Code à 6 chiffres', lastCode(operator));
+}
+
+beforeEach(async () => {
+  operator = new Operator();
+  stores = await operatorStores(operator);
+  stores.appFlowStore.setSplashHidden();
+  await showApplication(stores);
+  act(() => navigate('PwdForgotten', {}));
+});
+
+test('what is typed adds no parameter to the request', async () => {
+  await identify('a+b@mail.example', 'X&nom=Berthier');
+  await screen.findByText(/Nous ne reconnaissons pas/);
+  const { query } = operator.journal.find(({ path }) => path === '/identites/recherche')!;
+  expect(query).toEqual({ email: 'a+b@mail.example', nom: 'X&nom=Berthier' });
+  expect(screen.getByRole('button', { name: 'Valider' })).toBeDisabled();
+});
+
+test('an identification that failed can be sent again as it is', async () => {
+  operator.switches.turn({ on: 'api.valmorin.example', do: 'failing' });
+  await identify('hugo@mail.example', 'Berthier');
+  await screen.findByText(failed);
+  operator.switches.reset();
+  validate();
+  expect(await screen.findByText('Code de vérification')).toBeTruthy();
+});
+
+test('a check that failed does not call the code wrong, and the sign-on checks it when told to', async () => {
+  operator.switches.turn({ on: 'sso.valmorin.example', do: 'failing' });
+  act(() => stores.distantConfigStore.setDistantToggles([{ name: 'enable-api-verif-otp', enabled: true }]));
+  await identify('hugo@mail.example', 'Berthier');
+  await typeCode();
+  await screen.findByText(failed);
+  operator.switches.reset();
+  await typeCode();
+  expect(await screen.findByText('Choisissez votre mot de passe')).toBeTruthy();
+});
+
+test('an identity that could not be looked up is asked for again', async () => {
+  const lookUps = () => operator.journal.filter(({ path }) => path.endsWith('/userinfo'));
+  operator.switches.turn({ on: 'sso.valmorin.example', do: 'failing' });
+  await identify('nadia@mail.example', 'Colin');
+  await typeCode();
+  await type('Nouveau mot de passe', 'Grand-Large7');
+  await type('Confirmation du mot de passe', 'Grand-Large7');
+  await waitFor(() => expect(lookUps()).toMatchObject([{ status: 500 }]));
+  operator.switches.reset();
+  validate();
+  await screen.findByText(failed);
+  await waitFor(() =>
+    expect(stores.kaleon.traceInfo).toHaveBeenCalledWith('useUserData Success', 'useUserData'),
+  );
+  validate();
+  expect(await screen.findByText('Votre mot de passe est enregistré')).toBeTruthy();
+});

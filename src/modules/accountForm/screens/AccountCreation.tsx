@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { useStores } from '@/core/stores';
+import {
+  EndModal,
+  noCredentials,
+  TypeAction,
+  UniqueIdTemplate,
+  useEndModalTag,
+  useLeaveForms,
+} from '@/modules/uniqueID';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import { backToIdentification, useVerifiedOrder } from '../hooks';
+import { t } from '../wording.fr';
+
+export const AccountCreation = observer(function AccountCreation() {
+  const { accessToken, id = '', isAccountCreation, typeAction } = useRouteParams<'AccountCreation'>() ?? {};
+  const { contactEmail, fetchCoordinatesContact } = useStores().uniqueIdStore;
+  const globalClient = useProvidedGraphClient();
+  const { page, idPersonne, submit } = useVerifiedOrder();
+  const endTag = useEndModalTag(page);
+  const leave = useLeaveForms();
+  const [credentials, setCredentials] = useState(noCredentials);
+  const [isDone, setDone] = useState(false);
+  const { email: login, password, phoneNumber: numero } = credentials;
+
+  useEffect(() => {
+    if (idPersonne) void fetchCoordinatesContact({ globalClient, accessToken, idPersonne });
+  }, [accessToken, fetchCoordinatesContact, globalClient, idPersonne]);
+
+  return (
+    <>
+      <UniqueIdTemplate
+        title={t('common.accountCreation')}
+        onBack={backToIdentification}
+        description={t('modules.uniqueID.subtitleCreationAcount')}
+        accessToken={accessToken}
+        idPerson={idPersonne}
+        contactEmail={contactEmail}
+        credentials={credentials}
+        setCredentials={setCredentials}
+        submitRequest={() => submit({ login, password, numero })}
+        onLoadingSuccesful={typeAction === TypeAction.CREA_ACCOUNT_WEB ? leave : () => setDone(true)}
+      />
+      <EndModal
+        isOpen={isDone}
+        onClose={() => setDone(false)}
+        isAccountCreation={isAccountCreation}
+        tag={endTag}
+        authentParams={{ id }}
+      />
+    </>
+  );
+});

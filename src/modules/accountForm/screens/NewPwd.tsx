@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { Button, IconName } from '@/design/app';
+import {
+  EndModal,
+  FormScreen,
+  PasswordCreationFlow,
+  PwdForgottenHeader,
+  useEndModalTag,
+} from '@/modules/uniqueID';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import { backToIdentification, useVerifiedOrder } from '../hooks';
+import { t } from '../wording.fr';
+
+export function NewPwd() {
+  const { id = '', isAccountCreation, tag } = useRouteParams<'NewPwd'>() ?? {};
+  const { submit } = useVerifiedOrder();
+  const endTag = useEndModalTag(tag);
+  const [password, setPassword] = useState<string | null>(null);
+  const [externalError, setExternalError] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  const [isDone, setDone] = useState(false);
+
+  function edit(accepted: string | null) {
+    setExternalError('');
+    setPassword(accepted);
+  }
+
+  async function onButtonClicked() {
+    if (!password) return;
+    setLoading(true);
+    const failure = await submit({ login: id, password, numero: '' });
+    setExternalError(failure);
+    setLoading(false);
+    setDone(!failure);
+  }
+
+  const footer = (
+    <Button
+      variant="PRIMARY"
+      testId="btnValidate"
+      disabled={!password}
+      loading={isLoading}
+      onClick={() => void onButtonClicked()}
+    >
+      {t('modules.accountForm.newPwd.validate')}
+    </Button>
+  );
+
+  return (
+    <FormScreen
+      title={t('modules.accountForm.pwdForgottenHeader')}
+      onBack={backToIdentification}
+      footer={footer}
+    >
+      <PwdForgottenHeader
+        iconName={IconName.LOCK_CHECK_CIRCLE}
+        title={t('modules.accountForm.newPwd.title')}
+        subTitle={t('modules.accountForm.newPwd.subtitle')}
+      >
+        <PasswordCreationFlow externalError={externalError} setPassword={edit} />
+      </PwdForgottenHeader>
+      <EndModal
+        isOpen={isDone}
+        onClose={() => setDone(false)}
+        isAccountCreation={isAccountCreation}
+        tag={endTag}
+        authentParams={{ id }}
+      />
+    </FormScreen>
+  );
+}

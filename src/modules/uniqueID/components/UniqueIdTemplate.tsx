@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import type { Dispatch, ReactNode, SetStateAction } from 'react';
+
+import type { ScreenHeaderProps } from '@/components/screen/ScreenHeader';
+import { useStores } from '@/core/stores';
+import { Alert, Button, IconName, StatusState, Text } from '@/design/app';
+import { backButton } from '@/platform/backButton';
+
+import type { ContactEmail } from '../documents';
+import { genericError, useCheckMail, useLoginsPossibles } from '../hooks';
+import { mailRefusalOf } from '../rules';
+import { t } from '../wording.fr';
+import { FormScreen, PwdForgottenHeader, Warning } from './frame';
+import { PasswordCreationFlow } from './PasswordCreationFlow';
+import { UniqueIdMail, UniqueIdPhone } from './pickers';
+
+/** Each field is empty until it holds an accepted value. */
+export const noCredentials = { email: '', password: '', phoneNumber: '' };
+type Credentials = typeof noCredentials;
+
+interface UniqueIdTemplateProps extends ScreenHeaderProps {
+  description: string;
+  footer?: ReactNode;
+  /** Sends the order. Gives what to tell the customer, or "" once it is done. */
+  submitRequest: () => Promise<string>;
+  onLoadingSuccesful: () => void;
+  /** The token of a one-time code, for somebody who isn't signed in. */
+  accessToken?: string;
+  idPerson?: string;
+  credentials: Credentials;
+  setCredentials: Dispatch<SetStateAction<Credentials>>;
+  contactEmail?: ContactEmail;
+}
+
+const Label = ({ name }: { name: string }) => (
+  <Text typo="has-text-weight-semibold" testId={name}>
+    {t(`modules.uniqueID.${name}`)}
+  </Text>
+);
+
+function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[]) {
+  const { kaleon } = useStores();
+  const checkMail = useCheckMail(props.accessToken);
+  const [isBusy, setBusy] = useState(false);
+  const [error, setError] = useState('');
+  const { email } = props.credentials;
+
+  async function checkAndSubmit(): Promise<string> {
+    if (!proposedEmails.includes(email)) {
+      const refusal = mailRefusalOf(await checkMail(email), email, props.contactEmail?.email);
+      if (refusal) return t(`modules.uniqueID.${refusal}`);
+    }
+    const failure = await props.submitRequest();
+    if (failure)
+      kaleon.traceError(new Error(failure), 'Error while trying to update info on UniqueIdTemplate');
+    return failure;
+  }
+
+  async function confirm() {
+    setError('');
+    setBusy(true);
+    const failure = await checkAndSubmit().catch((cause: unknown) => {
+      kaleon.traceError(cause, 'Error while trying to click the button confirm  on UniqueIdTemplate');
+      return genericError();
+    });
+    setError(failure);
+    setBusy(false);
+    if (!failure) props.onLoadingSuccesful();
+  }
+
+  return { isBusy, error, clearError: () => setError(''), confirm };
+}
+
+/** One form for a login, a password and a contact number. The back key does nothing on it. */
+export const UniqueIdTemplate = observer(function UniqueIdTemplate(props: UniqueIdTemplateProps) {
+  const { description, footer, credentials, setCredentials, header, title, onBack } = props;
+  const navigation = useNavigation();
+  const logins = useLoginsPossibles(props.idPerson, props.accessToken);
+  const { isBusy, error, clearError, confirm } = useConfirmation(props, logins.emails);
+  const [emailError, setEmailError] = useState('');
+  const [phoneError, setPhoneError] = useState('');
+  useEffect(() => backButton.onPress(() => navigation.isFocused()), [navigation]);
+
+  const edit = (field: keyof Credentials) => (value: string | null) => {
+    clearError();
+    setCredentials((before) => ({ ...before, [field]: value ?? '' }));
+  };
+
+  // A refusal stands by the button: the top of the form is out of view by then.
+  const buttons = (
+    <>
+      <Warning title={error} />
+      <Button
+        variant="PRIMARY"
+        testId="confirmBtn"
+        disabled={isBusy || !Object.values(credentials).every(Boolean)}
+        loading={isBusy}
+        onClick={() => void confirm()}
+      >
+        {t('modules.uniqueID.confirmBtn')}
+      </Button>
+      {footer}
+    </>
+  );
+
+  return (
+    <FormScreen header={header} title={title} onBack={onBack} footer={buttons}>
+      <PwdForgottenHeader
+        iconName={IconName.SHIELD}
+        title={t('modules.uniqueID.title')}
+        subTitle={description}
+        testIds={['uniqueIDTitle', 'uniqueIDDescription']}
+      />
+      {emailError ? (
+        <Warning title={emailError} />
+      ) : (
+        <Alert status={StatusState.INFO} title={t('modules.uniqueID.idNotifInfo')} />
+      )}
+      <UniqueIdMail logins={logins} error={emailError} setError={setEmailError} setCleaned={edit('email')} />
+      <Label name="pwdText" />
+      <PasswordCreationFlow setPassword={edit('password')} />
+      <Label name="numdTitle" />
+      <Warning title={phoneError} />
+      <UniqueIdPhone error={phoneError} setError={setPhoneError} setCleaned={edit('phoneNumber')} />
+    </FormScreen>
+  );
+});

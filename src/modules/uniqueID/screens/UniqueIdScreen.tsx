@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useStores } from '@/core/stores';
+import { Button, getColorStyle, Link, Modal, ModalBody } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
+import { useDeconnection } from '@/screenHelpers/session/useDeconnection';
+import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
+import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+
+import { noCredentials, UniqueIdTemplate } from '../components/UniqueIdTemplate';
+import { useSubmitForm } from '../hooks';
+import { t } from '../wording.fr';
+
+const journey = { parcours: 'Creation_id_unique', univers: 'Accueil' };
+const formPage = { ...journey, page: 'Formulaire_creation_id_unique', pageCategorie: 'Information' };
+const donePage = { ...journey, page: 'Confirmation_creation_id_unique', pageCategorie: 'Confirmation' };
+
+const ConfirmationModal = ({ openModal, onValidate }: { openModal: boolean; onValidate: () => void }) => (
+  <Modal active={openModal} title={t('modules.uniqueID.confirmationTitle')} onClose={onValidate}>
+    <ModalBody>
+      <Button variant="PRIMARY" testId="confirmationBtn" onClick={onValidate}>
+        {t('modules.uniqueID.confirmationBtn')}
+      </Button>
+    </ModalBody>
+  </Modal>
+);
+
+/** A signed-in customer chooses one login for everything. They leave by doing so, or by signing out. */
+export const UniqueIdScreen = observer(function UniqueIdScreen() {
+  const { authStore, myAccountStore } = useStores();
+  const { onDisconnectClick } = useDeconnection();
+  const reload = useSessionReload();
+  const submitForm = useSubmitForm();
+  const [credentials, setCredentials] = useState(noCredentials);
+  const [openModal, setOpenModal] = useState(false);
+  const { email: login, password, phoneNumber: numero } = credentials;
+  usePageTag(formPage, 'mount');
+  usePageTag(openModal ? donePage : undefined, 'mount');
+
+  function confirm() {
+    setOpenModal(true);
+    // The account's screens show the login and the contact number.
+    void reload();
+  }
+
+  function goHome() {
+    setOpenModal(false);
+    navigate(RootScreens.BOTTOM_TAB_NAVIGATOR, { screen: BottomTapScreens.HOME_SCREEN });
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.whole}>
+      <UniqueIdTemplate
+        header="none"
+        description={t('modules.uniqueID.subtitle')}
+        idPerson={authStore.idPerson}
+        contactEmail={myAccountStore.contactEmail}
+        credentials={credentials}
+        setCredentials={setCredentials}
+        submitRequest={() => submitForm({ login, password, numero })}
+        onLoadingSuccesful={confirm}
+        footer={
+          <Link typo="has-text-centered" testId="backButton" onClick={() => void onDisconnectClick()}>
+            {t('modules.uniqueID.backButton')}
+          </Link>
+        }
+      />
+      <ConfirmationModal openModal={openModal} onValidate={goHome} />
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({ whole: { flex: 1, backgroundColor: getColorStyle('BACKGROUND') } });
