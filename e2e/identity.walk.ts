@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { lastCode } from '../operator/features/identity/challenges';
 import { shown } from './box';
 import { expect, test } from './fixtures';
-import { button, inBrowser, signIn, signOut } from './signIn';
+import { button, enter, inBrowser, signIn, signOut } from './signIn';
 
 const newPassword = 'Grand-Large7';
 const field = (page: Page, label: string) =>
@@ -132,4 +132,25 @@ test('Thomas chooses a single login, and signs in with it', async ({
   await button(page, 'Accéder à mon espace client').click();
   await signInWith(page, 'thomas@atelier.example');
   await expect(button(page, 'Accueil')).toBeVisible();
+});
+
+test('A signed-in customer who sets a password comes back to their credentials', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  await enter(page, 'hugo', 'Plus tard');
+  await phone.play('openLink', 'zuvep://mes-identifiants');
+  await page
+    .getByRole('button', { name: /mot de passe/i })
+    .or(page.getByRole('link', { name: /mot de passe/i }))
+    .first()
+    .click();
+  await identify(page, 'hugo@mail.example', 'Berthier', 'Valider');
+  await expect(shown(page, 'Code de vérification')).toBeVisible();
+  await typeCode(page, lastCode(operator));
+  await choosePassword(page, newPassword);
+  await button(page, 'Valider').click();
+  await button(page, "J'accède à mon espace client").click();
+  await expect(page.getByRole('heading', { name: 'Mes identifiants' })).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { Service } from '@/core/enums';
-import { getRouteName } from '@/navigation/navigate';
+import { getRouteName, navigate } from '@/navigation/navigate';
 import { permissions } from '@/platform/permissions';
 import { play } from '@/platform/standIn/outsideWorld';
 import { showApplication } from '@/testing/showApplication';
@@ -66,4 +66,16 @@ test('the step that cannot be skipped is left even when the system fails', async
   await press('Continuer');
   await press('Étape suivante');
   expect(await screen.findByText('Améliorons votre réseau')).toBeTruthy();
+});
+
+test('a line takes a name of one to thirty characters', async () => {
+  const changeName = jest.fn();
+  await begin('hugo');
+  act(() => navigate('RenameLineScreen', { item: { title: '', libelle: 'Forfait' }, index: 2, changeName }));
+  await press('Enregistrer');
+  for (const length of [30, 31]) {
+    fireEvent.changeText(screen.getByLabelText('Nom de la ligne'), 'a'.repeat(length));
+  }
+  await press('Enregistrer');
+  expect(changeName.mock.calls).toEqual([[2, 'a'.repeat(30)]]);
 });
