@@ -217,10 +217,10 @@ for (const { who, late, last } of [
 
 test('The place of an alert is given up once the invoice is paid', async ({ page, operator, phone }) => {
   const places = async () => Object.keys((await phone.kept('homeStorePersistv2')).keptHeights ?? {});
-  await enter(page, 'lucie');
-  await expect.poll(places).toEqual(expect.arrayContaining(['alert', 'alert-81011001']));
+  await enter(page, 'yanis');
+  await expect.poll(places).toEqual(expect.arrayContaining(['alert', 'alert-81012001']));
 
-  customersOf(operator).find(({ scope }) => scope === 'lucie')!.notices = [];
+  customersOf(operator).find(({ scope }) => scope === 'yanis')!.notices = [];
   await page.reload();
   await expect.poll(places).toEqual(['discounts']);
   await expect(page.getByText('reste à régler')).toHaveCount(0);

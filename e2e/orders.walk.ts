@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { enter } from './signIn';
 
@@ -213,7 +214,9 @@ test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent 
   await keepPicture('orders-return');
 });
 
-test('A parcel waits until its address is confirmed', async ({ page, keepPicture }) => {
+test('A parcel waits until its address is confirmed', async ({ page, operator, keepPicture }) => {
+  customersOf(operator).find(({ scope }) => scope === 'lucie')!.person.changementProprietaireFixeEncours =
+    false;
   await page.setViewportSize({ width: 320, height: 844 });
   await openOrders(page, 'lucie');
   await link(page, /58101101/).click();

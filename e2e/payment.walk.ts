@@ -144,7 +144,7 @@ test('A rejected direct debit says why, warns before a card payment, and offers 
   phone,
   keepPicture,
 }) => {
-  await openList(page, phone, 'lucie');
+  await openList(page, phone, 'yanis');
   for (let opening = 1; opening < 5; opening += 1) {
     await openCard(page, 'Impayée');
     await expect(outstanding(page)).toBeVisible();

@@ -146,6 +146,31 @@ export const screens: ScreenRow[] = [
     quiet: ['getClientInfos', 'GetDateEmportPossible'],
   },
   {
+    name: 'A phone’s equipment',
+    link: 'zuvep://mes-equipements/81001001',
+    shows: 'Sélectionnés pour vous',
+    also: ['RecommanderTerminaux', 'ConsulterCatalogueContextualise'],
+    quiet: lineDetails.filter(
+      (operation) => !['RecommanderTerminaux', 'ConsulterCatalogueContextualise'].includes(operation),
+    ),
+  },
+  {
+    name: 'A box’s equipment',
+    link: 'zuvep://mes-equipements/81001004',
+    shows: 'Modèle',
+    also: ['ConsulterProduit'],
+    quiet: lineDetails.filter((operation) => operation !== 'ConsulterProduit'),
+  },
+  { name: 'A former customer’s home', who: 'georges', shows: 'Mes lignes résiliées', also: ['Global'] },
+  {
+    name: 'A former customer’s line',
+    who: 'georges',
+    link: 'zuvep://mes-lignes/81006001',
+    shows: /^Ma dernière facture$/,
+    also: ['GetInvoices'],
+    quiet: lineDetails,
+  },
+  {
     name: 'The charges outside the plan',
     link: 'zuvep://depassement-forfait/81001001',
     shows: 'ACHATS SUR FACTURE',

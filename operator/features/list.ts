@@ -4,6 +4,8 @@ export { blockedCalls } from './blockedCalls';
 export { cardProvider } from './cardProvider';
 export { account } from './account';
 export { equipmentReturn } from './equipmentReturn';
+export { esim } from './esim';
+export { holderChange } from './holderChange';
 export { geocoder } from './geocoder';
 export { invoicePayments } from './invoicePayments';
 export { notices } from './notices';

@@ -35,13 +35,14 @@ const described = ({ idOffre, libelleCommercial, montantTTC, description }: (typ
 function offered({ gencode, libelle, marque, picture, price }: (typeof phones)[keyof typeof phones]) {
   const months = 24;
   const first = Math.round(price * 0.2);
+  const refund = gencode === phones.orbe.gencode ? 50 : 0;
   return {
     gencode,
     nom: libelle,
     marque,
-    url: `https://www.valmorin.example/boutique/telephones/${gencode}`,
+    url: picture.replace('phone-', ''),
     image: pictureOf(picture),
-    etiquetteAnimCo: null,
+    etiquetteAnimCo: refund ? `${refund} € remboursés` : null,
     modesDeFinancement: [
       {
         prefere: true,
@@ -54,7 +55,7 @@ function offered({ gencode, libelle, marque, picture, price }: (typeof phones)[k
         ],
       },
     ],
-    promotions: [],
+    promotions: refund ? [{ type: 'ODR', valeur: refund }] : [],
   };
 }
 

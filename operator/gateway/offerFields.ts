@@ -1,7 +1,7 @@
 import type { Contract } from '@/core/types/contract';
 
 import { offerCostsOf, totalOf } from '../people/costs';
-import { recordOf } from '../people/lines';
+import { profileOf, recordOf } from '../people/lines';
 import { GatewayError } from './GatewayError';
 import { contractOf, contractsOf, ofContract } from './RootField';
 import type { RootFields } from './RootField';
@@ -80,14 +80,7 @@ export const offerFields: RootFields = {
       equipementsMobiles?.cartesSim?.some(({ iccid }) => iccid === args.iccid),
     );
     if (!contract) throw new GatewayError('Carte SIM inconnue');
-    const { etatPlateforme, support } = recordOf(contract);
-    const isDigital = support === 'ESIM_DIGITALE';
-    return {
-      support,
-      profilESim: isDigital
-        ? { etatPlateforme, codeActivation: `VT-${contract.id}`, adresseSmdp__PLUS: 'esim.valmorin.example' }
-        : null,
-    };
+    return { support: recordOf(contract).support, profilESim: profileOf(contract) };
   },
 
   consulterRechargesDataAchetables: ofContract(rechargesOf),

@@ -29,8 +29,18 @@ export const georges = () =>
         address: addresses.lille,
         contract: endedMonthsAgo(4),
       }),
+      // It ended so long ago that neither its date nor a bill is known.
+      mobileLine({
+        id: '81006003',
+        number: '06 39 98 06 03',
+        plan: plans.dataKey,
+        age: 130,
+        phone: null,
+        contract: { statut: 'RESILIE', dateResiliation: null },
+      }),
     ],
-    bill(lines) {
+    bill(held) {
+      const lines = held.filter(({ contract }) => contract.dateResiliation);
       const billing = ordinaryBilling('810060', lines, {
         exceptions: { 3: { statutClient: 'SANS_PAIEMENT', balance: -12.5 } },
       });

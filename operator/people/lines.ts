@@ -14,7 +14,7 @@ export interface LineRecord {
   /** Why the plan can't be changed; nothing when it can. */
   planChangeReasons: string[];
   /** What the SIM card is, and how far a digital one is installed. */
-  support: 'SIM_PHYSIQUE' | 'ESIM_DIGITALE';
+  support: 'SIM_PHYSIQUE' | 'ESIM_DIGITALE' | 'ESIM_VOUCHER_PHYSIQUE';
   etatPlateforme: string;
   /** Whether the customer may go on using data outside the plan, once it was cut. */
   mayUnblock: boolean;
@@ -56,7 +56,7 @@ const international = (number: string) => `+33${number.replace(/\s/g, '').slice(
 /** After a year, a customer may have a new phone; after two, at the best price. */
 const renewalAt = (age: number): RenewalEligibility => ({
   eligible: age >= 12,
-  renouvellementAutorise: age >= 12,
+  renouvellementAutorise: true,
   migrationObligatoire: false,
   dateEligibilitePrevisionnelleRenouvellement: monthsFromNow(12 - age),
   dateTarifPreferentielIntermediaire: monthsFromNow(18 - age),
@@ -131,3 +131,10 @@ export const mobileLine = (facts: LineFacts): CustomerLine => lineOf('MOBILE', f
 export const boxLine = (facts: LineFacts): CustomerLine => lineOf('FIXE', facts);
 
 export const recordOf = (contract: Contract): LineRecord => (contract as RecordedContract).record;
+
+/** What a phone needs to download the line's eSIM; null for a plastic card. */
+export function profileOf(contract: Contract) {
+  const { etatPlateforme, support } = recordOf(contract);
+  if (support === 'SIM_PHYSIQUE') return null;
+  return { etatPlateforme, codeActivation: `VT-${contract.id}`, adresseSmdp__PLUS: 'esim.valmorin.example' };
+}

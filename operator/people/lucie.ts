@@ -1,14 +1,12 @@
 import { addresses } from './addresses';
-import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { boxLine } from './lines';
-import { noticeOfUnpaidBox } from './notices';
 import { plans } from './plans';
 
 export const lucie = () =>
   customer({
     scope: 'lucie',
-    special: 'her landline is changing holder, and her bank refused to pay the last bill',
+    special: 'her landline is changing holder, which is over at her second retry',
     idPersonne: '810110',
     person: {
       civilite: 'MME',
@@ -27,7 +25,4 @@ export const lucie = () =>
         contract: { idPfs: 'PFS81011001' },
       }),
     ],
-    bill: (lines) =>
-      ordinaryBilling('810110', lines, { exceptions: { 0: { statutClient: 'IMPAYE', isRejected: true } } }),
-    notices: [noticeOfUnpaidBox('81011001', '+33199001101')],
   });

@@ -28,8 +28,8 @@ const unpaidKey = 'alerte_impayes_detail';
 const unpaid = (line: ReturnType<typeof box>) =>
   notice(unpaidKey, { ...line, shortLabel: '', metaInfos: [{ key: 'contractIds', value: line.contractId }] });
 
-export const noticeOfUnpaidBox = (contractId: string, lineNumber: string): NotificationItem =>
-  unpaid(box(contractId, lineNumber));
+export const noticeOfUnpaidLine = (contractId: string, lineNumber: string): NotificationItem =>
+  unpaid(mobile(contractId, lineNumber));
 
 /** What a person is told right now: the notice of an unpaid bill follows what is left to pay. */
 export const noticesOf = ({ notices, billing }: Customer): NotificationItem[] =>

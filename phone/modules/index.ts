@@ -9,6 +9,7 @@ import { cookies } from './cookies';
 import { crypto } from './crypto';
 import { device } from './device';
 import { dialogs } from './dialogs';
+import { esim } from './esim';
 import { fetch } from './fetch';
 import { files } from './files';
 import { intentLauncher } from './intentLauncher';
@@ -42,6 +43,7 @@ export const installModules = (android: Android) => ({
   crypto: crypto(android),
   device: device(android),
   dialogs: dialogs(android),
+  esim: esim(android),
   fetch: fetch(android),
   files: files(android),
   intentLauncher: intentLauncher(android),

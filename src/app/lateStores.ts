@@ -4,6 +4,7 @@ export { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore
 export { DataStore } from '@/modules/boxHandler/store/DataStore';
 export { LoginStore as BoxLoginStore } from '@/modules/boxHandler/store/LoginStore';
 export { WirelessStore } from '@/modules/boxHandler/store/WirelessStore';
+export { CancelledCustomersStore } from '@/modules/cancelledCustomers/CancelledCustomersStore';
 export { ConsumptionHorsForfaitStore } from '@/modules/consumption/store/ConsumptionHorsForfaitStore';
 export { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
 export { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';

@@ -1,6 +1,7 @@
 import type { Loader } from '@/core/gateway/Loader';
 import { loadAssistance } from '@/modules/assistance/loaders';
 import { loadPfsIds } from '@/modules/boxHandler/loaders';
+import { loadCancelledCustomers } from '@/modules/cancelledCustomers/loaders';
 import { loadConsumption } from '@/modules/consumption/loaders';
 import { getPersonData } from '@/modules/homeScreen/loaders';
 import { getUserInvoices } from '@/modules/invoices';
@@ -22,6 +23,7 @@ export const loaders: Loader[] = [
   loadAccount,
   loadAssistance,
   loadMyLines,
+  loadCancelledCustomers,
   loadPfsIds,
   loadUberization,
 ];

@@ -36,6 +36,7 @@ export const resets: Reset[] = [
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),
   ({ invoicesStore }) => invoicesStore.resetUserInfo(),
+  ({ cancelledCustomersStore }) => cancelledCustomersStore.reset(),
   ({ interactionStudioStore }) => interactionStudioStore.reset(),
   ({ consumptionHorsForfaitStore }) => consumptionHorsForfaitStore.reset(),
   ({ deepLinkStore }) => deepLinkStore.reset(),

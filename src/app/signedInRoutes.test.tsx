@@ -58,6 +58,8 @@ test('a route exists only while its toggle is on, and an unknown name changes no
 });
 
 test('a landline that passes to another holder calls for its screen, as soon as the toggle allows it', async () => {
+  await settle();
+  stores.distantConfigStore.setDistantToggles([{ name: 'enable-quillon', enabled: false }]);
   stores.authStore.setIdPersonne('810110');
   stores.homeStore.setPersonData({ changementProprietaireFixeEncours: true });
   await open();

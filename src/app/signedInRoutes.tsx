@@ -5,6 +5,7 @@ import { accountFormRoutes } from '@/modules/accountForm/routes';
 import { assistanceRoutes } from '@/modules/assistance/routes';
 import { blockedCallsRoutes } from '@/modules/blockedCalls/routes';
 import { boxHandlerRoutes } from '@/modules/boxHandler/routes';
+import { cancelledCustomerRoutes } from '@/modules/cancelledCustomers/routes';
 import { chatRoutes } from '@/modules/chat/routes';
 import { consumptionRoutes } from '@/modules/consumption/routes';
 import { customizeMyLinesRoutes } from '@/modules/customizeMyLines/routes';
@@ -12,13 +13,13 @@ import { developerRoutes } from '@/modules/developer';
 import { equipmentReturnRoutes } from '@/modules/equipmentReturn/routes';
 import { esimRoutes } from '@/modules/esim/routes';
 import { gigaDonRoutes } from '@/modules/gigaDon/routes';
+import { holderChangeRoutes } from '@/modules/holderChange/routes';
 import { discountRoutes } from '@/modules/homeScreen/routes';
 import { invoiceRoutes } from '@/modules/invoices/routes';
 import { meiliSearchRoutes } from '@/modules/meiliSearch/routes';
 import { mobileNetworkRoutes } from '@/modules/mobileNetwork/routes';
 import { myAccountRoutes } from '@/modules/myAccount/routes';
 import { equipmentRoutes } from '@/modules/myLines/equipment/routes';
-import { formerCustomerRoutes } from '@/modules/myLines/formerCustomers/routes';
 import { lineDetailRoutes } from '@/modules/myLines/routes';
 import { attachLineRoutes } from '@/modules/myLinesNew/attachLine/routes';
 import { boostDataRoutes } from '@/modules/myLinesNew/boostData/routes';
@@ -63,7 +64,8 @@ export const signedInRoutes: RouteRow[] = [
   ...mobileNetworkRoutes,
   ...myAccountRoutes,
   ...equipmentRoutes,
-  ...formerCustomerRoutes,
+  ...cancelledCustomerRoutes,
+  ...holderChangeRoutes,
   ...lineDetailRoutes,
   ...attachLineRoutes,
   ...boostDataRoutes,

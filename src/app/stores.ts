@@ -74,6 +74,11 @@ export const storeRows: Row[] = [
     ({ ConsumptionHorsForfaitStore }, root) => new ConsumptionHorsForfaitStore(root, root.kaleon),
   ),
   late('myLinesStore', ({ MyLinesStore }) => new MyLinesStore(), { key: 'myLinesModuleStore' }),
+  late(
+    'cancelledCustomersStore',
+    ({ CancelledCustomersStore }, { kaleon }) => new CancelledCustomersStore(kaleon),
+    { key: 'cancelledCustomersStore' },
+  ),
   late('myAccountStore', ({ MyAccountStore }, { kaleon }) => new MyAccountStore(kaleon), {
     key: 'accountModuleStore',
   }),

@@ -1,7 +1,6 @@
 import type { Stores } from '@/core/stores';
 import { IconName } from '@/design/icons/iconNames';
 import { AssistanceTab } from '@/modules/assistance/routes';
-import { HomeTab } from '@/modules/homeScreen';
 import { MainAccount } from '@/modules/myAccount/routes';
 import { LinesTab } from '@/modules/myLinesNew/routes';
 import { ShopTab } from '@/modules/shopping/routes';
@@ -9,6 +8,7 @@ import { BottomTapScreens } from '@/navigation/routeNames';
 import type { TabRow } from '@/navigation/TabNavigator';
 import { profileRightsOf } from '@/screenHelpers/customer/useProfileRights';
 
+import { HomeTab } from './navigation/HomeTab';
 import { t } from './wording.fr';
 
 const isCustomer = ({ authStore }: Stores) => !authStore.isCancelledCustomers;

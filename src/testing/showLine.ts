@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { sendGraphqlData } from '@/app/appFlow/sendGraphqlData';
 import { Service } from '@/core/enums';
@@ -22,8 +23,13 @@ export async function signedInStores(operator: Operator, idPerson: string): Prom
 }
 
 /** The stores of somebody whose data has all come. */
-export async function loadedStores(operator: Operator, idPerson: string): Promise<RootStore> {
+export async function loadedStores(
+  operator: Operator,
+  idPerson: string,
+  { isFormer = false } = {},
+): Promise<RootStore> {
   const stores = await signedInStores(operator, idPerson);
+  runInAction(() => (stores.authStore.isCancelledCustomers = isFormer));
   await sendGraphqlData(stores, idPerson);
   return stores;
 }

@@ -25,7 +25,7 @@ export function compteFacturation(contract: Contract, { customer }: Request) {
     : { id, adresseFacturation, modePaiement: 'CARTE_BANCAIRE', compteBancaire: null };
 }
 
-/** The provider keeps no cards for Lucie while her bank refuses to pay: her link has no address. */
+/** The provider keeps no cards for Yanis while his bank refuses to pay: his link has no address. */
 export function recupererLienPortefeuilleCB({ customer, operator }: Request) {
   const { url, fields } = openCheckout(operator, {
     label: `Cartes de ${nameOf(customer)}`,
@@ -33,7 +33,7 @@ export function recupererLienPortefeuilleCB({ customer, operator }: Request) {
     returnUrl: () => personalInfo,
   });
   return {
-    urlPage: customer.scope === 'lucie' ? null : url,
+    urlPage: customer.scope === 'yanis' ? null : url,
     methodeHttp: 'POST',
     modeIntegrationPagePartenaire: 'IFRAME',
     parametres: fields,

@@ -46,7 +46,7 @@ test.each([
 
 test('a former customer sees the contracts that have ended', async () => {
   stores.authStore.isCancelledCustomers = true;
-  expect((await ask('810060')).data?.consulterPersonne?.contratsSignes?.items).toHaveLength(2);
+  expect((await ask('810060')).data?.consulterPersonne?.contratsSignes?.items).toHaveLength(3);
   stores.authStore.isCancelledCustomers = false;
   expect((await ask('810060')).data?.consulterPersonne?.contratsSignes?.items).toHaveLength(0);
 });

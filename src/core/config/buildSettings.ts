@@ -33,6 +33,9 @@ export const buildSettings = {
   /** Answers `/search?q=<address>` in GeoJSON. */
   GEOCODER_URL: setting(process.env.EXPO_PUBLIC_GEOCODER_URL, 'https://geo.valmorin.example'),
 
+  /** Hands out the eSIM profiles whose record names no server. */
+  ESIM_SMDP_ADDRESS: setting(process.env.EXPO_PUBLIC_ESIM_SMDP_ADDRESS, 'esim.valmorin.example'),
+
   /** The vendor who runs the technicians' visits: its production service, and the one for developers. */
   VISITS_URL: setting(process.env.EXPO_PUBLIC_VISITS_URL, 'https://visits.valmorin.example'),
   VISITS_SECRET: setting(process.env.EXPO_PUBLIC_VISITS_SECRET, 'local'.repeat(8)),

@@ -33,3 +33,31 @@ export enum eSimStatus {
   INACTIVE = 'Inactive',
   READY_TO_DOWNLOAD = 'A télécharger',
 }
+
+/** The steps of an installation. */
+export enum eSimScreen {
+  ESIM_INSTALL_MODE = 'InstallMode',
+  ESIM_DOWNLOADING = 'EsimDownloading',
+  ESIM_SUCCESS = 'DownloadedSuccess',
+  ESIM_ERROR = 'DownloadedError',
+  ESIM_QRCODE = 'EsimQRCode',
+}
+
+/** Where a profile can go: on this phone, or on another one that scans a QR code. */
+export enum eSimChoice {
+  ONE_CLICK = '1',
+  QR_CODE = '2',
+}
+
+/** The choice that is held, if one is. */
+export const installMode = {
+  NONE: '',
+  ONE_CLICK: eSimChoice.ONE_CLICK,
+  QR_CODE: eSimChoice.QR_CODE,
+} as const;
+
+/** The kinds of SIM cards that have a profile. */
+export const eSimList = {
+  ESIM_DIGITALE: esimType.DIGITAL_ESIM,
+  ESIM_VOUCHER_PHYSIQUE: esimType.VOUCHER_ESIM,
+} as const;

@@ -1,4 +1,14 @@
-export { eSimStatus, esimStatusPublished, esimType, platformState } from './enums';
+export { EsimCard, getEsimCardInfos } from './components/EsimCard';
+export {
+  eSimChoice,
+  eSimList,
+  eSimScreen,
+  eSimStatus,
+  esimStatusPublished,
+  esimType,
+  installMode,
+  platformState,
+} from './enums';
 export { isReadyToInstall } from './rules';
 export { useEsim } from './useEsim';
 export { useEsimEligibity } from './useEsimEligibity';

@@ -1,4 +1,4 @@
-import { soon } from '@/modules/soon';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -8,4 +8,9 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const esimRoutes: RouteRow[] = soon('esim', 'EsimInstallScreen');
+export const esimRoutes: RouteRow[] = [
+  {
+    name: 'EsimInstallScreen',
+    screen: lazyScreen(async () => (await import('./screens/EsimInstallScreen')).EsimInstallScreen),
+  },
+];

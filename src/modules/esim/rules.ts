@@ -1,9 +1,11 @@
+import { buildSettings } from '@/core/config/buildSettings';
 import type { SimRecord } from '@/modules/myLines';
 import { device } from '@/platform/device';
+import type { EsimRequest } from '@/platform/esim/types';
 
-import { esimStatusPublished, esimType } from './enums';
+import { eSimList, esimStatusPublished } from './enums';
 
-const digital: unknown[] = [esimType.DIGITAL_ESIM, esimType.VOUCHER_ESIM];
+const digital: unknown[] = Object.values(eSimList);
 const waiting: unknown[] = [esimStatusPublished.PUBLISHED, esimStatusPublished.DELETED];
 
 /** The first API level of Android that lets an application install a profile. */
@@ -15,3 +17,12 @@ export const isReadyToInstall = (sim: SimRecord | undefined): boolean =>
 
 export const canInstallInApplication = (): boolean =>
   device.os() === 'ios' || Number.parseInt(device.osVersion(), 10) >= firstAndroid;
+
+/** What the system needs to download a profile; nothing for a SIM card whose code isn't known. */
+export function setUpRequestOf(sim: SimRecord | undefined): EsimRequest | undefined {
+  if (!sim?.codeActivation) return undefined;
+  const address = sim.adresseSmdp__PLUS || buildSettings.ESIM_SMDP_ADDRESS;
+  if (device.os() === 'ios') return { address, confirmationCode: sim.codeActivation };
+  // An activation code, in version 1 of the GSMA's format.
+  return { address: '', confirmationCode: ['1', address, sim.codeActivation].join('$') };
+}

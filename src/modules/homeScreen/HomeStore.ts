@@ -121,8 +121,7 @@ export class HomeStore extends HomeShortcuts {
   }
 
   async refreshPersonData(client: GraphClient): Promise<void> {
-    const person = await askPerson(client, this.rootStore.authStore.idPerson);
-    if (person) this.setPersonData(person);
+    this.setPersonData(await askPerson(client, this.rootStore.authStore.idPerson));
   }
 
   setFirstMobileContractId(id: string): void {

@@ -1,5 +1,6 @@
 export { AlertHomeError } from './alerts/AlertHomeError';
 export { AlertMyLinesError } from './alerts/AlertMyLinesError';
+export { HomeNotices } from './components/HomeNotices';
 export { UpperHero } from './components/UpperHero';
 export { UpperIcon } from './components/UpperIcon';
 export { getPersonData } from './getPersonData';
@@ -10,7 +11,7 @@ export { ShareMyScreenWithCdc } from './modals/ShareMyScreenWithCdc';
 export { UnderstandingProfileModal } from './profile/UnderstandingProfileModal';
 export { RatingModal } from './rating/RatingModal';
 export { useRatingApp } from './rating/useRatingApp';
+export { HomeFrame } from './screens/HomeFrame';
 export { HomeScreen } from './screens/HomeScreen';
-export { HomeTab } from './screens/HomeTab';
 export { ProductTour } from './tours/ProductTour';
 export { ProductTourShop } from './tours/ProductTourShop';

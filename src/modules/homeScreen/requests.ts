@@ -1,7 +1,8 @@
 import { MIGRATION_STATUS } from '@/core/enums';
+import { AnswerError } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
-import type { Answered, Maybe } from '@/core/types/Answered';
+import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
 
 /** Whom the home screen greets. */
@@ -22,9 +23,11 @@ export const CONSULTER_PERSONNE = graphDocument<
   }
 `);
 
-export async function askPerson(client: GraphClient, userId: string): Promise<Maybe<GreetedPerson>> {
-  const { data } = await client.query({ query: CONSULTER_PERSONNE, variables: { userId } });
-  return data?.consulterPersonne;
+/** Rejects unless the whole person came: a field that failed would read as a change of holder that is over. */
+export async function askPerson(client: GraphClient, userId: string): Promise<GreetedPerson> {
+  const { data, errors } = await client.query({ query: CONSULTER_PERSONNE, variables: { userId } });
+  if (errors?.length || !data?.consulterPersonne) throw new AnswerError(errors);
+  return data.consulterPersonne;
 }
 
 /** What customers pay for: the simulation is made for one kind of line. */

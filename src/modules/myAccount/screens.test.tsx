@@ -64,7 +64,7 @@ test('of two lines at one address, the customer says which one moves', async () 
 });
 
 test('a wallet link without an address opens nothing, and says so', async () => {
-  await show('MyMeansOfPaymentScreen', 'lucie');
+  await show('MyMeansOfPaymentScreen', 'yanis');
   fireEvent.press(await screen.findByText('Gérer mes cartes bancaires'));
   expect(await screen.findByText("La connexion n'a pas abouti")).toBeOnTheScreen();
 });

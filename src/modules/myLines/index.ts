@@ -1,9 +1,12 @@
 export { LinesError } from './components/LinesError';
 export { HandleMyLine } from './components/HandleMyLine';
 export { AssuranceIdentifiant, AssuranceType, RenewalStatus, TypeOffre } from './enums';
+export { DeviceRow } from './equipment/DeviceRow';
+export { getMessageAndCtaValues } from './equipment/getMessageAndCtaValues';
 export { getAdditionnalOffersByContract } from './helpers/byContract';
 export { Contract } from './models/Contract';
 export { Equipment } from './models/Equipment';
+export { reloadLines } from './reloadLines';
 export { EnumPricePackage, myLineNavigationScreenList, MyLinesRouteName } from './routeNames';
 export { OfferScreen, OptionsScreen } from './screens';
 export type { FetchedAdvantagesEntry, OptionItem } from './store/RecommandedOptionsStore';

@@ -2,6 +2,7 @@ import { withTexts } from '@/core/wording/t';
 
 /** The texts of the screens. The few that the stores need stand beside their models. */
 export const t = withTexts({
+  common: { vocalMessage: 'Messagerie vocale' },
   modules: {
     connection: { error: { noOptions: { title: "Vous n'avez pas d'option sur cette ligne." } } },
     myLines: {
@@ -41,6 +42,9 @@ export const t = withTexts({
           showDetailOfPrice: 'Voir le détail du prix',
           switchToFiber: 'Passer à la fibre',
         },
+        equipmentRestitution: { title: 'Un équipement à rendre', cta: 'Rendre mon équipement' },
+        'kubo-services-title': 'Mes services',
+        'kubo-services-all-link': 'Tous mes services',
         moving: { title: 'Vous déménagez\u00a0?' },
         manageLine: {
           noNeedLine: "Vous n'avez plus besoin de cette ligne\u00a0?",

@@ -1,20 +1,19 @@
 import { observer } from 'mobx-react-lite';
 
+import { MyLinesCustomerCancelledScreen, useIsAllContractsCancelled } from '@/modules/cancelledCustomers';
 import { useLineDetails } from '@/modules/myLines';
-import { soonTab } from '@/modules/soon';
 import { createStack } from '@/navigation/createStack';
 import { lazyScreen, screenLayout } from '@/navigation/routes';
-import { useIsAllContractsCancelled } from '@/screenHelpers/customer/useIsAllContractsCancelled';
 
 const Stack = createStack();
-const FormerLines = soonTab('lines');
 const Cockpit = lazyScreen(async () => (await import('./screens/MyLinesNewScreen')).MyLinesNewScreen);
 
 /** The tab of the lines: a stack of one screen, whose name links and other screens use. */
 export const Main = observer(function Main() {
   useLineDetails();
   // Whoever has no line any more gets a screen of their own here.
-  const Screen = useIsAllContractsCancelled().isAllContractsCancelled ? FormerLines : Cockpit;
+  const { isAllContractsCancelled } = useIsAllContractsCancelled();
+  const Screen = isAllContractsCancelled ? MyLinesCustomerCancelledScreen : Cockpit;
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen name="MylinesBottomNavigator" component={Screen} />

@@ -14,8 +14,8 @@ const page = {
   univers: 'Homepage',
 };
 
-/** `const { onDisconnectClick } = useDeconnection()` signs the customer out. */
-export function useDeconnection(): { onDisconnectClick(): Promise<void> } {
+/** `const { onDisconnectClick } = useDeconnection()` signs the customer out; `signOut` does so without the click's tag. */
+export function useDeconnection(): { onDisconnectClick(): Promise<void>; signOut(): Promise<void> } {
   const stores = useStores();
   const { reset } = useAppFlow();
   const { sendTags } = useTags();
@@ -27,8 +27,7 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void> } {
     reset();
   }
 
-  async function onDisconnectClick(): Promise<void> {
-    void sendTags(TagCoType.CLIC, click, page);
+  async function signOut(): Promise<void> {
     stores.boxLoginStore.resetDistantConnexion();
     if (currentEnvType === 'LOCAL') await forget();
     // The keychain keeps what greets the customer and, by their finger or face, lets them in again.
@@ -41,5 +40,10 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void> } {
     }
   }
 
-  return { onDisconnectClick };
+  function onDisconnectClick(): Promise<void> {
+    void sendTags(TagCoType.CLIC, click, page);
+    return signOut();
+  }
+
+  return { onDisconnectClick, signOut };
 }

@@ -43,6 +43,8 @@ export const uri = {
   postPoints: '{MAGENTO}/points-de-depot',
   onlineStore: '{MAGENTO}/boutique',
   phones: '{MAGENTO}/boutique/telephones',
+  changePhoneAndroid: '{MAGENTO}/boutique/telephones?systeme=android',
+  changePhoneIos: '{MAGENTO}/boutique/telephones?systeme=ios',
   phonesWithEngagment: '{MAGENTO}/boutique/telephones?engagement=24',
   accessories: '{MAGENTO}/boutique/accessoires',
   mobileImage: '{MAGENTO}/media/telephones/{image}',
@@ -102,6 +104,7 @@ export const uri = {
   lostOrStole: '{UKTO}/lignes/perte-ou-vol',
   eSim: '{UKTO}/lignes/esim?iccid={iccid}&numero={msisdn}',
   insurancesSpb: '{UKTO}/assurances?contrat={id}',
+  getRIO: '{UKTO}/lignes/code-rio?contrat={id}',
   repare: '{UKTO}/reparations',
 
   // The customer area: consumption, options and television
@@ -145,6 +148,10 @@ export const uri = {
   contact4gBox: '{ASSISTANCE}/box-4g/contact',
   interComPrices: '{ASSISTANCE}/mobile/tarifs-internationaux?contrat={id}',
   notice: '{ASSISTANCE}/mobile/modes-d-emploi',
+  noticeBox4g: '{ASSISTANCE}/box-4g/mode-d-emploi',
+  noticeKey4g: '{ASSISTANCE}/cle-internet/mode-d-emploi',
+  setupBox4g: '{ASSISTANCE}/box-4g/installation',
+  setupKey4g: '{ASSISTANCE}/cle-internet/installation',
   phoneSettings: '{ASSISTANCE}/mobile/reglages',
   helpDeletingEsim: '{ASSISTANCE}/mobile/supprimer-esim',
   connectLineAbout: '{ASSISTANCE}/compte/rattacher-une-ligne',

@@ -91,7 +91,7 @@ export const t = withTexts({
             webviewTitle: 'Assurance mobile',
             nonHero: { title: 'Mon assurance mobile', cta: 'Gérer mon assurance' },
             hero: {
-              title: 'Assurez votre téléphone',
+              title: 'Assurez votre appareil',
               content: 'Casse, vol, oxydation\u00a0: il est réparé ou remplacé.',
               cta: 'Découvrir les assurances',
             },

@@ -7,6 +7,8 @@ import { Benefits } from '../components/Benefits';
 import { CardDetails } from '../components/CardDetails';
 import { CardManageLine } from '../components/CardManageLine';
 import { CardMoving } from '../components/CardMoving';
+import { EquipmentRestitutionBox } from '../components/EquipmentRestitutionBox';
+import { KuboServices } from '../components/KuboServices';
 import { LinesError } from '../components/LinesError';
 import { t } from '../wording.fr';
 
@@ -14,6 +16,11 @@ type Row = SectionRow<Stores>;
 
 /** The offer itself. Equipment to give back stands above it. */
 export const offerSections: Row[] = [
+  {
+    name: 'restitution',
+    when: ({ distantConfigStore }) => distantConfigStore.isToggleActive(flag.ENABLE_EQUIPMENT_RESTITUTION),
+    draw: () => <EquipmentRestitutionBox />,
+  },
   {
     name: 'failure',
     when: ({ myLinesStore }) =>
@@ -36,6 +43,11 @@ export const offerSections: Row[] = [
 
 /** What comes with it. A box's services stand first, and the way to the chat last. */
 export const lineSections: Row[] = [
+  {
+    name: 'services',
+    when: ({ myLinesStore }) => myLinesStore.currentContract.isKubo,
+    draw: () => <KuboServices />,
+  },
   {
     name: 'lostBenefits',
     when: ({ myLinesStore }) => myLinesStore.hasLostBenefits,

@@ -2,10 +2,12 @@ import type { SectionRow } from '@/components/layout/sections';
 import { BoxFeatures } from '@/modules/boxHandler';
 import { FixeConsumption } from '@/modules/consumption';
 import { AlertMyLinesError } from '@/modules/homeScreen';
+import type { Equipment } from '@/modules/myLines';
 
 import { RecommandedOptions } from '../recommendedOptions/RecommandedOptions';
 import { BoxRenameLine } from './BoxRenameLine';
 import { ConfigureLines } from './ConfigureLines';
+import { EquipementMobileCard } from './EquipementMobileCard';
 import { LastInvoiceOfLine } from './LastInvoiceWidget';
 import { MobileConsumption } from './MobileConsumption';
 import { NeedHelp } from './NeedHelp';
@@ -19,6 +21,7 @@ export interface CockpitFacts {
   /** A box on a landline, as opposed to one on the mobile network. */
   isHomeBox: boolean;
   isDelegatedOrRestricted: boolean;
+  equipment: Equipment;
 }
 
 /** Says which line it is. */
@@ -42,6 +45,12 @@ export const lineSections: SectionRow<CockpitFacts>[] = [
     name: 'box',
     draw: ({ isRendering }) => <BoxFeatures isRendering={isRendering} />,
     when: ({ isHomeBox }) => isHomeBox,
+  },
+  {
+    name: 'phone',
+    draw: ({ equipment, isRendering }) => (
+      <EquipementMobileCard equipment={equipment} isRendering={isRendering} />
+    ),
   },
 ];
 

@@ -35,6 +35,7 @@ export const t = withTexts({
         },
       },
       solvantaCockpit: {
+        equipment: { tab: { mobile: 'Mon équipement' } },
         renameLineBox: {
           titleMobile: 'Qui utilise cette ligne\u00a0?',
           titleKubo: 'Où se trouve cette box\u00a0?',

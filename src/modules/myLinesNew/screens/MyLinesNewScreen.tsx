@@ -69,6 +69,7 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
     isRendering: useIsRendering(),
     isMobileLine: isMobile(currentContract),
     isDelegatedOrRestricted,
+    equipment: myLinesStore.equipment,
     isHomeBox: myLinesStore.equipment.typeLine === TypeLine.FIXE,
   };
   const lineKey = useLineKey();

@@ -1,0 +1,43 @@
+import { withTexts } from '@/core/wording/t';
+
+export const t = withTexts({
+  common: {
+    solvantaHomeScreen: {
+      myLines: {
+        resignedLineCard: {
+          title: 'Mes lignes résiliées',
+          lastInvoice: 'Résiliée le {dateLastInvoice}',
+          noInvoice: 'Ligne résiliée',
+          seeMore: 'Voir plus',
+          seeLess: 'Voir moins',
+          error: "Vos lignes n'ont pas pu être affichées",
+        },
+      },
+    },
+  },
+  modules: {
+    terminatedContracts: {
+      sad: {
+        title: 'Vous nous manquez déjà',
+        description: 'Vos factures et quelques services restent à votre disposition.',
+        button: 'Voir ma dernière ligne',
+      },
+    },
+    myLines: { title: 'Mes lignes' },
+    myLinesNew: {
+      cancelledLineScreen: {
+        title: 'Mes lignes résiliées',
+        titleSingular: 'Ma ligne résiliée',
+        invoiceError: "Votre dernière facture n'a pas pu être affichée",
+        myRequests: 'Mes demandes',
+        servicesWidget: {
+          title: 'Mes services',
+          firstItem: 'Obtenir mon code RIO',
+          ptoFiberPlug: 'Retrouver ma prise fibre',
+          secondItem: 'Suivre mes demandes',
+          thirdItem: 'Consulter mes e-mails',
+        },
+      },
+    },
+  },
+});

@@ -1,0 +1,103 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { getRouteName, goBack, navigate } from '@/navigation/navigate';
+import { device } from '@/platform/device';
+import { esim } from '@/platform/esim';
+import { openedPage, showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../operator/operator';
+import { getEsimCardInfos } from './components/EsimCard';
+import { setUpRequestOf } from './rules';
+
+const [plastic, digital] = ['81001001', '81001002'];
+const operator = new Operator();
+const failure = "L'installation n'a pas abouti";
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+
+async function install(contractId = digital, parentScreen?: string) {
+  const stores = await showLine(operator, contractId, 'HomeScreen');
+  await act(async () => navigate('EsimInstallScreen', { parentScreen }));
+  await press('Sur ce téléphone');
+  await press('Continuer');
+  return stores;
+}
+
+let setUp: jest.SpiedFunction<typeof esim.setUp>;
+
+beforeEach(() => {
+  operator.reset();
+  setUp = jest.spyOn(esim, 'setUp').mockResolvedValue(true);
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('Android gets the whole activation code, and iOS its two parts', () => {
+  const sim = { contractId: '1', iccid: '2', codeActivation: 'K-9', adresseSmdp__PLUS: '' };
+  expect(setUpRequestOf(sim)).toEqual({ address: '', confirmationCode: '1$esim.valmorin.example$K-9' });
+  jest.spyOn(device, 'os').mockReturnValue('ios');
+  expect(setUpRequestOf({ ...sim, adresseSmdp__PLUS: 'other.example' })).toEqual({
+    address: 'other.example',
+    confirmationCode: 'K-9',
+  });
+});
+
+test.each([
+  ['HomeScreen', 'HomeScreen'],
+  ['MyLinesNewNavigator', 'MylinesBottomNavigator'],
+  ['MyLinesNavigator', 'MylinesBottomNavigator'],
+  [undefined, 'MylinesBottomNavigator'],
+])('a success that began on %s ends on %s', async (parentScreen, route) => {
+  await install(digital, parentScreen);
+  await press('Terminer');
+  await waitFor(() => expect(getRouteName()).toBe(route));
+  expect(screen.queryByText('Terminer', { includeHiddenElements: true })).toBeNull();
+});
+
+test.each<[string, string, () => unknown]>([
+  ['a phone without eSIM', digital, () => jest.spyOn(esim, 'isSupported').mockResolvedValue(false)],
+  ['a phone that can’t tell', digital, () => jest.spyOn(esim, 'isSupported').mockRejectedValue(new Error())],
+  ['an old Android', digital, () => jest.spyOn(device, 'osVersion').mockReturnValue('27')],
+  ['a line without activation code', plastic, () => {}],
+])('%s gets the web page, and the system is handed nothing', async (_, contractId, arrange) => {
+  arrange();
+  const stores = await install(contractId);
+  expect(await openedPage(stores)).toContain(`/esim?iccid=893320${contractId}0`);
+  expect(await screen.findByText(failure, { includeHiddenElements: true })).toBeTruthy();
+  expect(setUp).not.toHaveBeenCalled();
+});
+
+test('a failure is traced by its code alone, and may be tried again once', async () => {
+  setUp.mockRejectedValue(Object.assign(new Error('Bad code VT-81001002'), { code: '7' }));
+  const stores = await install();
+  await screen.findByText(failure);
+  expect(stores.kaleon.traceError).toHaveBeenCalledWith(
+    new Error('Erreur inconnue => Error Code : 7'),
+    'useEsim',
+  );
+
+  await press("Recommencer l'installation");
+  expect(await openedPage(stores)).toContain('/esim');
+  await act(async () => stores.webviewStore.close());
+  await press("Recommencer l'installation");
+  expect(setUp).toHaveBeenCalledTimes(2);
+});
+
+test('an outcome that comes after the customer left changes no step of the next visit', async () => {
+  let finish = (_: boolean) => {};
+  setUp.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  await install();
+  await act(async () => goBack());
+  await act(async () => navigate('EsimInstallScreen'));
+  await act(async () => finish(false));
+  expect(screen.getByText('Continuer')).toBeOnTheScreen();
+});
+
+test.each([
+  ['ACTIF', 'Active', 'SUCCESS'],
+  ['INACTIF', 'Inactive', 'INFO'],
+  ['SUPPRIME', 'A télécharger', 'INFO'],
+  ['TELECHARGEMENT_EN_ERREUR', 'Erreur de téléchargement', 'ERROR'],
+  ['INSTALLE', 'A télécharger', 'WARNING'],
+])('the card tags a profile in state %s as "%s"', (state, status, tagVariant) => {
+  expect(getEsimCardInfos(state)).toEqual({ status, tagVariant, content: expect.stringContaining('eSIM') });
+});
