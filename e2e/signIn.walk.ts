@@ -177,3 +177,25 @@ test('A session is renewed in silence after a quarter of an hour, or as soon as 
   await button(page, 'Réessayer').click();
   await expect(title(page, 'Bonjour Claire')).toBeVisible();
 });
+
+test('A press on the offer of biometry counts while the offer still slides in', async ({ page }) => {
+  const answer = button(page, useFinger);
+  await page.clock.install();
+  await page.goto('/');
+  await button(page, 'Accéder à mon espace client').click();
+  await inBrowser(page).getByLabel('Identifiant').waitFor();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await typeCredentials(page, 'hugo');
+  await expect(async () => {
+    await page.clock.runFor(32);
+    expect((await answer.boundingBox({ timeout: 100 }))?.y).toBeLessThan(750);
+  }).toPass({ intervals: [10] });
+
+  const { x, y, width, height } = (await answer.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.clock.runFor(150);
+  await page.mouse.up();
+  await page.clock.resume();
+  await expect(button(page, 'Accueil')).toBeVisible();
+});

@@ -10,6 +10,7 @@ import {
   type ModalProps as NativeModalProps,
   type NativeSyntheticEvent,
   type ScrollViewProps,
+  type ViewProps,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -51,7 +52,7 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
   const scrolled = useRef(false);
   const [shown, setShown] = useFollowed(active);
   const pace = { enter: 500, leave: 250, useNativeDriver: nativeDriver };
-  const { progress, present } = usePresence(shown, pace);
+  const { progress, present, hold } = usePresence(shown, pace);
   const ask = (event: NativeSyntheticEvent<unknown>) => onClose?.(event);
   const swipe = useSwipeDown(
     progress,
@@ -92,6 +93,7 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
               bottom && [styles.bottomSheet, { paddingBottom: paddingBottom + (insets?.bottom ?? 0) }],
             ]}
             {...swipe}
+            {...holdWhilePressed(hold)}
           >
             <ScrolledContext value={scrolled}>{children}</ScrolledContext>
           </Animated.View>
@@ -102,6 +104,20 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
 }
 
 const yes = () => true;
+
+/**
+ * A browser drops a press that ends on another element than it began on, so a sheet that is still sliding in waits
+ * under the pointer. Android sends no pointer events: there a touch stays with its first view.
+ */
+function holdWhilePressed(hold: (isHeld: boolean) => void): ViewProps {
+  const release = () => hold(false);
+  return {
+    onPointerDown: () => hold(true),
+    onPointerUp: release,
+    onPointerCancel: release,
+    onPointerLeave: release,
+  };
+}
 
 /** In a browser, a click would go on to whatever holds the dialog, such as a card that can be pressed. */
 const keepsClicks: object = { onClick: (event: Event) => event.stopPropagation() };

@@ -12,18 +12,20 @@ interface Pace {
 
 /**
  * Follows `shown` with a value that moves between 0 and 1. Draw while it is `present`, which lasts until the
- * way out has ended.
+ * way out has ended. `hold(true)` stops it on its way in, until `hold(false)` or a change of `shown`.
  */
 export function usePresence(shown: boolean, { enter, leave, useNativeDriver, start = false }: Pace) {
   const [progress] = useState(() => new Animated.Value(start ? 1 : 0));
   const [seen, setSeen] = useState(start);
   const [moving, setMoving] = useState(false);
+  const [held, setHeld] = useState(false);
   if (seen !== shown) {
     setSeen(shown);
+    setHeld(false);
     setMoving(true);
   }
   useEffect(() => {
-    if (!moving) return undefined;
+    if (!moving || held) return undefined;
     const animation = Animated.timing(progress, {
       toValue: shown ? 1 : 0,
       duration: shown ? enter : leave,
@@ -31,6 +33,7 @@ export function usePresence(shown: boolean, { enter, leave, useNativeDriver, sta
     });
     animation.start(({ finished }) => finished && setMoving(false));
     return () => animation.stop();
-  }, [shown, moving, progress, enter, leave, useNativeDriver]);
-  return { progress, moving, present: shown || moving };
+  }, [shown, moving, held, progress, enter, leave, useNativeDriver]);
+  const hold = (isHeld: boolean) => setHeld(isHeld && shown && moving);
+  return { progress, moving, present: shown || moving, hold };
 }
