@@ -83,6 +83,20 @@ test.each([
   }
 });
 
+test('an error that the sign-on sends back is traced, and the button can be pressed again', async () => {
+  const traceError = jest.spyOn(stores.kaleon, 'traceError');
+  const { appFlow } = await showApplication(stores);
+  await press();
+  await leaveBrowser(logoutEnd);
+  await leaveBrowser('zuvep://auth?error=access_denied');
+  expect(traceError).toHaveBeenCalledWith(
+    { name: 'login: error authorize', message: 'access_denied' },
+    'useConnection',
+  );
+  expect(appFlow.getUserSecuringAuthAndData).not.toHaveBeenCalled();
+  expect(screen.getByTestId(button)).not.toBeBusy();
+});
+
 test('once a code came back, the browser has to forget again, whatever became of the sign-in', async () => {
   stores.appFlowStore.setInappbrowserLogout();
   await showApplication(stores);
