@@ -40,7 +40,7 @@ const lineDetails = [
 export const home: ScreenRow = {
   name: 'The home',
   shows: /Dernière facture\s:/,
-  also: ['Global', 'SimulateImpactsPU'],
+  also: ['Global', 'Notifications', 'SimulateImpactsPU'],
 };
 
 /** A screen of the box's administrator, with the paths that it reads from the box. */
@@ -51,8 +51,7 @@ const ofTheBox = (paths: string[], row: ScreenRow): ScreenRow => ({
 });
 
 export const screens: ScreenRow[] = [
-  // For Claire, an unpaid invoice takes the alert's place.
-  { name: 'The home’s invoices', who: 'hugo', shows: /Dernière facture\s:/, also: ['GetInvoices'] },
+  { name: 'The home’s invoices', shows: /Dernière facture\s:/, also: ['GetInvoices'] },
   {
     name: 'The invoices',
     who: 'hugo',

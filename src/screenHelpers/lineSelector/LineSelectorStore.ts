@@ -52,6 +52,8 @@ export class LineSelectorStore extends ChildModeLines {
   ];
 
   _personalizedContracts: PersonalizedContract[] = [];
+  /** The last request for the name of some line failed. */
+  haveNamesFailed = false;
   /** The line that a link asks for, until the person's lines are there. */
   deeplinkContractId: Maybe<string> = undefined;
   hasResetActiveIndex = false;
@@ -127,7 +129,12 @@ export class LineSelectorStore extends ChildModeLines {
         this.findPersonalized(contracts[index]) ??
         [],
     );
-    if (isLasting()) runInAction(() => (this.personalizedContracts = answers));
+    if (isLasting()) {
+      runInAction(() => {
+        this.personalizedContracts = answers;
+        this.haveNamesFailed = outcomes.some((outcome) => outcome.status === 'rejected' || !outcome.value);
+      });
+    }
     const failure = outcomes.find((outcome) => outcome.status === 'rejected');
     if (failure) throw failure.reason;
   }
@@ -169,6 +176,8 @@ export class LineSelectorStore extends ChildModeLines {
     this.storeStatus = StoreStatus.OFFLINE;
     this.hasResetActiveIndex = false;
     this.hasLostLines = false;
+    this.hasOrderFailed = false;
+    this.haveNamesFailed = false;
   }
 
   /** The lines' names and their order are the customer's own, and stay. */

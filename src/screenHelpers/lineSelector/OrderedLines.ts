@@ -23,6 +23,8 @@ export abstract class OrderedLines extends PersonLines {
   _contractOrder = new Map<string, SavedLine[]>();
   /** The order that the person chose, as ids; empty as long as they chose none. */
   _linesOrder: string[] = [];
+  /** The last request for that order failed: the lines stand as they were last known to. */
+  hasOrderFailed = false;
   private currentId: string | undefined = undefined;
   private extraElements: KnownContract[] = [];
 
@@ -51,9 +53,18 @@ export abstract class OrderedLines extends PersonLines {
 
   async initLinesOrder(client: GraphClient): Promise<void> {
     const variables = { idPersonne: this.rootStore.authStore.idPerson };
-    const { data } = await client.query({ query: CONSULTER_PREFERENCES_UTILISATEUR, variables });
+    const isLasting = this.rootStore.signOuts.watch();
+    const { data, errors } = await client
+      .query({ query: CONSULTER_PREFERENCES_UTILISATEUR, variables })
+      .catch((error: unknown) => {
+        if (isLasting()) runInAction(() => (this.hasOrderFailed = true));
+        throw error;
+      });
     const order = data?.PREFERENCES_UTILISATEUR_consulterPreferencesUtilisateur?.ordreContrats;
-    if (order) runInAction(() => (this.linesOrder = order));
+    runInAction(() => {
+      if (order) this.linesOrder = order;
+      this.hasOrderFailed = !order && !!errors;
+    });
   }
 
   /** Keeps a new order at the operator's; its first line becomes the current one. Resolves to the answer. */

@@ -3,8 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getConfigParameter } from '@/core/config/appConfig';
-import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { Spacer, SpacerSize } from '@/design/app';
 import { Skeleton } from '@/design/components/Skeleton';
 import { useHomeSkeleton } from '@/screenHelpers/customer/useHomeSkeleton';
@@ -13,7 +11,7 @@ import { useHealing } from '@/screenHelpers/screen/useHealing';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { KeptPlace } from '../components/KeptPlace';
-import { getAlertConfig } from './rules';
+import { getAllAlertConfigs } from './rules';
 import { SectionAlertBox } from './SectionAlertBox';
 import { getIncidentOccuringAlert, getUnpayedErrorAlert } from './sectionAlerts';
 import { useUnpayedError } from './useUnpayedError';
@@ -21,20 +19,23 @@ import { useUnpayedError } from './useUnpayedError';
 function useHomeAlertErrorConfig(isAlertError: boolean) {
   const { description, handleNavigation, isHomeUnpayedNotification } = useUnpayedError();
   const { isDelegatedOrRestricted } = useProfileRights();
-  const haveNoticesFailed = useStores().notificationsStore.storeStatus === StoreStatus.ERROR;
   const reload = useSessionReload();
-  // Also while an unpaid invoice takes the alert's place, and for the notices, which tell of such an invoice.
-  useHealing(isAlertError || haveNoticesFailed, reload);
-  const alertToDisplay = getAlertConfig(getConfigParameter('alertHomeLinesOrder'), {
-    IncidentOccuringError: getIncidentOccuringAlert(isAlertError, reload),
+  // Also when the configuration doesn't list the incident alert.
+  useHealing(isAlertError, reload);
+  const incident = getIncidentOccuringAlert(isAlertError, reload);
+  const applicable = getAllAlertConfigs(getConfigParameter('alertHomeLinesOrder'), {
+    IncidentOccuringError: incident,
     UnpayedError: getUnpayedErrorAlert(isHomeUnpayedNotification, description, handleNavigation),
   });
-  return { alertToDisplay, isDelegatedOrRestricted };
+  const alertToDisplay = applicable[0];
+  // No other alert may hide a failure.
+  const incidentBelow = applicable.slice(1).find((alert) => alert === incident);
+  return { alertToDisplay, incidentBelow, isDelegatedOrRestricted };
 }
 
 /** The most pressing alert about the account. `isAlertError` says that the lines lack some of their data. */
 export const AlertHomeError = observer(function AlertHomeError({ isAlertError }: { isAlertError: boolean }) {
-  const { alertToDisplay, isDelegatedOrRestricted } = useHomeAlertErrorConfig(isAlertError);
+  const { alertToDisplay, incidentBelow, isDelegatedOrRestricted } = useHomeAlertErrorConfig(isAlertError);
   const areNoticesAwaited = useHomeSkeleton();
   const spaced = (alert: ReactNode) => (
     <>
@@ -44,13 +45,21 @@ export const AlertHomeError = observer(function AlertHomeError({ isAlertError }:
     </>
   );
   return (
-    <KeptPlace
-      name="alert"
-      isAwaited={!alertToDisplay && areNoticesAwaited}
-      placeholder={spaced(<Skeleton style={styles.placeholder} />)}
-    >
-      {alertToDisplay && spaced(<SectionAlertBox {...alertToDisplay} />)}
-    </KeptPlace>
+    <>
+      <KeptPlace
+        name="alert"
+        isAwaited={!alertToDisplay && areNoticesAwaited}
+        placeholder={spaced(<Skeleton style={styles.placeholder} />)}
+      >
+        {alertToDisplay && spaced(<SectionAlertBox {...alertToDisplay} />)}
+      </KeptPlace>
+      {incidentBelow && (
+        <>
+          <SectionAlertBox {...incidentBelow} />
+          <Spacer size={SpacerSize.THREE} />
+        </>
+      )}
+    </>
   );
 });
 

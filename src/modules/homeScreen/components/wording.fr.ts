@@ -3,6 +3,7 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   common: {
     solvantaHomeScreen: {
+      lostNotices: "Vos notifications n'ont pas pu être chargées",
       hero: {
         title: 'Bonjour {name}',
         subtitle: 'Vos lignes et vos factures, en\u00a0un\u00a0coup\u00a0d’œil',

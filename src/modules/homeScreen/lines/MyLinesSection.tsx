@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { CustomSection } from '@/components/layout/CustomSection';
 import { TesseraColor } from '@/design/app';
+import { useNamesAndOrderHealing } from '@/screenHelpers/lineSelector/useNamesAndOrderHealing';
 
 import { AlertHomeError } from '../alerts/AlertHomeError';
 import { AfterFirstFrame } from '../components/AfterFirstFrame';
@@ -20,6 +21,7 @@ const GlobalMyLinesSection = observer(function GlobalMyLinesSection({
   setIsUnderstandingRightModalVisible,
 }: GlobalMyLinesSectionProps) {
   const isAlertError = useIsAlertError();
+  useNamesAndOrderHealing();
   return (
     <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['VERTICAL']}>
       <MyLinesSectionTitle

@@ -7,7 +7,10 @@ import { AppFlowContext } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { navigate } from '@/navigation/navigate';
 import { device } from '@/platform/device';
 import { tagManager } from '@/platform/tagManager';
@@ -112,6 +115,7 @@ test("a delegated user's card follows the current line", async () => {
 
 test.each([
   ['hugo', 'failed and none was kept', { failed: true, kept: false }, true],
+  ['claire', 'failed, beside an unpaid one', { failed: true, kept: false }, true],
   ['hugo', 'failed but one was kept', { failed: true, kept: true }, false],
   ['hugo', 'are none', { failed: false, kept: false }, false],
   ['malik', 'are none', { failed: false, kept: false }, true],
@@ -124,6 +128,37 @@ test.each([
     if (!kept) stores.homeStore.setLastInvoices({});
   });
   expect(isIncidentShown()).toBe(isTold);
+});
+
+test('failed notices are told of, unless the lines failed too', async () => {
+  const isTold = () => screen.queryByText("Vos notifications n'ont pas pu être chargées") !== null;
+  await show('hugo');
+  expect(isTold()).toBe(false);
+  change(() => stores.notificationsStore.setStoreStatus(StoreStatus.ERROR));
+  expect(isTold()).toBe(true);
+  change(() => stores.lineSelectoreStore.keepKnownLines());
+  expect(isTold()).toBe(false);
+});
+
+test.each([
+  ['got no response', () => Promise.reject(new Error('offline'))],
+  ['were refused', () => Promise.resolve({ errors: [{ message: 'refused' }] })],
+])('names and an order that %s are asked for at the next visit', async (_, query) => {
+  const { leave, comeBack } = await show('claire');
+  const lines = stores.lineSelectoreStore;
+  const client = { query } as GraphClient;
+  await act(() => lines.manageLinesOrder(graphClientFor(stores, stores.authStore.authToken), [marcsLine]));
+  change(() => Object.assign(lines, { personalizedContracts: [], linesOrder: [] }));
+  await act(() =>
+    Promise.allSettled([lines.fetchPersonalizedContracts(client), lines.initLinesOrder(client)]),
+  );
+  expect(screen.queryByText('Marc au travail')).toBeNull();
+
+  leave();
+  comeBack();
+  await settle();
+  expect(screen.getAllByTestId(/^homeCardBox-/)[0]).toHaveTextContent(/Marc au travail/);
+  expect([lines.haveNamesFailed, lines.hasOrderFailed]).toEqual([false, false]);
 });
 
 test('an unpaid invoice whose notice was deleted leaves its card, and stays above the lines', async () => {

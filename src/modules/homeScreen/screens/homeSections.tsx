@@ -4,6 +4,7 @@ import { UpdateNotification } from '@/modules/onBoarding';
 
 import { BottomBanner } from '../components/banners';
 import { HomeNotices } from '../components/HomeNotices';
+import { LostNoticesNotice } from '../components/LostNoticesNotice';
 import { NeedHelpSection } from '../components/NeedHelpSection';
 import { TestFlagProduction } from '../components/TestFlagProduction';
 import { UpperHero } from '../components/UpperHero';
@@ -17,6 +18,7 @@ export interface HomeFacts {
 export const sectionsAboveLines: SectionRow<HomeFacts>[] = [
   { name: 'greeting', draw: () => <UpperHero /> },
   { name: 'notices', draw: () => <HomeNotices /> },
+  { name: 'lostNotices', draw: () => <LostNoticesNotice /> },
   { name: 'update', draw: () => <UpdateNotification /> },
   { name: 'testFlag', draw: () => <TestFlagProduction /> },
   { name: 'lines', draw: () => <MyLinesSection /> },

@@ -20,6 +20,7 @@ import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { useIsRendering } from '@/screenHelpers/screen/useIsRendering';
 import { useScrollToElement } from '@/screenHelpers/screen/useScrollToElement';
+import { useNamesAndOrderHealing } from '@/screenHelpers/lineSelector/useNamesAndOrderHealing';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
@@ -74,6 +75,7 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   };
   const lineKey = useLineKey();
   const reload = useSessionReload();
+  useNamesAndOrderHealing();
   useRecommandedOptions();
   usePageTag(
     { ...page, pageVariante: objectToString({ typeLigne: String(myLinesStore.equipment.typeLine) }) },
