@@ -195,6 +195,9 @@ test('A press on the offer of biometry counts while the offer still slides in', 
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
   await page.clock.runFor(150);
+  expect((await answer.boundingBox())!.y).toBeCloseTo(y, 0);
+  // As when a late frame moves the button from under the pointer.
+  await page.mouse.move(x + width / 2, y + 2 * height);
   await page.mouse.up();
   await page.clock.resume();
   await expect(button(page, 'Accueil')).toBeVisible();

@@ -52,7 +52,7 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
   const scrolled = useRef(false);
   const [shown, setShown] = useFollowed(active);
   const pace = { enter: 500, leave: 250, useNativeDriver: nativeDriver };
-  const { progress, present, hold } = usePresence(shown, pace);
+  const { progress, moving, present, hold } = usePresence(shown, pace);
   const ask = (event: NativeSyntheticEvent<unknown>) => onClose?.(event);
   const swipe = useSwipeDown(
     progress,
@@ -93,7 +93,7 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
               bottom && [styles.bottomSheet, { paddingBottom: paddingBottom + (insets?.bottom ?? 0) }],
             ]}
             {...swipe}
-            {...holdWhilePressed(hold)}
+            {...holdWhilePressed(shown && moving, hold)}
           >
             <ScrolledContext value={scrolled}>{children}</ScrolledContext>
           </Animated.View>
@@ -109,10 +109,15 @@ const yes = () => true;
  * A browser drops a press that ends on another element than it began on, so a sheet that is still sliding in waits
  * under the pointer. Android sends no pointer events: there a touch stays with its first view.
  */
-function holdWhilePressed(hold: (isHeld: boolean) => void): ViewProps {
+function holdWhilePressed(isSlidingIn: boolean, hold: (isHeld: boolean) => void): ViewProps {
   const release = () => hold(false);
   return {
-    onPointerDown: () => hold(true),
+    onPointerDown({ target, nativeEvent }) {
+      if (!isSlidingIn) return;
+      hold(true);
+      // On a busy machine, a step of the slide may be taken already and only be drawn after this.
+      (target as unknown as Element).setPointerCapture(nativeEvent.pointerId);
+    },
     onPointerUp: release,
     onPointerCancel: release,
     onPointerLeave: release,

@@ -12,7 +12,7 @@ interface Pace {
 
 /**
  * Follows `shown` with a value that moves between 0 and 1. Draw while it is `present`, which lasts until the
- * way out has ended. `hold(true)` stops it on its way in, until `hold(false)` or a change of `shown`.
+ * way out has ended. `hold(true)` stops it on its way, until `hold(false)` or a change of `shown`.
  */
 export function usePresence(shown: boolean, { enter, leave, useNativeDriver, start = false }: Pace) {
   const [progress] = useState(() => new Animated.Value(start ? 1 : 0));
@@ -34,6 +34,5 @@ export function usePresence(shown: boolean, { enter, leave, useNativeDriver, sta
     animation.start(({ finished }) => finished && setMoving(false));
     return () => animation.stop();
   }, [shown, moving, held, progress, enter, leave, useNativeDriver]);
-  const hold = (isHeld: boolean) => setHeld(isHeld && shown && moving);
-  return { progress, moving, present: shown || moving, hold };
+  return { progress, moving, present: shown || moving, hold: setHeld };
 }
