@@ -20,6 +20,14 @@ test('charges and refills are billed with their period alone', () => {
   expect(bills[5]!.mntTotFacture - bills[4]!.mntTotFacture).toBeCloseTo(43.4);
 });
 
+test("all that a box's counters charge is billed", () => {
+  const { lines, bills } = accountOf(claire().billing, box)!;
+  const counters = lines[0]!.contract.suiviConsoFixe!.compteursConso!;
+  const counted = counters.reduce((sum, counter) => sum + (counter.montantTotalTTC ?? 0), 0);
+  expect(bills[5]!.mntTotFacture - bills[4]!.mntTotFacture).toBeCloseTo(counted);
+  expect(bills[5]!.lignes[0]!.rubriques).toContainEqual(expect.objectContaining({ montant: 2.49 }));
+});
+
 test('a new plan changes the price of the offer, and no bill that was issued', () => {
   const { lines, bills } = accountOf(claire().billing, mobile)!;
   const issued = JSON.stringify(bills);

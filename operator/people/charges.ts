@@ -12,6 +12,8 @@ export interface Charges {
   videos?: Video[];
   /** In euros. */
   calls?: number;
+  /** Games and other contents, in euros. */
+  contents?: number;
 }
 
 export const usage = (

@@ -1,6 +1,6 @@
 import { billingAccount } from './billing';
 import type { Billing } from './billing';
-import { travellersCharges } from './claireCharges';
+import { familysCharges, travellersCharges } from './claireCharges';
 import { monthsFromNow } from './dates';
 import type { CustomerLine } from './lines';
 
@@ -32,7 +32,7 @@ export function claireBilling(lines: CustomerLine[]): Billing {
         id: '810010200',
         lines: boxes!,
         months: 14,
-        exceptions: { 0: { statutClient: 'PRELEVEMENT_EN_COURS' } },
+        exceptions: { 0: { statutClient: 'PRELEVEMENT_EN_COURS' }, 5: { charges: familysCharges() } },
       }),
     ],
     purchases: [

@@ -56,6 +56,7 @@ const video = (typeAchat: string, titre: string, daysAgo: number, montantTTC: nu
 
 export const familysCharges = (): Charges => ({
   calls: 1.86,
+  contents: 2.49,
   videos: [
     video('LOCATION', 'Le Phare des brumes', 14, 4.99),
     video('ACHAT', 'Pipo et la grande marée', 10, 9.99),
@@ -85,6 +86,6 @@ export const familysUse = (): Contract => ({
       ],
     },
     { typeConsoFixe: 'VOD', montantTotalTTC: totalOfVideos(familysCharges()) },
-    { typeConsoFixe: 'MICRO_PAIEMENT', montantTotalTTC: 2.49 },
+    { typeConsoFixe: 'MICRO_PAIEMENT', montantTotalTTC: familysCharges().contents },
   ]),
 });

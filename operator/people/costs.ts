@@ -67,6 +67,7 @@ const chargeCostsOf = (charges: Charges): Cost[] => [
   ...(charges.refills ?? []).flatMap(({ libelle, prixAchat }) => cost('AUTRE', libelle, prixAchat)),
   ...cost('COMM', 'Appels hors forfait', charges.calls),
   ...cost('AUTRE', 'Vidéo à la demande', totalOfVideos(charges)),
+  ...cost('TIERS', 'Achats de contenus', charges.contents),
 ];
 
 /** All that a bill says of a line, for a period in which it had these charges. */
