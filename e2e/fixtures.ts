@@ -21,8 +21,6 @@ interface Fixtures {
   hasEndedOnboarding: boolean;
   /** Messages that a walk expects in the browser's console; any other error there fails it. */
   expectedErrors: RegExp[];
-  /** False for pictures that show no screen of the application. */
-  checksAccessibility: boolean;
   /** Keeps a picture of the page in `e2e/pictures/`, and fails the walk if not everybody can use that page. */
   keepPicture: (name: string) => Promise<void>;
 }
@@ -81,7 +79,6 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
   hasSeenTour: [true, { option: true }],
   hasEndedOnboarding: [true, { option: true }],
   expectedErrors: [[], { option: true }],
-  checksAccessibility: [true, { option: true }],
 
   context: async ({ context, expectedErrors, hasChosenConsents, hasEndedOnboarding, hasSeenTour }, use) => {
     if (hasEndedOnboarding) await keepFromStart(context, endedOnboarding.key, endedOnboarding.record);
@@ -94,11 +91,11 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
     expect(unexpected, 'errors in the browser').toEqual([]);
   },
 
-  keepPicture: ({ page, checksAccessibility }, use) =>
+  keepPicture: ({ page }, use) =>
     use(async (name) => {
       await page.evaluate(() => document.fonts.ready);
       await page.screenshot({ path: resolve(__dirname, 'pictures', `${name}.png`), animations: 'disabled' });
-      if (checksAccessibility) await expectAccessible(page, name);
+      await expectAccessible(page, name);
     }),
 });
 

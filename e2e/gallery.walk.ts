@@ -34,8 +34,7 @@ test('The gallery shows these editions and no other', async ({ page }) => {
 });
 
 test.describe(() => {
-  // These pages show every colour and state, also those that no screen may use as they stand.
-  test.use({ deviceScaleFactor: 1, checksAccessibility: false });
+  test.use({ deviceScaleFactor: 1 });
 
   /** `-g "edition chat"` draws one of them into `e2e/pictures/gallery/chat/`. */
   for (const edition of editions) {

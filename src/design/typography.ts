@@ -54,14 +54,15 @@ const colors = [
   ['has-text-tertiary', 'TERTIARY'],
   ['has-text-quaternary', 'SUCCESS'],
   ['has-text-success', 'SUCCESS'],
-  ['has-text-warning', 'WARNING'],
+  // The palette's own warning and grey are too light to be read on white.
+  ['has-text-warning', 'WARNING_TEXT'],
   ['has-text-warning-dark', 'WARNING_TEXT'],
   ['has-text-danger', 'DANGER'],
   ['has-text-error', 'ERROR'],
   // The labels of fields are written in it too, and the grey of disabled controls is too light to be read.
   ['has-text-disabled', 'FONT_PLACEHOLDER'],
   ['has-text-grey-dark', 'GREY_DARK'],
-  ['has-text-grey', 'GREY'],
+  ['has-text-grey', 'FONT_PLACEHOLDER'],
   ['has-text-grey-light', 'GREY_LIGHT'],
   ['has-text-grey-lighter', 'GREY_LIGHTER'],
   ['has-text-white', 'WHITE'],

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
-import { textOf, wrapText } from '../helpers/content';
+import { wrapText } from '../helpers/content';
 import { fill } from '../helpers/fill';
 import { slopFor } from '../helpers/touch';
 import { members } from '../members';
@@ -47,12 +47,7 @@ export function Counter({ content, children, textContent, direction = 'LEFT', ..
   );
   if (!onClick) return badge;
   return (
-    <Pressable
-      onClick={onClick}
-      slop={slopFor(20)}
-      aria-label={[textContent, textOf(count)].filter(Boolean).join(' ') || undefined}
-      style={styles.pressed}
-    >
+    <Pressable onClick={onClick} slop={slopFor(20)} style={styles.pressed}>
       {badge}
     </Pressable>
   );

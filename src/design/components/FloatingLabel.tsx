@@ -7,7 +7,7 @@ import { fonts, getColorStyle, grayscale } from '../theme';
 const between = (from: number, to: number) => ({ inputRange: [0, 1], outputRange: [from, to] });
 
 /** A field's placeholder, on its way from the text's place to the top of the field. */
-export function FloatingLabel({ children }: { children: string }) {
+export function FloatingLabel({ children, disabled }: { children: string; disabled?: boolean }) {
   const [rise] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = Animated.timing(rise, { toValue: 1, duration: 200, useNativeDriver: nativeDriver });
@@ -21,6 +21,7 @@ export function FloatingLabel({ children }: { children: string }) {
       maxFontSizeMultiplier={1.3}
       style={[
         styles.label,
+        disabled && styles.onGrey,
         {
           transform: [
             { translateY: rise.interpolate(between(22, 0)) },
@@ -46,4 +47,5 @@ const styles = StyleSheet.create({
     color: grayscale(getColorStyle('FONT')),
     pointerEvents: 'none',
   },
+  onGrey: { color: getColorStyle('GREY80') },
 });

@@ -88,7 +88,7 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
     >
       {startIcon && <Icon name={startIcon} size="small" color={state ?? startColor} style={styles.icon} />}
       <View style={styles.middle}>
-        {floats && <FloatingLabel>{placeholder}</FloatingLabel>}
+        {floats && <FloatingLabel disabled={disabled}>{placeholder}</FloatingLabel>}
         {!!email.completion && (
           <Text numberOfLines={1} style={[styles.completion, raised]} aria-hidden>
             <Text style={styles.unseen}>{text}</Text>

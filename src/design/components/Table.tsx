@@ -1,4 +1,4 @@
-import { isValidElement, useState, type ReactNode } from 'react';
+import { createContext, isValidElement, use, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { textOf, wrapText } from '../helpers/content';
@@ -37,25 +37,28 @@ export interface TableTrProps extends ViewProps {
   onClick?: (event: GestureResponderEvent) => void;
 }
 
+/** Inside a row that can be pressed, cells are only parts of its label. */
+const InControlContext = createContext(false);
+
 export function TableTr({ expandable, expanded, onClick, style, ...rest }: TableTrProps) {
   const [open, setOpen] = useState(false);
-  const row = <View role="row" style={[styles.row, style]} {...rest} />;
-  if (!expandable)
-    return onClick ? (
-      <Pressable role="link" onClick={onClick}>
-        {row}
-      </Pressable>
-    ) : (
-      row
-    );
+  if (!expandable && !onClick) return <View role="row" style={[styles.row, style]} {...rest} />;
+  const press = expandable
+    ? { onClick: () => setOpen(!open), 'aria-expanded': open }
+    : { onClick, role: 'link' as const };
   const text = textOf(expanded);
   const detail = text ? <Text level="FOUR">{text}</Text> : isValidElement(expanded) && expanded;
+  // A table holds only rows, and a row only cells: so the control stands in one cell as wide as the row.
   return (
-    <View style={styles.full}>
-      <Pressable onClick={() => setOpen(!open)} aria-expanded={open}>
-        {row}
-      </Pressable>
-      {open && !!detail && <View style={styles.detail}>{detail}</View>}
+    <View role="row" style={styles.full}>
+      <View role="cell" style={styles.full}>
+        <Pressable {...press}>
+          <InControlContext value>
+            <View style={[styles.row, style]} {...rest} />
+          </InControlContext>
+        </Pressable>
+        {expandable && open && !!detail && <View style={styles.detail}>{detail}</View>}
+      </View>
     </View>
   );
 }
@@ -64,7 +67,11 @@ TableTr.displayName = 'TableTr';
 
 export function TableTh({ children, style, ...rest }: ViewProps) {
   return (
-    <View role="columnheader" style={[styles.cell, styles.heading, style]} {...rest}>
+    <View
+      role={use(InControlContext) ? undefined : 'columnheader'}
+      style={[styles.cell, styles.heading, style]}
+      {...rest}
+    >
       {wrapText(children, (text) => (
         <Text typo="has-text-weight-semibold">{text}</Text>
       ))}
@@ -76,7 +83,11 @@ TableTh.displayName = 'TableTh';
 
 export function TableTd({ children, style, ...rest }: ViewProps) {
   return (
-    <View role="cell" style={[styles.cell, styles.datum, style]} {...rest}>
+    <View
+      role={use(InControlContext) ? undefined : 'cell'}
+      style={[styles.cell, styles.datum, style]}
+      {...rest}
+    >
       {wrapText(children, (text) => (
         <Text>{text}</Text>
       ))}

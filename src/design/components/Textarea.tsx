@@ -130,6 +130,7 @@ export function Textarea({
               style={[
                 styles.label,
                 !!iconNameLeft && styles.labelAfterIcon,
+                disabled && styles.labelOnGrey,
                 fill(disabled ? look.disabledFill : 'BACKGROUND'),
               ]}
             >
@@ -200,6 +201,7 @@ const styles = StyleSheet.create({
     color: hint,
     pointerEvents: 'none',
   },
+  labelOnGrey: { color: getColorStyle('GREY80') },
   labelAfterIcon: { left: 46, paddingLeft: 0 },
   counter: {
     position: 'absolute',
@@ -210,5 +212,5 @@ const styles = StyleSheet.create({
     backgroundColor: getColorStyle('BACKGROUND'),
     pointerEvents: 'none',
   },
-  disabledCounter: { backgroundColor: getColorStyle('DISABLED'), color: getColorStyle('BACKGROUND') },
+  disabledCounter: { backgroundColor: getColorStyle('GREY_DARK'), color: getColorStyle('BACKGROUND') },
 });

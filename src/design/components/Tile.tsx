@@ -27,7 +27,7 @@ export interface TileProps extends Omit<PressableProps, 'children' | 'disabled' 
   checked?: boolean;
   disabled?: boolean;
   label?: string;
-  /** A text, or any content. */
+  /** A text, or any content but a control: a screen reader could not reach that here. */
   description?: ReactNode;
   icon?: string;
   /** As wide as its parent, with the mark at its end. */

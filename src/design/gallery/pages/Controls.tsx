@@ -5,13 +5,13 @@ import {
   CheckboxTile,
   CheckboxTiles,
   IconName,
-  Link,
   Radio,
   RadioList,
   RadioTile,
   RadioTiles,
   Rows,
   Switch,
+  Text,
 } from '../../app';
 import type { Specimen } from '../Chapter';
 
@@ -62,9 +62,7 @@ function Lines() {
           horizontal
           icon={IconName.MOBILE}
           label={`06 12 34 56 7${line}`}
-          description={
-            line === '2' ? <Link onClick={() => undefined}>En savoir plus</Link> : 'Forfait 100 Go'
-          }
+          description={line === '2' ? <Text typo="has-text-info">Sans engagement</Text> : 'Forfait 100 Go'}
           disabled={line === '3'}
           value={line}
           checked={line === chosen}
