@@ -46,6 +46,8 @@ function hasBrokenNumber(value: unknown): boolean {
 /** The tree of views of one process, as React's renderer builds it. */
 export class Views {
   roots: View[] = [];
+  /** The view that the screen reader's focus was last sent to. */
+  spoken?: View;
   private readonly committed = new Map<number, View>();
   private deliver?: (handle: unknown, event: string, data: object) => void;
 
@@ -82,7 +84,9 @@ export class Views {
     setNativeProps: (view: View, props: Props) => void this.changed(view, props, []),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.committed.get(tag) ?? null,
     setIsJSResponder() {},
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent: (view: View, type: string) => {
+      if (type === 'focus') this.spoken = this.committed.get(view.tag);
+    },
     configureNextLayoutAnimation() {},
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,

@@ -3,6 +3,7 @@ import type { Android } from '../android/Android';
 /** The application's window, and what the system tells it. */
 export function activity(android: Android) {
   const appState = () => (android.isInFront ? 'active' : 'background');
+  const screenReader = { isOn: false };
   const isOff = (done: (isOn: boolean) => void) => android.callBack(done, false);
 
   android.turboModule('AppState', () => ({
@@ -18,7 +19,7 @@ export function activity(android: Android) {
   android.turboModule('SoundManager', () => ({ playTouchSound() {} }));
   android.turboModule('AccessibilityInfo', () => ({
     isReduceMotionEnabled: isOff,
-    isTouchExplorationEnabled: isOff,
+    isTouchExplorationEnabled: (done: (isOn: boolean) => void) => android.callBack(done, screenReader.isOn),
     announceForAccessibility() {},
   }));
   android.turboModule('StatusBarManager', () => ({
@@ -33,4 +34,6 @@ export function activity(android: Android) {
     setOptions() {},
     hide() {},
   }));
+
+  return { screenReader };
 }

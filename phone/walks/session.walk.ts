@@ -1,3 +1,4 @@
+import { textOf } from '../android/screen';
 import { expect, test } from '../fixtures';
 import { enter, signOut } from '../signIn';
 
@@ -53,4 +54,23 @@ test('The back key closes a screen, returns to the first tab, and then leaves', 
   expect(phone.android.isInFront).toBe(true);
   await phone.back();
   expect(phone.android.isInFront).toBe(false);
+});
+
+test("The screen reader's focus goes to the title of each screen that comes into view", async ({ phone }) => {
+  // Waits long enough for a hidden title to take the focus away, if one did.
+  const hear = async (title: RegExp) => {
+    await phone.wait(2000);
+    expect(textOf(phone.android.views.spoken!)).toMatch(title);
+  };
+  phone.modules.activity.screenReader.isOn = true;
+  await enter(phone, 'hugo', 'Plus tard');
+  await hear(/^Bonjour/);
+  await phone.press('Lignes');
+  await hear(/^Mes lignes$/);
+  await phone.openLink('zuvep://mes-factures');
+  await hear(/factures/i);
+  await phone.back();
+  await hear(/^Mes lignes$/);
+  await phone.openLink('zuvep://ma-conso/81002001');
+  await hear(/conso/i);
 });

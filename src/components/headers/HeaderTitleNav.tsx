@@ -1,10 +1,12 @@
-import { Title, TitleLevels } from '@/design/app';
+import { TitleLevels } from '@/design/app';
+
+import { ScreenTitle } from './ScreenTitle';
 
 /** The title in the header of a stack. */
-export function HeaderTitleNav({ title }: { title: string }) {
+export function HeaderTitleNav({ title, inStackHeader }: { title: string; inStackHeader?: boolean }) {
   return (
-    <Title level={TitleLevels.FIVE} typo="has-text-centered">
+    <ScreenTitle inStackHeader={inStackHeader} level={TitleLevels.FIVE} typo="has-text-centered">
       {title}
-    </Title>
+    </ScreenTitle>
   );
 }

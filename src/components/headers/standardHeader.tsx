@@ -32,7 +32,7 @@ export const standardHeader = (
   testId?: string,
 ): NativeStackNavigationOptions => ({
   headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderBack onBack={leadBack} testId={testId} /> : null),
-  headerTitle: ({ children }) => <HeaderTitleNav title={children} />,
+  headerTitle: ({ children }) => <HeaderTitleNav title={children} inStackHeader />,
   headerTitleAlign: 'center',
   headerStyle: globalHeaderStyle,
   headerShadowVisible: false,

@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Icon, IconName, IconSize, SpacerSize, Text, TextLevels, Title, TitleLevels } from '@/design/app';
+import { Icon, IconName, IconSize, SpacerSize, Text, TextLevels, TitleLevels } from '@/design/app';
 import { Pressable } from '@/design/components/Pressable';
 import { pageMargin } from '@/design/helpers/spacing';
 import { slopFor } from '@/design/helpers/touch';
 import { goBack } from '@/navigation/navigate';
 
 import { Header } from '../headers/Header';
+import { ScreenTitle } from '../headers/ScreenTitle';
 import { t } from '../wording.fr';
 
 export interface ScreenHeaderProps {
@@ -62,7 +63,9 @@ export function ScreenHeader(props: ScreenHeaderProps) {
         {header === 'page' && <BackRow onBack={onBack} testID={backTestID} />}
         {!!(title || action) && (
           <View style={styles.row}>
-            <View style={styles.title}>{!!title && <Title level={TitleLevels.TWO}>{title}</Title>}</View>
+            <View style={styles.title}>
+              {!!title && <ScreenTitle level={TitleLevels.TWO}>{title}</ScreenTitle>}
+            </View>
             {action}
           </View>
         )}

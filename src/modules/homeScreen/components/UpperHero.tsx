@@ -1,18 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { ScreenTitle } from '@/components/headers/ScreenTitle';
 import { useStores } from '@/core/stores';
 import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
-import {
-  getColorStyle,
-  Hero,
-  Spacer,
-  SpacerSize,
-  Text,
-  Title,
-  TitleLevels,
-  TypographyBold,
-} from '@/design/app';
+import { getColorStyle, Hero, Spacer, SpacerSize, Text, TitleLevels, TypographyBold } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 
 import { UpperIcon } from './UpperIcon';
@@ -27,9 +19,9 @@ export const UpperHero = observer(function UpperHero() {
     <Hero backgroundSrc={picture} style={styles.hero}>
       <UpperIcon />
       <Spacer size={SpacerSize.FIVE} />
-      <Title inverted level={TitleLevels.TWO} style={styles.title}>
+      <ScreenTitle inverted level={TitleLevels.TWO} style={styles.title}>
         {t('common.solvantaHomeScreen.hero.title', { name }).trim()}
-      </Title>
+      </ScreenTitle>
       <Spacer size={SpacerSize.ONE} />
       <Text inverted numberOfLines={2} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD} style={styles.subtitle}>
         {t('common.solvantaHomeScreen.hero.subtitle')}

@@ -1,13 +1,14 @@
-import { Spacer, SpacerSize, Text, Title } from '@/design/app';
+import { ScreenTitle } from '@/components/headers/ScreenTitle';
+import { Spacer, SpacerSize, Text } from '@/design/app';
 
 import { t } from '../wording.fr';
 
 export function HeaderInterstitial() {
   return (
     <>
-      <Title level="FIVE" typo="has-text-centered" testId="interstitialTitle">
+      <ScreenTitle level="FIVE" typo="has-text-centered" testId="interstitialTitle">
         {t('modules.interstitial.title')}
-      </Title>
+      </ScreenTitle>
       <Spacer size={SpacerSize.TWO} />
       <Text level="TWO" typo="has-text-centered" testId="interstitialSubtitle">
         {t('modules.interstitial.subtitle')}
