@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { remoteConfiguration } from '../operator/backends/configuration';
 import type { Operator } from '../operator/operator';
 import { expect, test } from './fixtures';
 import { button, enter } from './signIn';
@@ -225,4 +226,72 @@ test('A dropped plan empties the basket, and an order is confirmed to somebody w
   await button(page, 'Terminer').click();
   await openOffer(page);
   await expect(button(page, 'Changer de forfait')).toHaveText('Changer de forfait', { timeout: 20_000 });
+});
+
+test('With the toggles off and on a narrow phone, somebody who has stepped back hears that the order failed', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  test.slow();
+  const toggles = {
+    'enable-solvanta-migration': false,
+    'enable-ombrel': false,
+    'enable-cost-migration': false,
+  };
+  Object.assign(operator.remember(remoteConfiguration).toggles, toggles);
+  await page.setViewportSize({ width: 320, height: 844 });
+  await enter(page, 'claire', 'Plus tard');
+  await phone.play('openLink', 'zuvep://changement-forfaits/81001001');
+  await expect(text(page, 'RECOMMANDÉ POUR VOUS')).toBeVisible();
+  await keepPicture('offer-change-narrow-offers');
+  await page.getByTestId('offer-15025').getByRole('link').click();
+  await expect(page.getByRole('tab', { name: "Inclus dans l'offre" })).toBeVisible();
+  await keepPicture('offer-change-narrow-price');
+  await phone.pressBack();
+  await button(page, 'Voir plus de forfaits').click();
+  await choose(page, '15012');
+  const impacts = await sheet(page);
+  await expect(impacts).toContainText('Remise box et mobile');
+  await expect(impacts).not.toContainText('Pour toutes vos lignes');
+  await keepPicture('offer-change-narrow-impacts');
+  await impacts.getByRole('button', { name: 'Choisir ce forfait' }).click();
+
+  await button(page, 'Valider mon panier').click();
+  await page.getByRole('checkbox').click();
+  await keepPicture('offer-change-narrow-conditions');
+  let release = () => {};
+  const hasLeft = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/graphql*', async (route) => hasLeft.then(() => route.continue()), { times: 1 });
+  operator.switches.turn({ on: 'SendOrder', do: 'refusing' });
+  await confirm(page).click();
+  await phone.pressBack();
+  await expect(confirm(page)).toBeHidden();
+  release();
+  await expect(text(page, /^Votre commande n'a pas pu être confirmée/)).toBeInViewport({ ratio: 1 });
+  await keepPicture('offer-change-narrow-failed');
+
+  operator.switches.reset();
+  await button(page, 'Valider mon panier').click();
+  await page.getByRole('checkbox').click();
+  await confirm(page).click();
+  await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
+  await keepPicture('offer-change-narrow-confirmation');
+  await button(page, 'Terminer').click();
+  await phone.play('openLink', 'zuvep://changement-forfaits/81001001/OrderDetailsScreen');
+  await expect(page.getByTestId('order-total')).toHaveAccessibleName('14€99');
+  await keepPicture('offer-change-narrow-order');
+
+  // An order that is only just initialised lists no products yet.
+  await page.route('**/graphql*', async (route) => {
+    if (!route.request().postData()?.includes('OrderDetailsOrder')) return route.continue();
+    const response = await route.fetch();
+    const { data } = (await response.json()) as { data: object };
+    await route.fulfill({ response, json: { data: { ...data, products: null } } });
+  });
+  await phone.play('openLink', 'zuvep://changement-forfaits/81001002/OrderDetailsScreen');
+  await expect(text(page, 'Enregistrée')).toBeVisible();
+  await expect(page.getByTestId('order-total')).toBeHidden();
+  await keepPicture('offer-change-narrow-initialised');
 });

@@ -130,6 +130,16 @@ export const screens: ScreenRow[] = [
     quiet: lineDetails,
   },
   {
+    name: 'The change of plan',
+    link: 'zuvep://changement-forfaits/81001001',
+    shows: 'RECOMMANDÉ POUR VOUS',
+  },
+  {
+    name: 'The order of a new plan',
+    link: 'zuvep://changement-forfaits/81001002/OrderDetailsScreen',
+    shows: 'Autre document',
+  },
+  {
     name: 'The options',
     link: 'zuvep://options/81001001',
     shows: 'Souscription en cours',

@@ -1,6 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BackgroundImage } from '@/design/components/BackgroundImage';
+import type { ImageSource } from '@/design/components/BackgroundImage';
 import { Box, BoxContent, getColorStyle, Price, SpacerSize, Text } from '@/design/editions/offerChange';
 
 import { t } from '../wording.fr';
@@ -31,9 +33,11 @@ export const Panel = ({ children, ...box }: ComponentProps<typeof Box>) => (
 /** A band of colour from edge to edge, whose content stays readable on a wide screen. */
 export const CrossSection = ({
   color = 'WHITE',
+  backgroundSrc,
   children,
 }: {
   color?: 'WHITE' | 'TERTIARY' | 'GREY_LIGHT';
+  backgroundSrc?: ImageSource;
   children: ReactNode;
 }) => (
   <View
@@ -43,6 +47,7 @@ export const CrossSection = ({
       { backgroundColor: getColorStyle(color === 'GREY_LIGHT' ? 'GREY10' : color) },
     ]}
   >
+    {backgroundSrc && <BackgroundImage source={backgroundSrc} />}
     <Stack gap={SpacerSize.MEDIUM} style={styles.column}>
       {children}
     </Stack>

@@ -10,14 +10,25 @@ import { t } from '../wording.fr';
 import { useFlags } from './useFlags';
 import { useJourney } from './useJourney';
 
+interface Endings {
+  /** The choice is over, however it ended. */
+  onClose?: () => void;
+  /** Follows `onClose` when the customer asks for another plan. */
+  onChooseAnother?: () => void;
+}
+
 /** Chooses a plan, wherever it is shown: the cart opens, after the sheet if the change has anything to tell. */
-export function useChooseOffer() {
+export function useChooseOffer({ onClose, onChooseAnother }: Endings = {}) {
   const offerStore = useStore('offerStore');
   const toaster = use(ToasterContext);
   const { goTo, personId } = useJourney();
   const { isSolvantaMigrationEnabled } = useFlags();
   const [checked, setChecked] = useState<OfferProposedStore>();
-  const close = () => setChecked(undefined);
+
+  function close() {
+    setChecked(undefined);
+    onClose?.();
+  }
 
   function openCart(offer: OfferProposedStore) {
     close();
@@ -29,7 +40,10 @@ export function useChooseOffer() {
     const isChecked = await offerStore.checkOffer(offer, personId);
     // The customer has turned to another plan meanwhile.
     if (offerStore.selectedOffer !== offer) return;
-    if (!isChecked) return toaster.show(toasterConfig.ERROR);
+    if (!isChecked) {
+      toaster.show(toasterConfig.ERROR);
+      return close();
+    }
     const hasImpacts =
       offer.impactOptionsMigration(isSolvantaMigrationEnabled).length > 0 ||
       offerStore.otherLines.impactPuMigrationSecondaryOffer.length > 0;
@@ -49,7 +63,10 @@ export function useChooseOffer() {
       }}
       closeModal={close}
       onClickBtnChoosePackage={() => openCart(checked)}
-      onClickBtnChooseAnotherPackage={close}
+      onClickBtnChooseAnotherPackage={() => {
+        close();
+        onChooseAnother?.();
+      }}
     />
   );
   return { choose, sheet };

@@ -76,10 +76,9 @@ export const CartScreen = observer(function CartScreen({ children }: { children?
   useScreenTrace('CartScreen');
 
   const load = () => Promise.all([offerStore.fetchCartData(offerId), cartStore.createCart()]);
-  const open = useEffectEvent(() => {
-    cartStore.openFor(offerId);
-    void load();
-  });
+  const open = useEffectEvent(() => void load());
+  // An order under way keeps its basket. Should it fail, its options must not pass to this plan.
+  useLayoutEffect(() => cartStore.openFor(offerId), [cartStore, offerId, cartStore.isLocked]);
   useLayoutEffect(() => open(), [cartStore, offerId]);
 
   if (offerStore.chosen.hasFailed || cartStore.cart.hasFailed) {

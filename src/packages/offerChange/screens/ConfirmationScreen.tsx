@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import type { ImageSource } from '@/design/components/BackgroundImage';
 import { Alert, Button, Icon, IconName, Text, Title } from '@/design/editions/offerChange';
 import { useIsWebArea, useVisit, useWindowDimensions } from '@/packages/kit';
 import { backButton } from '@/platform/backButton';
@@ -16,6 +17,7 @@ import type { OfferProposedStore } from '../stores/OfferProposedStore';
 import { t } from '../wording.fr';
 
 const texts = 'screens.ConfirmationScreen.confirmation';
+const banner = require('@/assets/offerChange/confirmationBanner.webp') as ImageSource;
 
 const ConfirmationInfo = ({ startDate }: { startDate: string }) => (
   <Alert
@@ -61,6 +63,7 @@ function useFinish(): () => void {
 const Confirmation = ({ offer }: { offer: OfferProposedStore }) => {
   const { contractId } = useStore('cartStore');
   const { is } = useWindowDimensions();
+  const hasBanner = useIsWebArea() && !is.mobile;
   const finish = useFinish();
   useScreenTag({
     page: 'Confirmation_commande',
@@ -72,7 +75,7 @@ const Confirmation = ({ offer }: { offer: OfferProposedStore }) => {
   });
   return (
     <Screen header="none" padded={false} footer={<Button onClick={finish}>{t(`${texts}.cta.home`)}</Button>}>
-      <CrossSection color={is.mobile ? 'WHITE' : 'TERTIARY'}>
+      <CrossSection color={is.mobile ? 'WHITE' : 'TERTIARY'} backgroundSrc={hasBanner ? banner : undefined}>
         <Icon
           name={IconName.CHECK_CIRCLE}
           size="large"

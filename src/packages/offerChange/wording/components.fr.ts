@@ -22,7 +22,7 @@ export const components = {
       commitment: "Engagement jusqu'au {date}",
       'no-commitment': 'Sans engagement',
     },
-    DetailsInfos: { included: 'Ce forfait comprend' },
+    DetailsInfos: { included: 'Ce forfait comprend', zen: 'Et en plus, pour votre tranquillité' },
     InternationalCard: {
       'international-cost': "Appels vers l'étranger",
       'available-countries': 'Retrouvez les pays inclus et le prix des autres destinations.',

@@ -8,7 +8,7 @@ import { useWindowDimensions } from '@/packages/kit';
 import { t } from '../../wording.fr';
 import { CrossSection, Panel, TextSkeleton } from '../layout';
 import { CategoriesTabsSkeleton } from '../options/CategoriesTabs';
-import { BasketDetailsSummary } from './BasketDetails';
+import { BasketTotal } from './BasketDetails';
 
 interface CartLayoutProps {
   /** Gets the confirm button where that stands with the basket. */
@@ -51,7 +51,7 @@ export function CartLayout({ renderBasket, options, confirm, children }: CartLay
 const renderPlaceholder = (confirm: ReactNode) => (
   <>
     <Panel>
-      <BasketDetailsSummary price={0} isLoading />
+      <BasketTotal price={0} isLoading />
       <TextSkeleton length={50} />
     </Panel>
     {confirm}

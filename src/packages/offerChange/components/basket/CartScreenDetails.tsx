@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
-import { Alert, Text } from '@/design/editions/offerChange';
+import { Alert, Divider, Text } from '@/design/editions/offerChange';
 import { format, formatDate } from '@/packages/shared-helpers';
 
 import { useJourney } from '../../hooks/useJourney';
@@ -10,8 +10,9 @@ import type { OfferOptionStore } from '../../stores/OfferOptionStore';
 import type { OfferProposedStore } from '../../stores/OfferProposedStore';
 import { t } from '../../wording.fr';
 import { Panel, Strong } from '../layout';
+import { BasketAccordion } from './BasketAccordion';
 import type { BasketLine } from './BasketAccordion';
-import { BasketDetails } from './BasketDetails';
+import { BasketTotal } from './BasketDetails';
 
 const texts = 'components.BasketDetails.BasketCostInfo';
 
@@ -77,7 +78,9 @@ export const CartScreenDetails = observer(function CartScreenDetails({
   return (
     <>
       <Panel>
-        <BasketDetails offer={plan} options={options} />
+        <BasketTotal price={cartStore.getTotalCartPrice(offer.newPrice)} />
+        <Divider />
+        <BasketAccordion offer={plan} options={options} />
       </Panel>
       <BasketCostInfo offer={offer} />
       {children}

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 
 import { Alert, Button, Icon, IconName, SpacerSize, Text, Title } from '@/design/editions/offerChange';
 import { useResolverNavigate } from '@/packages/kit';
+import { toasterConfig } from '@/packages/shared-helpers';
 
 import { useJourney } from '../../hooks/useJourney';
 import { useScreenTag } from '../../hooks/useScreenTag';
-import { useStore } from '../../stores';
+import { useStore, useStores } from '../../stores';
 import type { OfferProposedStore } from '../../stores/OfferProposedStore';
 import { t } from '../../wording.fr';
 import { Panel, Stack, Strong } from '../layout';
@@ -94,7 +95,7 @@ interface CguModalProps extends Pick<BlockProps, 'offer' | 'onModify'> {
 
 /** Prepares the order as soon as it shows, and places it once the conditions are accepted. */
 export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalProps) {
-  const cartStore = useStore('cartStore');
+  const { cartStore, hostToaster } = useStores();
   const navigate = useResolverNavigate();
   const [isChecked, setChecked] = useState(false);
   useScreenTag({
@@ -104,8 +105,20 @@ export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalPro
   });
   useLayoutEffect(() => void cartStore.fetchData(offer), [cartStore, offer]);
 
+  const isShown = useRef(false);
+  useLayoutEffect(() => {
+    isShown.current = true;
+    return () => void (isShown.current = false);
+  }, []);
+
+  /** The back key may have taken the error line away while the order was on its way. */
+  function tellOfFailure() {
+    if (isShown.current || !cartStore.order.hasFailed) return;
+    hostToaster.show({ ...toasterConfig.ERROR, description: t(`${texts}.error`) });
+  }
+
   async function validate() {
-    if (!(await cartStore.createCartAndOrder(offer))) return;
+    if (!(await cartStore.createCartAndOrder(offer))) return tellOfFailure();
     onOrdered?.();
     navigate({
       name: 'ConfirmationScreen',

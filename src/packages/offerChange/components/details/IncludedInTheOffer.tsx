@@ -8,15 +8,41 @@ import type { OfferProposedStore } from '../../stores/OfferProposedStore';
 import { t } from '../../wording.fr';
 import { Panel, Stack, Strong } from '../layout';
 
-const DetailsInfos = ({ included }: { included: string[] }) => (
-  <Panel shadowless background="SECONDARY20">
-    <Strong>{t('components.OfferDetails.DetailsInfos.included')}</Strong>
-    {included.map((label) => (
+export enum OfferElementType {
+  DATA,
+  ADDITIONAL_SIM,
+  UNLIMITED_CALLS_AND_SMS,
+  FOREIGN_CALLS,
+  NONE,
+}
+
+interface OfferContent {
+  included?: { type: OfferElementType; label: string }[];
+  bonus?: { label: string }[];
+}
+
+interface CheckListProps {
+  heading: 'included' | 'zen';
+  color: 'TERTIARY' | 'SUCCESS';
+  items: { label: string }[];
+}
+
+const CheckList = ({ heading, color, items }: CheckListProps) => (
+  <>
+    <Strong>{t(`components.OfferDetails.DetailsInfos.${heading}`)}</Strong>
+    {items.map(({ label }) => (
       <View key={label} style={styles.row}>
-        <Icon name={IconName.CHECK} size="small" color="TERTIARY" />
+        <Icon name={IconName.CHECK} size="small" color={color} />
         <Text style={styles.words}>{label}</Text>
       </View>
     ))}
+  </>
+);
+
+export const DetailsInfos = ({ offer: { included = [], bonus = [] } }: { offer: OfferContent }) => (
+  <Panel shadowless background="SECONDARY20">
+    <CheckList heading="included" color="TERTIARY" items={included} />
+    {bonus.length > 0 && <CheckList heading="zen" color="SUCCESS" items={bonus} />}
   </Panel>
 );
 
@@ -40,11 +66,12 @@ const InternationalCard = () => (
 export function IncludedInTheOffer({ offer }: { offer: OfferProposedStore }) {
   useScreenTrace('IncludedInTheOffer');
   useScreenTag({ page: 'Details_forfait', pageCategorie: 'Information', about: 'nothing' });
+  const included = [offer.dataDescription, offer.callSmsMms, offer.internationalCall]
+    .filter(Boolean)
+    .map((label) => ({ type: OfferElementType.DATA, label }));
   return (
     <>
-      <DetailsInfos
-        included={[offer.dataDescription, offer.callSmsMms, offer.internationalCall].filter(Boolean)}
-      />
+      <DetailsInfos offer={{ included }} />
       <InternationalCard />
     </>
   );

@@ -3,11 +3,9 @@ import { use, useState } from 'react';
 import { ToasterContext } from '@/design/editions/offerChange';
 import { errorConfig, optionConfig } from '@/packages/shared-helpers';
 
-import type { ImpactItem } from '../../rules/secondaryOffers';
+import { ImpactModalScreen } from '../../screens/ImpactModalScreen';
 import { useStore } from '../../stores';
 import type { OfferOptionStore } from '../../stores/OfferOptionStore';
-import { t } from '../../wording.fr';
-import { ImpactModal } from '../impact/ImpactModal';
 import { OptionCard } from './OptionCard';
 import { OptionDetails } from './OptionDetails';
 
@@ -16,7 +14,7 @@ export function useOptionFlow(offerId: string) {
   const cartStore = useStore('cartStore');
   const toaster = use(ToasterContext);
   const [pending, setPending] = useState<OfferOptionStore>();
-  const [replacing, setReplacing] = useState<{ option: OfferOptionStore; replaced: ImpactItem[] }>();
+  const [replacing, setReplacing] = useState<OfferOptionStore>();
   const [described, setDescribed] = useState<OfferOptionStore>();
 
   async function onSubscribe(option: OfferOptionStore) {
@@ -32,7 +30,7 @@ export function useOptionFlow(offerId: string) {
         description: cartStore.impactOptionErrorMessage ?? errorConfig.description,
       });
     } else if (result.value.length > 0) {
-      setReplacing({ option, replaced: result.value });
+      setReplacing(option);
     } else {
       cartStore.addOption(option);
       toaster.show(optionConfig);
@@ -47,21 +45,7 @@ export function useOptionFlow(offerId: string) {
 
   const overlays = (
     <>
-      {replacing && (
-        <ImpactModal
-          impactModal={{
-            title: t('screens.OfferDetailScreen.impact.title'),
-            description: t('screens.OfferDetailScreen.impact.description'),
-            discounts: replacing.replaced,
-            btnChoosePackageTitle: t('screens.OfferDetailScreen.impact.ctas.chosen'),
-          }}
-          closeModal={() => setReplacing(undefined)}
-          onClickBtnChoosePackage={() => {
-            cartStore.addOption(replacing.option, replacing.replaced);
-            setReplacing(undefined);
-          }}
-        />
-      )}
+      {replacing && <ImpactModalScreen option={replacing} onClose={() => setReplacing(undefined)} />}
       {described && <OptionDetails {...propsOf(described)} onClose={() => setDescribed(undefined)} />}
     </>
   );
