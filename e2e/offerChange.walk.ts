@@ -253,8 +253,7 @@ test('With the toggles off and on a narrow phone, somebody who has stepped back 
   await button(page, 'Voir plus de forfaits').click();
   await choose(page, '15012');
   const impacts = await sheet(page);
-  await expect(impacts).toContainText('Remise box et mobile');
-  await expect(impacts).not.toContainText('Pour toutes vos lignes');
+  await expect(impacts).toContainText('Perte de Remise box et mobile sur Kubo Corandel');
   await keepPicture('offer-change-narrow-impacts');
   await impacts.getByRole('button', { name: 'Choisir ce forfait' }).click();
 

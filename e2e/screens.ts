@@ -133,6 +133,7 @@ export const screens: ScreenRow[] = [
     name: 'The change of plan',
     link: 'zuvep://changement-forfaits/81001001',
     shows: 'RECOMMANDÉ POUR VOUS',
+    quiet: ['ConsultListOffers', 'ConsultOperatorContext', 'SimulateOfferImpactsPU'],
   },
   {
     name: 'The order of a new plan',

@@ -9,7 +9,7 @@ test('A plan is ordered with an option, and its order is read and cancelled', as
   await phone.press('Choisir ce forfait');
   await phone.press(/^Ajouter/);
   await phone.press('Valider mon panier');
-  await phone.press(/^J'accepte/);
+  await phone.press("J'ai lu et j'accepte les conditions");
   await phone.press('Confirmer ma commande');
   await phone.see('Votre changement de forfait est enregistré');
   expect(operator.journal.filter(({ operation }) => operation === 'SendOrder')).toHaveLength(1);

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 
+import { useHealing } from '@/screenHelpers/screen/useHealing';
 import { Screen } from '@/components/screen/Screen';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button } from '@/design/editions/offerChange';
@@ -42,6 +43,8 @@ function useOffers() {
   useLayoutEffect(() => start(), [offerStore, personId]);
   // Through a state, so that a customer who has left already is not sent anywhere.
   useVisit(() => isRefused && leaveFor('OfferScreen'), isRefused);
+  useHealing(offerStore.isFetchedDataInError, load);
+  useHealing(offerStore.haveExtrasFailed, () => offerStore.fetchExtras(personId));
   return load;
 }
 

@@ -46,6 +46,8 @@ export class OfferStore {
   selectedOffer: OfferProposedStore | undefined = undefined;
   /** The selected plan's impacts are being checked. */
   isChoosing = false;
+  /** A sticker or an impact is missing from the list. Choosing a plan asks again for what it needs. */
+  haveExtrasFailed = false;
   private readonly blocks: FetchedByKey<ListedOffer[]>;
 
   constructor(private readonly line: Line) {
@@ -145,13 +147,20 @@ export class OfferStore {
 
   /** The plans show before their stickers and impacts, whose failures don't count here. */
   async fetchData(personId: string): Promise<void> {
-    if (!(await this.choice.reload(() => fetchOfferChoice(this.line, personId)))) return;
+    if (await this.choice.reload(() => fetchOfferChoice(this.line, personId)))
+      await this.fetchExtras(personId);
+  }
+
+  /** Sends what is still missing. */
+  async fetchExtras(personId: string): Promise<void> {
+    if (!this.choice.isLoaded) return;
     const offerIds = this.listOfOffers.map(({ id }) => id);
-    await Promise.all([
+    const outcomes = await Promise.all([
       this.blocks.at(BLOCK_HELD_OFFER).load(() => fetchListedOffers([this.currentOfferId])),
       this.blocks.at(BLOCK_TARGET_OFFER).load(() => fetchListedOffers(offerIds)),
       this.fetchOperatorContext(personId, offerIds),
     ]);
+    runInAction(() => (this.haveExtrasFailed = !outcomes.every(Boolean)));
   }
 
   /** Selects a plan, and learns all that a change to it would do. Resolves to whether it did. */
@@ -181,6 +190,7 @@ export class OfferStore {
     for (const part of [this.eligibility, this.choice, this.chosen, this.blocks, this.otherLines])
       part.reset();
     this.selectedOffer = undefined;
+    this.haveExtrasFailed = false;
   }
 
   /** Whoever only uses the line is told nothing about its holder's other lines. */
