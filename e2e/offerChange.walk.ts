@@ -276,6 +276,7 @@ test('With the toggles off and on a narrow phone, somebody who has stepped back 
   await page.getByRole('checkbox').click();
   await confirm(page).click();
   await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
+  await expect(text(page, /^Votre commande n'a pas pu être confirmée/)).not.toBeInViewport();
   await keepPicture('offer-change-narrow-confirmation');
   await button(page, 'Terminer').click();
   await phone.play('openLink', 'zuvep://changement-forfaits/81001001/OrderDetailsScreen');

@@ -1,9 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { Alert, Button, Icon, IconName, SpacerSize, Text, Title } from '@/design/editions/offerChange';
-import { useResolverNavigate } from '@/packages/kit';
+import {
+  Alert,
+  Button,
+  Icon,
+  IconName,
+  SpacerSize,
+  Text,
+  Title,
+  ToasterContext,
+} from '@/design/editions/offerChange';
+import { useIsWebArea, useResolverNavigate } from '@/packages/kit';
 import { toasterConfig } from '@/packages/shared-helpers';
 
 import { useJourney } from '../../hooks/useJourney';
@@ -96,6 +105,8 @@ interface CguModalProps extends Pick<BlockProps, 'offer' | 'onModify'> {
 /** Prepares the order as soon as it shows, and places it once the conditions are accepted. */
 export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalProps) {
   const { cartStore, hostToaster } = useStores();
+  const ownToaster = use(ToasterContext);
+  const toaster = useIsWebArea() ? ownToaster : hostToaster;
   const navigate = useResolverNavigate();
   const [isChecked, setChecked] = useState(false);
   useScreenTag({
@@ -114,10 +125,12 @@ export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalPro
   /** The back key may have taken the error line away while the order was on its way. */
   function tellOfFailure() {
     if (isShown.current || !cartStore.order.hasFailed) return;
-    hostToaster.show({ ...toasterConfig.ERROR, description: t(`${texts}.error`) });
+    toaster.show({ ...toasterConfig.ERROR, description: t(`${texts}.error`) });
   }
 
   async function validate() {
+    // An earlier failure must not stand over the confirmation.
+    toaster.hide();
     if (!(await cartStore.createCartAndOrder(offer))) return tellOfFailure();
     onOrdered?.();
     navigate({

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   placeholder: { minHeight: 300 },
   band: { minHeight: 28, justifyContent: 'center', borderTopLeftRadius: 6, borderTopRightRadius: 6 },
   mainBand: { backgroundColor: getColorStyle('TERTIARY') },
-  content: { gap: 14, paddingTop: 0 },
+  content: { gap: 14, paddingTop: SpacerSize.SMALL },
   sticker: { minHeight: 24, alignItems: 'center' },
   prices: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: SpacerSize.MEDIUM },
   benefits: { flexGrow: 1, justifyContent: 'center' },
