@@ -52,7 +52,11 @@ test('A phone, a box and a key each show their equipment', async ({ page, phone,
   await expect(page.getByRole('dialog', { name: 'Accès à ma Kubo' })).toBeVisible();
 });
 
-test("A box's offer shows its services", async ({ page, phone, keepPicture }) => {
+test("A box's offer shows its services, and what is to be given back", async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
   await page.setViewportSize({ width: 320, height: 1700 });
   await enter(page, 'claire', later);
   await phone.play('openLink', 'zuvep://offres/81001004');
@@ -60,6 +64,8 @@ test("A box's offer shows its services", async ({ page, phone, keepPicture }) =>
   await keepPicture('equipment-box-offer');
   await press(page, 'Mes e-mails');
   await closePage(page, /messagerie/);
+  await press(page, 'Rendre mon équipement');
+  await expect(text(page, 'Kubo Oxmira').first()).toBeVisible();
 });
 
 test('An eSIM fails to install, leaves a way out, and installs at the next visit', async ({

@@ -10,7 +10,7 @@ export const t = withTexts({
           noInvoice: 'Ligne résiliée',
           seeMore: 'Voir plus',
           seeLess: 'Voir moins',
-          error: "Vos lignes n'ont pas pu être affichées",
+          error: "Vos lignes n'ont pas pu être chargées",
         },
       },
     },
@@ -28,7 +28,7 @@ export const t = withTexts({
       cancelledLineScreen: {
         title: 'Mes lignes résiliées',
         titleSingular: 'Ma ligne résiliée',
-        invoiceError: "Votre dernière facture n'a pas pu être affichée",
+        invoiceError: 'Vos factures sont indisponibles',
         myRequests: 'Mes demandes',
         servicesWidget: {
           title: 'Mes services',

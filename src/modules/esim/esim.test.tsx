@@ -1,12 +1,13 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { StoresContext } from '@/core/stores';
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { device } from '@/platform/device';
 import { esim } from '@/platform/esim';
-import { openedPage, showLine } from '@/testing/showLine';
+import { loadedStores, openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
-import { getEsimCardInfos } from './components/EsimCard';
+import { EsimCard, getEsimCardInfos } from './components/EsimCard';
 import { setUpRequestOf } from './rules';
 
 const [plastic, digital] = ['81001001', '81001002'];
@@ -100,4 +101,21 @@ test.each([
   ['INSTALLE', 'A télécharger', 'WARNING'],
 ])('the card tags a profile in state %s as "%s"', (state, status, tagVariant) => {
   expect(getEsimCardInfos(state)).toEqual({ status, tagVariant, content: expect.stringContaining('eSIM') });
+});
+
+test('the card offers a voucher’s profile, and leads to the web page where the application can’t install it', async () => {
+  jest.spyOn(device, 'osVersion').mockReturnValue('27');
+  const stores = await loadedStores(operator, '810100');
+  render(
+    <StoresContext value={stores}>
+      <EsimCard />
+    </StoresContext>,
+  );
+  expect(stores.myLinesStore.currentSimListItem).toMatchObject({
+    support: 'ESIM_VOUCHER_PHYSIQUE',
+    codeActivation: 'VT-81010001',
+  });
+  expect(screen.getByText('A télécharger')).toBeOnTheScreen();
+  await press('Installer mon eSIM');
+  expect(await openedPage(stores)).toContain('numero=0639981001');
 });

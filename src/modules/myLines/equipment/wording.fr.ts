@@ -14,7 +14,7 @@ withTexts({
         titlebox4G: 'Ma box 4G ou 5G',
         model: 'Modèle',
         manageBoxBtn: 'Gérer ma box',
-        boxError: "Votre box n'a pas pu être affichée",
+        boxError: 'Les informations de votre box sont indisponibles',
         manageMyPhone: { content: "Mode d'emploi, assurance et code PUK" },
         changeMobile: {
           title: "Envie d'un nouveau téléphone\u00a0?",
