@@ -18,7 +18,7 @@ const tags = async (phone: Phone, kind: string) =>
 async function openOffer(page: Page, phone: Phone, consent: string) {
   await enter(page, 'claire');
   await phone.play('giveConsent', { PRIVACY_VEN_33: consent, PRIVACY_VEN_102: consent });
-  await button(page, 'Lignes').click();
+  await page.getByTestId('Lignes').click();
   await page.getByText('Mon forfait', { exact: true }).click();
 }
 
