@@ -48,11 +48,12 @@ export class Phone {
     await this.open();
   }
 
-  /** The back key. A modal is a window of its own, and takes the key before the activity. */
+  /** The back key. A dialog or a modal is a window of its own, and takes the key before the activity. */
   async back(): Promise<void> {
     const modal = this.shown().findLast(({ name }) => name === 'RCTModalHostView');
-    if (modal) this.android.views.send(modal, 'topRequestClose');
-    else this.android.emit('hardwareBackPress', {});
+    if (this.modules.dialogs.shown()) this.modules.dialogs.cancel();
+    else if (modal) this.android.views.send(modal, 'topRequestClose');
+    else this.android.emit('hardwareBackPress', { timeStamp: this.android.clock.now });
     await this.wait(reaction);
   }
 

@@ -161,6 +161,11 @@ export class Android {
   /** Another application's activity covers ours. Settles when the person is back. */
   leaveForAnotherActivity(): Promise<void> {
     this.clock.after(50, () => this.setInFront(false));
+    return this.nextResume();
+  }
+
+  /** Settles when the activity next comes to the front. */
+  nextResume(): Promise<void> {
     return new Promise((resolve) => this.resumeListeners.push(resolve));
   }
 

@@ -23,7 +23,7 @@ export function activity(android: Android) {
     announceForAccessibility() {},
   }));
   android.turboModule('StatusBarManager', () => ({
-    getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: '#000000' }),
     setStyle() {},
     setColor() {},
     setTranslucent() {},

@@ -1,8 +1,9 @@
+import { codedError } from '../android/Android';
 import type { Android } from '../android/Android';
 import type { View } from '../android/Views';
 
 const onlyDrawn = [
-  ...['RCTView', 'RCTText', 'RCTVirtualText', 'RCTRawText', 'RCTImageView', 'RCTModalHostView'],
+  ...['RCTView', 'RCTText', 'RCTVirtualText', 'RCTRawText', 'RCTImageView'],
   ...['AndroidProgressBar', 'AndroidHorizontalScrollContentView'],
 ];
 
@@ -15,6 +16,7 @@ export function basicViews(android: Android) {
   const scrolling = { scrollTo: ignored, scrollToEnd: ignored, flashScrollIndicators: ignored };
 
   for (const name of onlyDrawn) android.view(name);
+  android.view('RCTModalHostView', { onCommit: (view, before) => void (before || tell('topShow')(view)) });
   android.view('RCTScrollView', { commands: scrolling });
   android.view('AndroidHorizontalScrollView', { commands: scrolling });
   android.view('AndroidSwipeRefreshLayout', { commands: { setNativeRefreshing: ignored } });
@@ -22,5 +24,11 @@ export function basicViews(android: Android) {
   android.view('AndroidTextInput', {
     commands: { focus: tell('topFocus'), blur: tell('topBlur'), setTextAndSelection: ignored },
   });
-  android.turboModule('ImageLoader', () => ({ prefetchImage: android.resolving(true) }));
+  android.turboModule('ImageLoader', () => ({
+    prefetchImage: (uri: string | null) =>
+      android.respond(() => {
+        if (!uri) throw codedError('E_INVALID_URI', 'Cannot prefetch an image for an empty URI');
+        return true;
+      }),
+  }));
 }

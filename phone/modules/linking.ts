@@ -1,5 +1,5 @@
 import appConfig from '../../app.config';
-import { codedError } from '../android/Android';
+import { codedError, pluginSettings } from '../android/Android';
 import type { Android } from '../android/Android';
 
 const schemeOf = (url: string) => url.split(':')[0]!;
@@ -9,35 +9,66 @@ export const isOwnLink = (url: string) => [appConfig.scheme].flat().includes(sch
 /** What every phone has an application for. */
 const commonSchemes = ['http', 'https', 'mailto', 'market', 'sms', 'tel'];
 
+type BuildProperties = { android: { manifestQueries: { intent: { data: { scheme: string } }[] } } };
+
+/** Android tells only of the applications that the manifest asks about. The generated one names https by itself. */
+const { manifestQueries } = (pluginSettings('expo-build-properties') as BuildProperties).android;
+const visibleSchemes = ['https', ...manifestQueries.intent.map(({ data }) => data.scheme)];
+
+const refusal = (message: string) => codedError('EUNSPECIFIED', message);
+
 /** `Linking` and `Share`: intents to other applications, and to this one. */
 export function linking(android: Android) {
   const opened: string[] = [];
-  const canOpen = (url: string) => isOwnLink(url) || commonSchemes.includes(schemeOf(url));
 
-  function open(url: string) {
-    if (!canOpen(url)) throw codedError('EUNSPECIFIED', `Could not open URL '${url}': No Activity found`);
+  /** Unlike `open`, it leaves the scheme's letter case as it is. */
+  function canOpen(url: string) {
+    if (!url) throw refusal(`Invalid URL: ${url}`);
+    return (
+      isOwnLink(url) || [commonSchemes, visibleSchemes].every((schemes) => schemes.includes(schemeOf(url)))
+    );
+  }
+
+  function open(address: string) {
+    const url = address.replace(/^[^:]+:/, (scheme) => scheme.toLowerCase());
+    if (!isOwnLink(url) && !commonSchemes.includes(schemeOf(url)))
+      throw refusal(`Could not open URL '${address}': No Activity found`);
     opened.push(url);
-    if (!isOwnLink(url)) return void android.leaveForAnotherActivity();
+    if (!isOwnLink(url)) return leave(true);
     // An activity is paused while it takes a new intent.
     android.clock.after(30, () => {
       android.setInFront(false);
       android.openActivity(url);
     });
+    return true;
+  }
+
+  /** No call waits for the other activity. */
+  function leave<Result>(result: Result): Result {
+    void android.leaveForAnotherActivity();
+    return result;
   }
 
   android.turboModule('IntentAndroid', () => ({
-    getInitialURL: () => android.respond(() => android.launchLink),
+    // In a process that a push has started, it waits for the activity.
+    getInitialURL: () =>
+      android.respond(async () => {
+        if (!android.hasActivity) await android.nextResume();
+        return android.launchLink;
+      }),
     canOpenURL: (url: string) => android.respond(() => canOpen(url)),
     openURL: (url: string) => android.respond(() => open(url)),
-    sendIntent: () => android.respond(() => void android.leaveForAnotherActivity()),
-    openSettings: () => android.respond(() => void android.leaveForAnotherActivity()),
+    sendIntent: (action: string) =>
+      android.respond(() => {
+        // Of the applications that take a bare action, only the system's settings are visible.
+        if (!action.startsWith('android.settings.'))
+          throw refusal(`Could not launch Intent with action ${action}.`);
+        return leave(null);
+      }),
+    openSettings: () => android.respond(() => leave(true)),
   }));
   android.turboModule('ShareModule', () => ({
-    share: () =>
-      android.respond(() => {
-        void android.leaveForAnotherActivity();
-        return { action: 'sharedAction' };
-      }),
+    share: () => android.respond(() => leave({ action: 'sharedAction' })),
   }));
 
   return { opened };

@@ -1,22 +1,40 @@
 import type { Android } from '../android/Android';
 
-/** @react-native-community/netinfo. */
+type ConnectionType = 'unknown' | 'none' | 'wifi';
+
+/** How long Android takes to find out that a new network leads to the internet. */
+const validation = 500;
+
+/** @react-native-community/netinfo. It reports what Android last told it, which at first is nothing. */
 export function netInfo(android: Android) {
+  const { clock, network } = android;
+  let known = { type: 'unknown' as ConnectionType, isInternetReachable: false };
+
   function state() {
-    const { isConnected } = android.network;
-    const details = isConnected ? { isConnectionExpensive: false } : {};
-    return { type: isConnected ? 'wifi' : 'none', isConnected, isInternetReachable: isConnected, details };
+    const isConnected = known.type === 'wifi';
+    return { ...known, isConnected, details: isConnected ? { isConnectionExpensive: false } : {} };
   }
 
-  android.turboModule('RNCNetInfo', () => ({
-    configure() {},
-    getCurrentState: () => android.respond(state),
-  }));
+  function learn(isValidated: boolean) {
+    const type = network.isConnected ? 'wifi' : 'none';
+    const isInternetReachable = network.isConnected && isValidated;
+    if (type === known.type && isInternetReachable === known.isInternetReachable) return;
+    known = { type, isInternetReachable };
+    android.emit('netInfo.networkStatusDidChange', state());
+  }
+
+  android.turboModule('RNCNetInfo', () => {
+    known = { type: 'unknown', isInternetReachable: false };
+    // The first reading is posted to the main thread, so a call may come before it.
+    clock.after(5, () => learn(true));
+    return { configure() {}, getCurrentState: () => android.respond(state) };
+  });
 
   return {
     setConnected(isConnected: boolean) {
-      android.network.isConnected = isConnected;
-      android.emit('netInfo.networkStatusDidChange', state());
+      network.isConnected = isConnected;
+      learn(false);
+      clock.after(validation, () => learn(true));
     },
   };
 }

@@ -10,7 +10,12 @@ interface Exception {
 }
 
 const scale = 2.75;
-const pixels = { width: screenSize.width * scale, height: screenSize.height * scale, scale, fontScale: 1 };
+const pixels = {
+  width: screenSize.width * scale,
+  height: Math.round(screenSize.height * scale),
+  scale,
+  fontScale: 1,
+};
 
 /** What libraries look for and do without: modules of iOS, of builds for development, of older versions. */
 const absent = `AccessibilityManager KeyboardObserver LinkingManager ModalManager SettingsManager
@@ -39,6 +44,8 @@ export function reactNative(android: Android) {
     Version: 35,
     Release: '15',
     Model: 'Phone',
+    Manufacturer: 'Maker',
+    Brand: 'Maker',
     uiMode: 'normal',
     isTesting: false,
   });

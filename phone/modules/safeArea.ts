@@ -6,7 +6,7 @@ const metrics = { insets: { top: 24, bottom: 48, left: 0, right: 0 }, frame: { x
 /** react-native-safe-area-context. */
 export function safeArea(android: Android) {
   android.turboModule('RNCSafeAreaContext', () => ({
-    getConstants: () => ({ initialWindowMetrics: metrics }),
+    getConstants: () => ({ initialWindowMetrics: android.hasActivity ? metrics : null }),
   }));
   android.view('RNCSafeAreaView');
   android.view('RNCSafeAreaProvider', {

@@ -1,7 +1,8 @@
 import type { Android } from '../android/Android';
 
 const elements = `SvgViewAndroid Group Path Rect Circle Ellipse Line Text TSpan Image Use Defs ClipPath Mask
-  LinearGradient RadialGradient`.split(/\s+/);
+  LinearGradient RadialGradient TextPath Symbol Pattern ForeignObject Marker Filter FeBlend FeColorMatrix FeComposite
+  FeFlood FeGaussianBlur FeMerge FeOffset`.split(/\s+/);
 
 /** react-native-svg. Nothing is painted. */
 export function svg(android: Android) {

@@ -35,3 +35,22 @@ test('The label joins the Wi-Fi, the password outlives a restart, and leaving re
   await phone.openLink('zuvep://gestion-kubo');
   await phone.see('Décodeur TV');
 });
+
+test('A refused camera is not asked for again when its question gives the activity back', async ({
+  operator,
+  phone,
+}) => {
+  homesOf(operator).isAtHome = false;
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.wait(20_000);
+  phone.modules.permissions.person.answer = 'denied';
+  await phone.openLink('zuvep://gestion-kubo');
+  await phone.press('Je scanne l’étiquette');
+  await phone.see('Réessayer');
+
+  phone.modules.permissions.person.answer = 'granted';
+  await phone.wait(5000);
+  expect(phone.android.grantedPermissions).not.toContain('android.permission.CAMERA');
+  await phone.press('Réessayer');
+  expect(phone.android.grantedPermissions).toContain('android.permission.CAMERA');
+});

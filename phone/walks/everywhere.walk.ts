@@ -1,15 +1,17 @@
 import { getLinkingConfig } from '../../src/app/deepLinks/getLinkingConfig';
+import { deeplinks } from '../../src/core/config/tables/deeplinks';
 import { isPressable, labelOf, shownIn } from '../android/screen';
 import type { View } from '../android/Views';
 import { expect, test } from '../fixtures';
 import type { Phone } from '../Phone';
 import { enter } from '../signIn';
 
-type Route = string | { path?: string; screens?: Record<string, Route> };
+type Route = string | { path?: string; alias?: string[]; screens?: Record<string, Route> };
 
 function pathsOf(route: Route): string[] {
   if (typeof route === 'string') return [route];
-  return [...(route.path ? [route.path] : []), ...Object.values(route.screens ?? {}).flatMap(pathsOf)];
+  const { path, alias = [], screens = {} } = route;
+  return [...(path ? [path] : []), ...alias, ...Object.values(screens).flatMap(pathsOf)];
 }
 
 /** For the parameters that a path can't do without. */
@@ -75,6 +77,20 @@ for (const link of links) {
   test(`${link} is drawn, and bears every press`, ({ phone }) =>
     pressEverything(phone, () => phone.openLink(link)));
 }
+
+test('Every link of the configuration opens a screen', async ({ phone }) => {
+  // The first screen is not for somebody who is signed in.
+  const items = deeplinks.items.filter(({ target }) => target !== 'zuvep://interstitial');
+  for (const { type, value, target } of items) {
+    await test.step(value, async () => {
+      await phone.openLink('zuvep://parametres');
+      const before = phone.texts();
+      await phone.openLink(type === 'QRV' ? `zuvep://${value}` : `https://www.valmorin.example${value}`);
+      expect(phone.texts(), `the screen of ${target}`).not.toEqual([]);
+      expect(phone.texts(), `the screen of ${target}`).not.toEqual(before);
+    });
+  }
+});
 
 test('Every tab is drawn', async ({ phone }) => {
   const labels = tabsOf(phone).map(labelOf);

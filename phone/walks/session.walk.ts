@@ -74,3 +74,12 @@ test("The screen reader's focus goes to the title of each screen that comes into
   await phone.openLink('zuvep://ma-conso/81002001');
   await hear(/conso/i);
 });
+
+test('A screen that failed without a network heals once the new one leads somewhere', async ({ phone }) => {
+  await enter(phone, 'claire', 'Plus tard');
+  phone.modules.netInfo.setConnected(false);
+  await phone.openLink('zuvep://changement-forfaits/81001001');
+  await phone.see('Réessayer');
+  phone.modules.netInfo.setConnected(true);
+  await phone.see('RECOMMANDÉ POUR VOUS');
+});

@@ -48,3 +48,11 @@ test('The next page opens although the process was killed while none was on view
   await phone.press(legalNotice);
   await expectPage(phone, 'mentions');
 });
+
+test('A page is told the web view’s own agent, with the application’s name after it', async ({ phone }) => {
+  await phone.press(legalNotice);
+  await expectPage(phone, 'mentions');
+  const { props } = phone.shown().find(({ name }) => name === 'RNCWebView')!;
+  expect(props.userAgent, 'what would replace the agent').toBeUndefined();
+  expect(props.applicationNameForUserAgent).toMatch(/^Ardex\/\d/);
+});

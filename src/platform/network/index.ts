@@ -11,14 +11,35 @@ const known: readonly string[] = [
   'unknown',
 ] satisfies ConnectionType[];
 
+const isRead = ({ type }: NetInfoState) => type !== NetInfoStateType.unknown;
+
 const asState = (state: NetInfoState): NetworkState => ({
   type: known.includes(state.type) ? (state.type as ConnectionType) : 'other',
   isConnected: state.isConnected ?? false,
-  isInternetReachable: state.isInternetReachable,
+  isInternetReachable: isRead(state) ? state.isInternetReachable : null,
   cellularGeneration: state.type === NetInfoStateType.cellular ? state.details.cellularGeneration : null,
 });
 
+/** In milliseconds. A rare kind of network stays unknown for good. */
+const patience = 500;
+
+/** Android's first reading may come after the first call. Until then the library says "not connected". */
+function firstReading(): Promise<NetInfoState> {
+  let end = () => {};
+  return new Promise<NetInfoState>((resolve) => {
+    const timer = setTimeout(() => resolve(NetInfo.fetch()), patience);
+    const unsubscribe = NetInfo.addEventListener((state) => isRead(state) && resolve(state));
+    end = () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
+  }).finally(end);
+}
+
 export const network: Network = {
-  state: async () => asState(await NetInfo.fetch()),
+  async state() {
+    const state = await NetInfo.fetch();
+    return asState(isRead(state) ? state : await firstReading());
+  },
   onChange: (listener) => NetInfo.addEventListener((state) => listener(asState(state))),
 };

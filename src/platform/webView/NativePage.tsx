@@ -6,6 +6,12 @@ import { original, reachable } from '@/platform/addresses';
 import type { WebPageProps } from './types';
 import { useRevival } from './useRevival';
 
+/**
+ * Android tells JavaScript only the agent of its HTTP client, which sites don't take for a browser.
+ * Pages get the web view's own in its place, followed by what the application adds.
+ */
+const systemAgent = /^Dalvik\/\S+ \(.*\)\s*/;
+
 const followed = ['http://*', 'https://*', 'blob:*', 'rn-message:*'];
 const emptyPage = 'about:blank';
 /** Android's code for an error that it has no name for. */
@@ -63,7 +69,7 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
       source={{ ...revival.source, headers, uri: uri ? reachable(uri) : emptyPage }}
       style={page.style}
       testID={page.testID}
-      userAgent={page.userAgent}
+      applicationNameForUserAgent={page.userAgent?.replace(systemAgent, '')}
       injectedJavaScriptBeforeContentLoaded={page.scriptBeforeContent}
       injectedJavaScript={page.scriptAfterLoad}
       originWhitelist={followed}
