@@ -5,7 +5,9 @@ import { expect } from './fixtures';
 /** The answer to the offer to protect a first sign-in; "Plus tard" declines it. */
 export const useFinger = "Utiliser l'empreinte digitale";
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name });
+/** By a part of its name; but the lines' tab by the whole, since buttons of the home speak of "mes lignes" too. */
+export const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: name === 'Lignes' });
 
 /** The page in the browser above the application. */
 export const inBrowser = (page: Page) => page.frameLocator('dialog.browser iframe');
