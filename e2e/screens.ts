@@ -199,4 +199,12 @@ export const screens: ScreenRow[] = [
     shows: 'Locations',
   },
   { name: 'single login', link: 'zuvep://id-unique', shows: 'famille.fontanel@kubo.example' },
+  {
+    name: 'The chat',
+    link: 'zuvep://chat',
+    shows: 'Bonjour, je suis Tevrin',
+    also: ['preferences', 'conversationsv2', 'messages/'].map(
+      (path) => `chat.valmorin.example/botconnector/${path}`,
+    ),
+  },
 ];

@@ -15,3 +15,4 @@ export { help } from './help';
 export { offerChange } from './offerChange';
 export { orderTracking } from './orderTracking';
 export { identity } from './identity';
+export { chat } from './chat';

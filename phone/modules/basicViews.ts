@@ -30,5 +30,6 @@ export function basicViews(android: Android) {
         if (!uri) throw codedError('E_INVALID_URI', 'Cannot prefetch an image for an empty URI');
         return true;
       }),
+    getSize: android.resolving({ width: 240, height: 240 }),
   }));
 }

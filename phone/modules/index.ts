@@ -28,6 +28,7 @@ import { safeArea } from './safeArea';
 import { screens } from './screens';
 import { storage } from './storage';
 import { svg } from './svg';
+import { video } from './video';
 import { webView } from './webView';
 import { wifi } from './wifi';
 
@@ -62,6 +63,7 @@ export const installModules = (android: Android) => ({
   screens: screens(android),
   storage: storage(android),
   svg: svg(android),
+  video: video(android),
   webView: webView(android),
   wifi: wifi(android),
 });

@@ -2,6 +2,7 @@ import { Role, subscribe } from '@/auth/subscribe';
 import { resetWebViewCookie } from '@/auth/webviewCookies';
 import { packageSession } from '@/core/session/packageSession';
 import type { RootStore } from '@/core/stores';
+import { forgetChat } from '@/modules/chat';
 import { forgetInvoices } from '@/modules/invoices';
 import { files } from '@/platform/files';
 import { push } from '@/platform/push';
@@ -25,6 +26,7 @@ export const resets: Reset[] = [
   ({ authStore }) => authStore.resetAuthInfo(),
   () => resetWebViewCookie(),
   () => files.removeAll(),
+  forgetChat,
   ({ boxLoginStore }) => boxLoginStore.reset(),
   ({ dataStore }) => dataStore.reset(),
   ({ wirelessStore }) => wirelessStore.reset(),

@@ -1,4 +1,5 @@
 import { pwdForgottenRoute } from '@/modules/accountForm/routes';
+import { chatRoutes } from '@/modules/chat/routes';
 import { developerRoutes } from '@/modules/developer';
 import { signedOutRoutes, signInErrorRoutes } from '@/modules/login/routes';
 import { UpdateScreen } from '@/modules/onBoarding/routes';
@@ -14,7 +15,7 @@ export const routes: Routes = {
       screen: lazyScreen(async () => (await import('./signedInRoutes')).SignedIn),
     },
   ],
-  signedOut: [...signedOutRoutes, pwdForgottenRoute, ...developerRoutes],
+  signedOut: [...signedOutRoutes, pwdForgottenRoute, ...chatRoutes, ...developerRoutes],
   signInErrors: signInErrorRoutes,
   UpdateScreen,
 };

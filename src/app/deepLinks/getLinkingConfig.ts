@@ -33,7 +33,8 @@ const signedIn: Screens = {
     },
   },
   ChangeContactDetailsScreen: '/maj-coordonnees',
-  ChatScreen: '/chat/:tgtid?',
+  // The chat's pushes lead to the alias.
+  ChatScreen: { path: '/chat/:tgtid?', alias: ['/IM'] },
   [RootScreens.CONSUMPTION_SCREEN]: '/ma-conso/:contractId?',
   ContactUsScreen: '/contact',
   [RootScreens.EQUIPMENT_RESTITUTION_SCREEN]: '/restitution-equipement/:contractId?/:brId?',

@@ -28,6 +28,10 @@ export const buildSettings = {
   BOX_URL: setting(process.env.EXPO_PUBLIC_BOX_URL, 'https://box.valmorin.example'),
   CONTENT_URL: setting(process.env.EXPO_PUBLIC_CONTENT_URL, 'https://content.valmorin.example'),
   CHAT_URL: setting(process.env.EXPO_PUBLIC_CHAT_URL, 'https://chat.valmorin.example'),
+  /** The site that holds the privacy policy and the legal notices of the chat. */
+  CORPORATE_URL: setting(process.env.EXPO_PUBLIC_CORPORATE_URL, 'https://www.valmorin.example'),
+  /** The player of the video-sharing service; a video's id follows. */
+  VIDEO_EMBED_URL: setting(process.env.EXPO_PUBLIC_VIDEO_EMBED_URL, 'https://video.valmorin.example/embed/'),
   LOG_URL: setting(process.env.EXPO_PUBLIC_LOG_URL, 'https://log.valmorin.example'),
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
   /** Answers `/search?q=<address>` in GeoJSON. */

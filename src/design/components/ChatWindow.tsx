@@ -1,8 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-
-import { isIOS } from '@/core/utils/device';
 
 import { asText } from '../helpers/asText';
 import { IconName } from '../icons/iconNames';
@@ -14,11 +12,21 @@ import { Text } from './Text';
 
 type Press = (event: GestureResponderEvent) => void;
 
-/** The frame of a chat: a header, then a body with its footer, or a menu. It keeps clear of the keyboard. */
-export const ChatWindow = ({ children }: PropsWithChildren) => (
-  <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.window}>
-    <SafeAreaView style={styles.growing}>{asText(children)}</SafeAreaView>
-  </KeyboardAvoidingView>
+export interface ChatWindowProps extends PropsWithChildren {
+  /** Only `false` hides it. What it holds stays mounted. */
+  active?: boolean;
+  /** The keyboard covers the system's bar, so the window keeps no room for that. */
+  aboveKeyboard?: boolean;
+}
+
+/** The frame of a chat: a header, then a body with its footer, or a menu. The root makes room for the keyboard. */
+export const ChatWindow = ({ children, active, aboveKeyboard }: ChatWindowProps) => (
+  <SafeAreaView
+    edges={aboveKeyboard ? ['top', 'left', 'right'] : undefined}
+    style={[styles.window, active === false && styles.hidden]}
+  >
+    {asText(children)}
+  </SafeAreaView>
 );
 
 ChatWindow.displayName = 'ChatWindow';
@@ -73,6 +81,7 @@ const backgroundColor = getColorStyle('WHITE');
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor },
+  hidden: { display: 'none' },
   growing: { flex: 1 },
   header: {
     minHeight: 60,

@@ -43,6 +43,8 @@ export interface TextareaProps extends Native, TypingSettings, FieldCaptionProps
   grows?: boolean;
   /** Beyond so many lines it scrolls instead. */
   maxLines?: number;
+  /** Shows no count of characters beside `maxLength`. */
+  counterless?: boolean;
   testId?: string;
   ref?: Ref<TextInput>;
 }
@@ -63,6 +65,7 @@ export function Textarea({
     customHeight = 120,
     grows,
     maxLines,
+    counterless,
     look = appFieldLook,
     testId,
     onFocus,
@@ -77,10 +80,11 @@ export function Textarea({
   const field = useClearable(ref, () => setText(''));
   const state = fieldStatus(status);
   const raised = dynamicPlaceholder && !!text && !!label;
+  const hasCounter = !!maxLength && !counterless;
   const insets = [
     styles.text,
     !!iconNameLeft && styles.afterIcon,
-    !!(maxLength || iconNameRight) && styles.besideCounter,
+    (hasCounter || !!iconNameRight) && styles.besideCounter,
     raised && { paddingTop: 22 * scale },
   ];
 
@@ -101,7 +105,7 @@ export function Textarea({
               aria-hidden
               numberOfLines={maxLines}
               maxFontSizeMultiplier={1.3}
-              style={[insets, styles.copy, !raised && styles.room]}
+              style={[insets, styles.copy, !raised && !counterless && styles.room]}
             >
               {`${text}\u200b`}
             </NativeText>
@@ -141,7 +145,7 @@ export function Textarea({
           {iconNameRight && (
             <Icon name={iconNameRight} size="small" color={state} style={[styles.icon, styles.right]} />
           )}
-          {!!maxLength && (
+          {hasCounter && (
             <Text level="FOUR" style={[styles.counter, disabled && styles.disabledCounter]}>
               {`${text.length} / ${maxLength}`}
             </Text>

@@ -1,5 +1,5 @@
-import { soon } from '@/modules/soon';
 import { ForgottenPwdScreens } from '@/navigation/routeNames';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -9,4 +9,9 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const chatRoutes: RouteRow[] = soon('chat', ForgottenPwdScreens.CHAT_SCREEN);
+export const chatRoutes: RouteRow[] = [
+  {
+    name: ForgottenPwdScreens.CHAT_SCREEN,
+    screen: lazyScreen(async () => (await import('./ChatScreen')).ChatScreen),
+  },
+];

@@ -1,3 +1,4 @@
+export { chatClient } from './chatPush';
 export { NotificationIncitationModal } from './components/NotificationIncitationModal';
 export { NotificationsSlider } from './components/NotificationsSlider';
 export { useNoticesOffer } from './helpers/useNoticesOffer';

@@ -4,7 +4,6 @@ import { withTexts } from '@/core/wording/t';
 const subjects = {
   assistance: 'Aide',
   boostData: 'Recharge Internet',
-  chat: 'Messagerie',
   consumption: 'Ma consommation',
   credentials: 'Mes identifiants',
   gigaDon: 'Don de gigas',

@@ -4,6 +4,7 @@ import { note } from '../standIn/outsideWorld';
 import type { HostPage } from './types';
 
 export const hostPage: HostPage = {
+  query: () => Object.fromEntries(new URLSearchParams(globalThis.location?.search)),
   async goTo(address) {
     note('hostPage', 'goTo', address);
     globalThis.location?.assign(reachable(address));

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 
 /** The web page in which the application is drawn, where there is one. */
 export interface HostPage {
+  /** The parameters in its address. None on a phone. */
+  query(): Record<string, string>;
   /** Leaves for an address. */
   goTo(address: string): Promise<void>;
   /** Leaves for an address by posting a form to it. Rejects on a phone, where a web view does that. */

@@ -48,6 +48,7 @@ export function ChatWindowFooter({ name = '', value, defaultValue, ...props }: C
           maxLength={Number(maxLenght) || undefined}
           disabled={disabled}
           autoCorrect
+          counterless
           dynamicPlaceholder={false}
           customHeight={40}
           maxLines={4}

@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import type { Phone } from './phone';
+import { button, enter } from './signIn';
+
+const service = 'chat.valmorin.example/botconnector';
+const welcome = 'Bonjour, je suis Tevrin';
+
+const input = (page: Page) => page.getByPlaceholder('Écrivez votre message');
+const bubbles = (page: Page, text: string) => page.getByTestId('chat-bubble').filter({ hasText: text });
+const send = (page: Page) => page.getByRole('button', { name: /^Envoyer/ }).click();
+const goBack = (page: Page) => button(page, 'Retour').last().click();
+
+async function write(page: Page, text: string) {
+  await input(page).fill(text);
+  await send(page);
+}
+
+async function openChat(page: Page, phone: Phone, link = 'zuvep://chat') {
+  await phone.play('openLink', link);
+  await expect(input(page)).toBeVisible();
+}
+
+test('The assistant’s replies lead to every kind of answer', async ({ page, phone, keepPicture }) => {
+  test.slow();
+  const choose = (name: string) => button(page, name).and(page.locator(':enabled')).last().click();
+  async function see(text: string | RegExp, picture: string) {
+    await expect(page.getByText(text).last()).toBeInViewport();
+    // The list scrolls smoothly to its end.
+    await page.waitForTimeout(600);
+    await keepPicture(`chat-${picture}`);
+  }
+
+  await enter(page, 'claire', 'Plus tard');
+  await openChat(page, phone);
+  await expect(button(page, 'Ma facture')).toBeDisabled();
+  await expect(input(page)).toBeEditable();
+  await see('Un conseiller', 'welcome');
+  await choose("J'ai compris");
+
+  await choose('Ma facture');
+  await see('Comprendre ma facture', 'rich-text');
+  await expect(button(page, 'Ma box')).toBeHidden();
+  await button(page, 'Image de la conversation').click();
+  await expect(
+    page.getByRole('dialog').getByRole('button', { name: 'Image de la conversation' }),
+  ).toBeVisible();
+  await page.waitForTimeout(600);
+  await keepPicture('chat-enlarged');
+  await phone.pressBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await page.getByRole('link', { name: 'Comprendre ma facture' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Factures' })).toBeVisible();
+  await phone.pressBack();
+  await expect(page.locator('iframe')).toBeHidden();
+
+  await write(page, 'Ma box ne marche plus');
+  await see('Ouvrir l’aide', 'buttons');
+  await choose('Comprendre les voyants');
+  await see('Voir le tutoriel', 'card');
+  await expect(button(page, 'La redémarrer')).toBeDisabled();
+  await expect(button(page, 'Ouvrir l’aide')).toBeEnabled();
+  await choose('Les voir en vidéo');
+  await see('Le voyant clignote', 'video');
+  await page.locator('video').evaluate((video: HTMLVideoElement) => video.play());
+  await write(page, 'tutoriel');
+  await expect(page.frameLocator('iframe:visible').locator('video')).toBeVisible();
+  await see('Sur notre chaîne', 'embedded');
+  await write(page, 'photo');
+  await see('Non merci', 'picture');
+
+  await page.setViewportSize({ width: 320, height: 640 });
+  await choose('Autre chose');
+  await see('Un conseiller', 'narrow');
+  await choose('Les téléphones');
+  await see('Simples et endurants.', 'carousel');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await write(page, 'options');
+  await choose('Voyages');
+  await see('Appelez et naviguez', 'list');
+  await write(page, 'redémarrer');
+  await expect(page.getByRole('timer')).toHaveText(/0m2\ds/);
+  await see('Débranchez votre box', 'countdown');
+
+  await write(page, 'tester');
+  await see('je teste votre ligne', 'loader');
+  await expect(page.getByRole('timer')).toBeHidden();
+  await expect(page.getByText('votre ligne fonctionne')).toBeVisible();
+  await expect(input(page)).toBeEditable();
+  await expect(bubbles(page, 'Autre chose').filter({ hasNotText: 'Puis-je' })).toHaveCount(1);
+});
+
+test.describe(() => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+
+  test('A conversation outlasts failures and the menu', async ({ page, phone, operator, keepPicture }) => {
+    test.slow();
+    const turn = (path: string, behaviour: 'failing' | 'normal') =>
+      operator.switches.turn({ on: `${service}/${path}`, do: behaviour });
+    const requests = (part: string) => operator.journal.filter(({ path }) => path.includes(part));
+    async function pushAndCountNotices() {
+      const payload = JSON.stringify({ idClient: 'SFDC' });
+      await phone.play('pushInBackground', { data: { title: 'Camille', message: 'Bonjour', payload } });
+      return (await phone.calls('notices')).filter(({ call }) => call === 'display').length;
+    }
+
+    await enter(page, 'claire', 'Plus tard');
+    await phone.play('permit', 'notifications', 'granted');
+    await page.evaluate(() => localStorage.setItem('permissionNotif', 'true'));
+    turn('conversationsv2', 'failing');
+    await openChat(page, phone, 'zuvep://IM');
+    await button(page, "J'ai compris").click();
+    await button(page, 'Un conseiller').click();
+    await expect(page.getByText('Ce que vous avez écrit sera envoyé')).toBeVisible();
+    await keepPicture('chat-not-created');
+    turn('conversationsv2', 'normal');
+    await page.getByRole('link', { name: 'Réessayer' }).click();
+    await expect(page.getByText('Bonjour Claire, je suis Camille')).toBeVisible();
+    await expect(page.getByText(welcome)).toBeVisible();
+
+    turn('messagesrecive', 'failing');
+    await write(page, 'Ma ligne est coupée');
+    await expect(page.getByText('Message non envoyé.')).toBeVisible();
+    turn('messagesrecive', 'normal');
+    turn('messages/', 'failing');
+    await write(page, 'Depuis hier');
+    await expect(page.getByText('Envoyé', { exact: true })).toBeVisible();
+    await expect(page.getByText("Les nouveaux messages n'ont pas pu")).toBeVisible();
+    await keepPicture('chat-failures');
+    turn('messages/', 'normal');
+    await expect(bubbles(page, 'C’est noté')).toHaveCount(1, { timeout: 20_000 });
+    await expect(page.getByText('Réessayer')).toBeHidden();
+
+    await page.getByRole('button', { name: /menu/i }).click();
+    await keepPicture('chat-menu');
+    await page.getByRole('link', { name: 'Données personnelles' }).click();
+    await keepPicture('chat-personal-data');
+    await phone.pressBack();
+    await goBack(page);
+    await page.getByRole('link', { name: 'Renvoyer' }).click();
+    await expect(bubbles(page, 'C’est noté')).toHaveCount(2);
+    await expect(bubbles(page, 'Ma ligne est coupée')).toHaveCount(1);
+    expect(requests('conversationsv2').filter(({ status }) => status === 200)).toHaveLength(1);
+
+    expect(await pushAndCountNotices()).toBe(0);
+    await phone.pressBack();
+    await expect(button(page, 'Accueil')).toBeVisible();
+    await expect.poll(pushAndCountNotices).toBe(1);
+    const polls = requests('/poll').length;
+    await page.waitForTimeout(2500);
+    expect(requests('/poll')).toHaveLength(polls);
+  });
+});

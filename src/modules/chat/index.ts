@@ -1,0 +1,1 @@
+export { forgetChat } from './storage';

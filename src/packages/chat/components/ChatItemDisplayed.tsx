@@ -1,0 +1,53 @@
+import { memo } from 'react';
+
+import { SenderEnum, Spacer, SpacerSize } from '@/design/editions/chat';
+
+import { getSender } from '../model';
+import type { ChatItem } from '../model';
+import { IsLastMessageProvider } from '../providers';
+import { Messages } from '../renderers';
+import { DeliveryState } from './DeliveryState';
+import { assistantName, Avatar, DateMessage, DividerInfo, NewMessage } from './surroundings';
+
+interface ItemProps {
+  chatItem: ChatItem;
+  index: number;
+  isLastMessage: boolean;
+}
+
+/** Of a run of items from one sender, only the last shows the avatar and the name. */
+export function ChatItemDisplayed({ chatItems, ...props }: ItemProps & { chatItems: ChatItem[] }) {
+  const next = chatItems[props.index + 1];
+  return <Item {...props} grouped={!!next && getSender(next) === getSender(props.chatItem)} />;
+}
+
+/** Knows nothing of the list, so that a new message renders only itself and the one before it. */
+const Item = memo(function Item({
+  chatItem,
+  index,
+  isLastMessage,
+  grouped,
+}: ItemProps & { grouped: boolean }) {
+  const sender = getSender(chatItem);
+  const chatWindowsProps = {
+    grouped,
+    sender,
+    senderName: !grouped && sender === SenderEnum.BOT ? assistantName : undefined,
+    avatar: grouped ? <Spacer horizontal size={SpacerSize.HUGE} /> : <Avatar sender={sender} />,
+  };
+  return (
+    <>
+      <NewMessage plural={!isLastMessage} showNewMessage={chatItem.displayNewMessage} />
+      <DateMessage date={chatItem.dateToDisplay} />
+      <DividerInfo isFirstMessage={index === 0} />
+      <IsLastMessageProvider isLastMessage={isLastMessage}>
+        <Messages
+          message={chatItem.message}
+          isLastMessage={isLastMessage}
+          chatWindowsProps={chatWindowsProps}
+        />
+      </IsLastMessageProvider>
+      <DeliveryState chatItem={chatItem} grouped={grouped} isLastMessage={isLastMessage} />
+    </>
+  );
+});

@@ -1,0 +1,10 @@
+export { ButtonListAction, ButtonListMessage } from './ButtonList';
+export { CardMessage, Carousel } from './CardMessage';
+export { List, ListItem } from './List';
+export { Messages } from './Messages';
+export { Picture } from './Picture';
+export { QuickReplies } from './QuickReplies';
+export { RichText, RichTexts } from './RichText';
+export { EventText, SimpleText, Text } from './Text';
+export { Video } from './Video';
+export { Loader, Timer } from './waiting';

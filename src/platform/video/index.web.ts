@@ -1,0 +1,1 @@
+export { LatePlayer as VideoPlayer } from './LatePlayer';
