@@ -64,6 +64,7 @@ test('The assistant’s replies lead to every kind of answer', async ({ page, ph
   await expect(button(page, 'Ouvrir l’aide')).toBeEnabled();
   await choose('Les voir en vidéo');
   await see('Le voyant clignote', 'video');
+  await expect(page.locator('video')).toBeVisible();
   await page.locator('video').evaluate((video: HTMLVideoElement) => video.play());
   await write(page, 'tutoriel');
   await expect(page.frameLocator('iframe:visible').locator('video')).toBeVisible();

@@ -85,6 +85,7 @@ export function Textarea({
     styles.text,
     !!iconNameLeft && styles.afterIcon,
     (hasCounter || !!iconNameRight) && styles.besideCounter,
+    counterless && styles.even,
     raised && { paddingTop: 22 * scale },
   ];
 
@@ -174,6 +175,8 @@ const styles = StyleSheet.create({
   field: { position: 'absolute', height: '100%' },
   copy: { opacity: 0 },
   room: { paddingBottom: 23 },
+  // One line stands in the middle of a low field.
+  even: { paddingTop: 10, paddingBottom: 10 },
   text: {
     width: '100%',
     paddingTop: 6,

@@ -1,1 +1,1 @@
-export { LatePlayer as VideoPlayer } from './LatePlayer';
+export { VideoElement as VideoPlayer } from './VideoElement';
