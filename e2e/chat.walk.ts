@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 import type { Phone } from './phone';
-import { button, enter } from './signIn';
+import { button, enter, inBrowser, signOut } from './signIn';
 
 const service = 'chat.valmorin.example/botconnector';
 const welcome = 'Bonjour, je suis Tevrin';
@@ -96,7 +96,12 @@ test('The assistant’s replies lead to every kind of answer', async ({ page, ph
 test.describe(() => {
   test.use({ expectedErrors: [/Failed to load resource/] });
 
-  test('A conversation outlasts failures and the menu', async ({ page, phone, operator, keepPicture }) => {
+  test('A conversation outlasts failures and the menu, but no sign-out', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
     test.slow();
     const turn = (path: string, behaviour: 'failing' | 'normal') =>
       operator.switches.turn({ on: `${service}/${path}`, do: behaviour });
@@ -152,5 +157,23 @@ test.describe(() => {
     const polls = requests('/poll').length;
     await page.waitForTimeout(2500);
     expect(requests('/poll')).toHaveLength(polls);
+
+    // Whoever is not recognised by the forgotten password's form is offered the chat.
+    await signOut(page);
+    await button(page, 'Accéder à mon espace client').click();
+    await inBrowser(page).getByText('Mot de passe oublié').click();
+    await page.getByLabel('Numéro de ligne ou e-mail', { exact: true }).fill('hugo@mail.example');
+    await page.getByLabel('Nom du titulaire', { exact: true }).fill('Dupont');
+    await button(page, 'Valider').click();
+    await button(page, 'conversation').click();
+    await button(page, "J'ai compris").click();
+    await write(page, 'Un conseiller, vite');
+    await expect(page.getByText('Bonjour, je suis Camille')).toBeVisible();
+    await expect(page.getByText('Ma ligne est coupée')).toBeHidden();
+
+    await goBack(page);
+    await button(page, 'conversation').click();
+    await expect(bubbles(page, 'Un conseiller, vite')).toHaveCount(1);
+    await expect(page.getByText(welcome)).toBeHidden();
   });
 });
