@@ -53,6 +53,12 @@ const ofTheBox = (paths: string[], row: ScreenRow): ScreenRow => ({
 export const screens: ScreenRow[] = [
   { name: 'The home’s invoices', shows: /Dernière facture\s:/, also: ['GetInvoices'] },
   {
+    name: 'The boost',
+    link: 'zuvep://boost-data',
+    shows: /Comment ça marche/,
+    also: ['ConsulterRechargesDataAchetables'],
+  },
+  {
     name: 'The invoices',
     who: 'hugo',
     link: 'zuvep://mes-factures',

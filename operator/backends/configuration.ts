@@ -24,6 +24,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-blocked-calls': true,
     'enable-access-control': true,
     'enable-consu-vo-ip': true,
+    'enabled-robustness-boostData': true,
     'enable-distant-boxhandler': true,
     'enable-contract-documents': true,
     'enable-cost-migration': true,

@@ -1,6 +1,8 @@
 import type { Contract } from '@/core/types/contract';
 
 import { offerCostsOf, totalOf } from '../people/costs';
+import { dataCounter } from '../people/consumption';
+import { daysFromNow } from '../people/dates';
 import { profileOf, recordOf } from '../people/lines';
 import { GatewayError } from './GatewayError';
 import { contractOf, contractsOf, ofContract } from './RootField';
@@ -8,6 +10,7 @@ import type { RootFields } from './RootField';
 
 /** The only recharge that brings a boost. */
 const boostCode = '30010';
+const boostGigabytes = 5;
 
 const credit = (volume: number, dureeUtilisation: number, uniteDuree: string) => ({
   libelle: `${volume} Go`,
@@ -31,7 +34,7 @@ function rechargesOf(contract: Contract) {
     nombreInclus: included,
     nombreRestant: left,
   };
-  const boost = { id: boostCode, creditsUnite: [credit(5, 1, 'JOUR')], boostData };
+  const boost = { id: boostCode, creditsUnite: [credit(boostGigabytes, 1, 'JOUR')], boostData };
   return {
     rechargesAchetables: [
       { id: '30001', creditsUnite: [credit(1, 31, 'JOUR')], boostData: null },
@@ -39,6 +42,24 @@ function rechargesOf(contract: Contract) {
     ],
     boostData: included ? boostData : null,
   };
+}
+
+/** The boost gets a counter of its own, and a row among what was bought. The plan includes it, so it is free. */
+function startBoost(contract: Contract): void {
+  const { boosts, charges } = recordOf(contract);
+  const libelle = `Boost ${boostGigabytes} Go`;
+  const now = daysFromNow(0);
+  boosts.left -= 1;
+  boosts.isRunning = true;
+  charges.refills = [{ libelle, dateAchat: now, prixAchat: 0 }, ...(charges.refills ?? [])];
+  contract.suiviConsoMobile?.compteursConsoDATA?.push(
+    dataCounter(0, boostGigabytes, {
+      type: 'RECHARGE',
+      libelleCompteur: libelle,
+      dateDebutValidite: now,
+      dateExpiration: daysFromNow(1),
+    }),
+  );
 }
 
 interface OrderBody {
@@ -90,8 +111,7 @@ export const offerFields: RootFields = {
     const { boosts } = recordOf(contract);
     const isBoost = course?.produits?.some(({ gencode }) => gencode === boostCode);
     if (!isBoost || boosts.left === 0 || boosts.isRunning) throw new GatewayError('Commande refusée');
-    boosts.left -= 1;
-    boosts.isRunning = true;
+    startBoost(contract);
     return { xeltoId: `XE-${contract.id}-${boosts.left}` };
   },
 

@@ -64,7 +64,12 @@ const chargeCostsOf = (charges: Charges): Cost[] => [
     codeSection === communications ? cost('COMM', libelle, montantTotalSectionTTC) : [],
   ),
   ...cost('TIERS', 'Vos services fournis par des tiers', thirdPartyTotalOf(charges)),
-  ...(charges.refills ?? []).flatMap(({ libelle, prixAchat }) => cost('AUTRE', libelle, prixAchat)),
+  // A boost that the plan includes has its row too, at no price.
+  ...(charges.refills ?? []).map(({ libelle, prixAchat }): Cost => ({
+    type: 'AUTRE',
+    libelle: libelle ?? '',
+    montant: prixAchat ?? 0,
+  })),
   ...cost('COMM', 'Appels hors forfait', charges.calls),
   ...cost('AUTRE', 'Vidéo à la demande', totalOfVideos(charges)),
   ...cost('TIERS', 'Achats de contenus', charges.contents),

@@ -8,7 +8,8 @@ import { t } from '../wording.fr';
 
 interface HeaderProps {
   title?: string;
-  goBack: () => void;
+  /** Null where there is no way back. */
+  goBack: (() => void) | null;
   /** The picture of the control that closes the screen. */
   icon?: string;
   closeTestID?: string;
@@ -29,13 +30,17 @@ export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID,
       <Spacer size={SpacerSize.THREE} />
       <Columns verticalAlign="ALIGNED_CENTER">
         <Column size={1} narrow>
-          <Icon
-            name={icon}
-            size={IconSize.MEDIUM}
-            onClick={() => goBack()}
-            testId={['Header.goBackIcon', closeTestID].filter(Boolean).join('_')}
-            accessibilityLabel={t(icon === IconName.TIMES ? 'common.close' : 'common.back')}
-          />
+          {goBack ? (
+            <Icon
+              name={icon}
+              size={IconSize.MEDIUM}
+              onClick={() => goBack()}
+              testId={['Header.goBackIcon', closeTestID].filter(Boolean).join('_')}
+              accessibilityLabel={t(icon === IconName.TIMES ? 'common.close' : 'common.back')}
+            />
+          ) : (
+            <Icon size={IconSize.MEDIUM} />
+          )}
         </Column>
         <Column style={leftIcon == null && !action && styles.centered}>
           {!!title && <HeaderTitleNav title={title} />}

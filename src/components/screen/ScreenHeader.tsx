@@ -24,8 +24,8 @@ export interface ScreenHeaderProps {
   title?: string;
   /** A control at the end of the title's row. */
   action?: ReactNode;
-  /** Replaces going back, for the header's control only: Android's back button doesn't call it. */
-  onBack?: () => void;
+  /** Replaces going back, for the header's control only: Android's back button doesn't call it. Null leaves the control out. */
+  onBack?: (() => void) | null;
   backTestID?: string;
 }
 
@@ -60,7 +60,7 @@ export function ScreenHeader(props: ScreenHeaderProps) {
   return (
     <SafeAreaView edges={['top']}>
       <View style={[styles.large, header === 'tab' && styles.tab]}>
-        {header === 'page' && <BackRow onBack={onBack} testID={backTestID} />}
+        {header === 'page' && onBack && <BackRow onBack={onBack} testID={backTestID} />}
         {!!(title || action) && (
           <View style={styles.row}>
             <View style={styles.title}>

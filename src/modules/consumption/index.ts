@@ -1,4 +1,7 @@
 export { BoostDataCard } from './cockpit/BoostDataCard';
+export { BoostDataWelcomeCard } from './cockpit/BoostDataWelcomeCard';
+export { getBoostUnite } from './cockpit/boostUnits';
+export { useBoostTexts } from './cockpit/useBoostTexts';
 export { FixeConsumption } from './cockpit/FixeConsumption';
 export { MainConsumptionCounter } from './cockpit/MainConsumptionCounter';
 export { ConsumptionProgressView } from './components/ConsumptionProgressView';

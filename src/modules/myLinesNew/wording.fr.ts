@@ -6,7 +6,6 @@ export const t = withTexts({
     myLines: { offer: { titleMobile: 'Mon offre' }, options: { title: 'Mes options' } },
     myLinesNew: {
       lineSelector: 'Choisir une ligne',
-      boostData: { title: 'Recharge Internet' },
       solvantaCockpit: {
         attachLine: {
           modal: {

@@ -3,7 +3,6 @@ import { withTexts } from '@/core/wording/t';
 /** What a screen that isn't there yet will be about. */
 const subjects = {
   assistance: 'Aide',
-  boostData: 'Recharge Internet',
   consumption: 'Ma consommation',
   credentials: 'Mes identifiants',
   gigaDon: 'Don de gigas',

@@ -15,7 +15,7 @@ interface FixImpactNotificationTitleProps {
   setIsImpactCarboneModalActive: (isActive: boolean) => void;
 }
 
-/** The box's own footprint. */
+/** A line's own footprint. */
 export function FixImpactNotificationTitle(props: FixImpactNotificationTitleProps) {
   const date = formatDate(props.dateDebutConso, { format: DATE });
   return (

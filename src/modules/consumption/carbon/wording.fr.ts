@@ -4,6 +4,7 @@ export const t = withTexts({
   modules: {
     consumption: {
       impactCarbone: {
+        title: 'Mon impact sur le climat',
         unavailable: 'Votre empreinte carbone est indisponible',
         notification: {
           title: 'Empreinte carbone depuis le {date}',

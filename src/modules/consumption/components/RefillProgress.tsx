@@ -5,13 +5,22 @@ import { safeDivision } from '@/core/utils/numbers';
 import { formatBytesOrEuro } from '@/core/utils/quantities';
 
 import { ConsumptionProgress } from './ConsumptionProgress';
+import type { ConsumptionProgressProps } from './ConsumptionProgress';
 import { t } from './wording.fr';
 
-/** A refill, which holds data or money. */
-export function RefillProgress({ counter }: { counter: DataCounter }) {
+interface RefillProgressProps extends Pick<ConsumptionProgressProps, 'isRechargePass' | 'separator'> {
+  counter: DataCounter;
+}
+
+/** A refill or a travel pass, which holds data or money. */
+export function RefillProgress({ counter, ...layout }: RefillProgressProps) {
   const { dateExpiration, libelleCompteur, unite } = counter;
   const used = counter.quantiteConsommee ?? 0;
   const total = counter.quantiteTotale ?? 0;
+  const figures = {
+    progressValue: formatBytesOrEuro(used, unite, { decimals: 1 }),
+    progressLimit: `/ ${formatBytesOrEuro(total, unite)}`,
+  };
   return (
     <ConsumptionProgress
       title={libelleCompteur}
@@ -20,8 +29,8 @@ export function RefillProgress({ counter }: { counter: DataCounter }) {
         t('modules.consumption.expiry', { date: formatDate(dateExpiration, { format: DATE }) })
       }
       percent={safeDivision(used, total) * 100}
-      progressValue={formatBytesOrEuro(used, unite, { decimals: 1 })}
-      progressLimit={`/ ${formatBytesOrEuro(total, unite)}`}
+      {...((!!unite || !layout.isRechargePass) && figures)}
+      {...layout}
     />
   );
 }

@@ -7,14 +7,16 @@ import { Screen } from '@/components/screen/Screen';
 import { drawSections } from '@/components/layout/sections';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
-import { isKubo } from '@/core/utils/lineTypes';
+import { isKubo, isMobile } from '@/core/utils/lineTypes';
 import { View } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { MissingFigures } from '../components/MissingFigures';
 import { stack } from '../components/stack';
 import { useConsuPageTags } from '../hooks/tags';
 import { useRefresh } from '../hooks/useRefresh';
+import { ConsumptionNotificationsIncitation } from '../sections/ConsumptionNotificationsIncitation';
 import { t } from '../wording.fr';
 import { consumptionSections } from './consumptionSections';
 import { NoFigures } from './NoFigures';
@@ -24,12 +26,21 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
   const { currentContract, storeStatus } = useStores().consumptionStore;
   const params = useRouteParams<'ConsumptionScreen'>()?.params;
   const { onRefresh } = useRefresh();
+  const removed = useFlag('ENABLE_REMOVE_FIX_CONSUMPTION', 'ENABLE_REMOVE_MOBILE_CONSUMPTION');
   const scrollView = useRef<NativeScrollView>(null);
   useScrollToTop(scrollView);
   useConsuPageTags();
   if (!currentContract) return <NoFigures />;
 
   const isPlainBox = isKubo(currentContract);
+  const facts = {
+    isPlainBox,
+    isMobile: isMobile(currentContract),
+    hasSideCards: !(isPlainBox
+      ? removed.isRemoveFixConsumptionEnabled
+      : removed.isRemoveMobileConsumptionEnabled),
+    source: params?.source ?? source,
+  };
   return (
     <Screen
       header="page"
@@ -38,8 +49,9 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
     >
       <View key={String(isPlainBox)} style={stack.apart}>
         {storeStatus === StoreStatus.ERROR && <MissingFigures />}
-        {drawSections(consumptionSections, { isPlainBox, source: params?.source ?? source })}
+        {drawSections(consumptionSections, facts)}
       </View>
+      <ConsumptionNotificationsIncitation />
     </Screen>
   );
 });

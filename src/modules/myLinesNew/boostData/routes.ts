@@ -1,8 +1,7 @@
-import { soon } from '@/modules/soon';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 import { ScreenName } from '../routeNames';
-import { withHeader } from '../withHeader';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -12,12 +11,18 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const boostDataRoutes: RouteRow[] = withHeader(
-  'modules.myLinesNew.boostData.title',
-  soon(
-    'boostData',
-    ScreenName.BOOST_DATA_FIRST_SCREEN,
-    ScreenName.BOOST_DATA_HUB,
-    ScreenName.BOOST_DATA_SAVED,
-  ),
-);
+export const boostDataRoutes: RouteRow[] = [
+  {
+    name: ScreenName.BOOST_DATA_FIRST_SCREEN,
+    screen: lazyScreen(async () => (await import('./BoostDataFirstScreen')).BoostDataFirstScreen),
+  },
+  {
+    name: ScreenName.BOOST_DATA_HUB,
+    screen: lazyScreen(async () => (await import('./BoostDataHub')).BoostDataHub),
+  },
+  {
+    name: ScreenName.BOOST_DATA_SAVED,
+    screen: lazyScreen(async () => (await import('./BoostDataSaved')).BoostDataSaved),
+    options: { gestureEnabled: false },
+  },
+];

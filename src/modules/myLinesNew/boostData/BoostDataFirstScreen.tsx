@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { HeroCards } from '@/components/layout/HeroCards';
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import { Alert, Button, IconName, Loader, Text } from '@/design/app';
+import { BoostDataWelcomeCard, useBoostTexts } from '@/modules/consumption';
+import { LinesError } from '@/modules/myLines';
+
+import { BoostDataConfirmationModal } from './BoostDataConfirmationModal';
+import { t } from './wording.fr';
+
+const texts = 'modules.myLinesNew.boostData';
+
+/** A link leads here whatever the line has. */
+const WithoutBoost = observer(function WithoutBoost() {
+  const { isCurrentLineIncomplete, isRechargesDataAchetables } = useStores().myLinesStore;
+  if (isCurrentLineIncomplete) return <LinesError title={t(`${texts}.unavailable`)} />;
+  return isRechargesDataAchetables ? <Alert status="INFO" title={t(`${texts}.none`)} /> : <Loader />;
+});
+
+/** Presents the current line's boost, and offers to start it. */
+export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
+  const { gencodeId, isOnGoingBoostData, shouldDisplayBoostCard } = useStores().myLinesStore;
+  const boost = useBoostTexts();
+  const [isModalOpen, setModalOpen] = useState(false);
+  const title = t(`${texts}.title`);
+  if (!gencodeId) {
+    return (
+      <Screen title={title}>
+        <WithoutBoost />
+      </Screen>
+    );
+  }
+
+  const footer = (
+    <>
+      {!shouldDisplayBoostCard && (
+        <Text level="TWO" typo="has-text-centered">
+          {t(`${texts}.${isOnGoingBoostData ? 'running' : 'usedUp'}`)}
+        </Text>
+      )}
+      <Button variant="PRIMARY" disabled={!shouldDisplayBoostCard} onClick={() => setModalOpen(true)}>
+        {t(`${texts}.welcome.cta`, boost)}
+      </Button>
+    </>
+  );
+  return (
+    <Screen title={title} padded={false} footer={footer}>
+      <HeroCards iconName={IconName.LIGHTBULB_ON} title={t(`${texts}.welcome.heroTitle`, boost)}>
+        <BoostDataWelcomeCard />
+      </HeroCards>
+      <BoostDataConfirmationModal isOpen={isModalOpen} onClose={() => setModalOpen(false)} />
+    </Screen>
+  );
+});

@@ -1,0 +1,101 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+
+import { getRouteName, goBack, navigate } from '@/navigation/navigate';
+import { showLine } from '@/testing/showLine';
+
+import { contractOf } from '../../../../operator/gateway/RootField';
+import { Operator } from '../../../../operator/operator';
+import { costsOf } from '../../../../operator/people/costs';
+import { customersOf } from '../../../../operator/people/customers';
+import { recordOf } from '../../../../operator/people/lines';
+
+const [withBoosts, withoutBoosts] = ['81001001', '81002001'];
+const operator = new Operator();
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const orders = () => operator.journal.filter(({ operation }) => operation === 'creerCommande');
+const line = () =>
+  contractOf(
+    [...customersOf(operator)].find(({ scope }) => scope === 'claire')!,
+    withBoosts,
+  );
+
+async function order() {
+  const stores = await showLine(operator, withBoosts, 'BoostDataFirstScreen');
+  await press(/Activer mes 5\sGo/);
+  await press('Confirmer');
+  return stores;
+}
+
+beforeEach(() => operator.reset());
+
+test('a boost is ordered once, and shows in the counters and in the costs', async () => {
+  operator.switches.turn({ on: 'creerCommande', do: 'slow', milliseconds: 400 });
+  const { myLinesStore, consumptionStore } = await order();
+  await press('Confirmer');
+  await screen.findByText('Votre boost est activé');
+  expect(orders()).toHaveLength(1);
+
+  await press('Voir ma ligne');
+  await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
+  expect(myLinesStore).toMatchObject({ boostSuccess: null, availableBoostRemaining: 1 });
+  expect(consumptionStore.contract.dataCounter.recharge).toContainEqual(
+    expect.objectContaining({ libelleCompteur: 'Boost 5 Go', quantiteConsommee: 0 }),
+  );
+  expect(costsOf(line(), recordOf(line()).charges)).toContainEqual({
+    type: 'AUTRE',
+    libelle: 'Boost 5 Go',
+    montant: 0,
+  });
+});
+
+test.each(['failing', 'refusing'] as const)('an order that is %s can be tried again', async (behaviour) => {
+  operator.switches.turn({ on: 'creerCommande', do: behaviour });
+  await order();
+  await screen.findByText("Votre boost n'a pas été confirmé");
+  expect(orders()).toHaveLength(1);
+
+  operator.switches.reset();
+  await press('Réessayer');
+  await screen.findByText('Votre boost est activé');
+});
+
+test('the way back ends when nothing can be refreshed, and the line is known to be incomplete', async () => {
+  const { myLinesStore } = await order();
+  await screen.findByText('Votre boost est activé');
+  operator.switches.turn({ on: 'api.valmorin.example', do: 'refusing' });
+  await press('Voir ma ligne');
+  await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
+  expect(myLinesStore.isCurrentLineIncomplete).toBe(true);
+});
+
+test('a link leads to the boost above the home, also before the boosts are loaded', async () => {
+  const { myLinesStore } = await showLine(operator, withBoosts, 'ConsumptionScreen');
+  await act(async () =>
+    runInAction(() =>
+      Object.assign(myLinesStore, { isRechargesDataAchetables: false, rechargesDataAchetables: [] }),
+    ),
+  );
+  await act(async () => navigate('BoostDataHub'));
+  await screen.findByText(/5\sGo de plus pendant 1\sjour/);
+  act(goBack);
+  expect(getRouteName()).toBe('HomeScreen');
+});
+
+test('a line without a boost offers none', async () => {
+  await showLine(operator, withoutBoosts, 'BoostDataHub');
+  await screen.findByText("Aucun boost n'est proposé sur cette ligne.");
+  expect(screen.queryByText(/Activer mes/)).toBeNull();
+});
+
+test('a blocking option is warned of, with a way to the lines', async () => {
+  const { myLinesStore } = await showLine(operator, withBoosts, 'BoostDataFirstScreen');
+  const rechargeData = myLinesStore.rechargesDataAchetablesForCurrentContract;
+  act(() =>
+    myLinesStore.setRecharges({ contractId: withBoosts, rechargeData, boostData: { alerte: 'OS_BLOCAGE' } }),
+  );
+  await press(/Activer mes/);
+  await userEvent.press(await screen.findByRole('link', { name: 'Mes lignes' }));
+  await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
+});

@@ -1,0 +1,92 @@
+import { runInAction } from 'mobx';
+import { useState } from 'react';
+
+import { getXBenchValue } from '@/core/config/environments';
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { useStores } from '@/core/stores';
+import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import { getBoostUnite, useLazyInit } from '@/modules/consumption';
+import { navigate } from '@/navigation/navigate';
+import { BottomTapScreens } from '@/navigation/routeNames';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+
+import { ScreenName } from '../routeNames';
+
+export const openCockpit = () =>
+  navigate(BottomTapScreens.MY_NEW_LINES_NAVIGATOR, { screen: 'MylinesBottomNavigator' });
+
+/** For observing components: the line that gets the boost, and for how long, with the unit in its number. */
+export function useBoostTerms() {
+  const { lineSelectoreStore, myLinesStore } = useStores();
+  const { availableBoostDuration: duration, unitDurationValidity } = myLinesStore;
+  return {
+    phoneNumber: nationalizeAndSpace(lineSelectoreStore.currentContract?.numeroTel) ?? '',
+    duration,
+    unit: getBoostUnite(unitDurationValidity, duration > 1),
+  };
+}
+
+/** Returns what fetches a line's boosts again. It never rejects: a failure marks the line as incomplete. */
+export function useFetchBoostData() {
+  const { benchStore, kaleon, myLinesStore: store } = useStores();
+  const { isRobustnessBoostDataEnabled } = useFlag('ENABLE_ROBUSTNESS_BOOSTDATA');
+  const client = useProvidedGraphClient();
+
+  return async (contractId: string) => {
+    const { edition, rechargesDataAchetables: before } = store;
+    await store
+      .fetchBoostDataForContract(
+        client,
+        contractId,
+        true,
+        getXBenchValue(benchStore),
+        isRobustnessBoostDataEnabled,
+      )
+      .catch((error: unknown) => kaleon.traceError(error, 'fetchBoostDataForContract'));
+    if (store.edition !== edition || store.rechargesDataAchetables !== before) return;
+    runInAction(() => (store.incompleteContractIds = new Set([...store.incompleteContractIds, contractId])));
+  };
+}
+
+/** Orders the current line's boost, and shows how that ended. The store sends one order at a time. */
+export function useCreateOrder() {
+  const { benchStore, lineSelectoreStore, myLinesStore } = useStores();
+  const client = useProvidedGraphClient();
+  const [loading, setLoading] = useState(false);
+
+  async function handleConfirmBoostData() {
+    setLoading(true);
+    await myLinesStore.createOrder(
+      client,
+      lineSelectoreStore.currentContract?.id,
+      getXBenchValue(benchStore),
+    );
+    setLoading(false);
+    navigate(ScreenName.BOOST_DATA_SAVED);
+  }
+
+  return { handleConfirmBoostData, loading };
+}
+
+/** Fetches what an order changes, and returns to the cockpit, which tells of whatever could not be fetched. */
+export function useBackToCockpit() {
+  const { authStore, kaleon, lineSelectoreStore, myLinesStore } = useStores();
+  const fetchBoostData = useFetchBoostData();
+  const loadConsumption = useLazyInit({ idPerson: authStore.idPerson });
+  const [isLeaving, setLeaving] = useState(false);
+
+  async function leave() {
+    if (isLeaving) return;
+    setLeaving(true);
+    const contractId = lineSelectoreStore.currentContract?.id;
+    await Promise.all([
+      contractId && fetchBoostData(contractId),
+      loadConsumption().catch((error: unknown) => kaleon.traceError(error, 'MyLinesBackButton')),
+    ]);
+    openCockpit();
+    runInAction(() => (myLinesStore.boostSuccess = null));
+    setLeaving(false);
+  }
+
+  return { leave, isLeaving };
+}
