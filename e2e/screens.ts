@@ -52,6 +52,7 @@ const ofTheBox = (paths: string[], row: ScreenRow): ScreenRow => ({
 
 export const screens: ScreenRow[] = [
   { name: 'The home’s invoices', shows: /Dernière facture\s:/, also: ['GetInvoices'] },
+  { name: 'The data gift', who: 'malik', link: 'zuvep://don-giga', shows: 'Vous pouvez faire un don' },
   {
     name: 'The boost',
     link: 'zuvep://boost-data',
@@ -203,6 +204,7 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://ma-conso/81001004',
     press: (page) => page.getByRole('tab', { name: 'Vidéo' }).click(),
     shows: 'Locations',
+    quiet: ['ConsulterEligibiliteDonGiga', 'RechercherDonsDeGiga'],
   },
   { name: 'single login', link: 'zuvep://id-unique', shows: 'famille.fontanel@kubo.example' },
   {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { etag } from 'hono/etag';
 
+import { gigaGiftAssociations } from '../features/dataGifts/associations';
 import type { Operator } from '../operator';
 
 /** What the application is told from afar. */
@@ -18,12 +19,13 @@ export interface RemoteConfiguration {
 /** At first the application's own texts and settings hold, and only these toggles are on. */
 export const remoteConfiguration = (): RemoteConfiguration => ({
   labels: {},
-  application: {},
+  application: { gigaGiftAssociations: gigaGiftAssociations() },
   versions: {},
   toggles: {
     'enable-blocked-calls': true,
     'enable-access-control': true,
     'enable-consu-vo-ip': true,
+    'enable-don-giga': true,
     'enabled-robustness-boostData': true,
     'enable-distant-boxhandler': true,
     'enable-contract-documents': true,

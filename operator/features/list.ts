@@ -16,3 +16,4 @@ export { offerChange } from './offerChange';
 export { orderTracking } from './orderTracking';
 export { identity } from './identity';
 export { chat } from './chat';
+export { dataGifts } from './dataGifts';

@@ -29,6 +29,11 @@ const shapes = {
     { width: 212, height: 96, corner: 22, colour: casing },
     { width: 150, height: 8, corner: 4, colour },
   ],
+  association: (colour: Colour): Shape[] => [
+    { width: 220, height: 220, corner: 110, colour },
+    { width: 130, height: 130, corner: 65, colour: [255, 255, 255, 255] },
+    { width: 60, height: 60, corner: 30, colour },
+  ],
   option: (colour: Colour): Shape[] => [
     { width: 176, height: 176, corner: 40, colour },
     { width: 76, height: 20, corner: 10, colour: [255, 255, 255, 255] },

@@ -10,6 +10,7 @@ export { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
 export { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';
 export { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
 export { RenameLinesStore } from '@/modules/customizeMyLines/RenameLinesStore';
+export { GigaDonStore } from '@/modules/gigaDon/GigaDonStore';
 export { HomeStore } from '@/modules/homeScreen/HomeStore';
 export { RootStore as InvoicesStore } from '@/modules/invoices';
 export { MeiliSearchStore } from '@/modules/meiliSearch/MeiliSearchStore';

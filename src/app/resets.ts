@@ -48,6 +48,7 @@ export const resets: Reset[] = [
   ({ uberizationStore }) => uberizationStore.reset(),
   ({ assistanceStore }) => assistanceStore.reset(),
   ({ meiliSearchStore }) => meiliSearchStore.reset(),
+  ({ gigaDonStore }) => gigaDonStore.reset(),
   ({ globalDataStore }) => globalDataStore.reset(),
   ({ lineSelectoreStore }) => lineSelectoreStore.reset(),
   ({ notificationsStore }) => notificationsStore.reset(),

@@ -119,6 +119,7 @@ export const storeRows: Row[] = [
     'eligibiliteDeblocageStore',
     ({ EligibiliteDeblocageStore }, root) => new EligibiliteDeblocageStore(root, root.kaleon),
   ),
+  late('gigaDonStore', ({ GigaDonStore }, { kaleon }) => new GigaDonStore(kaleon), { key: 'GigaDonStore' }),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
   late(
     'listePeriodesConsoFixeStore',

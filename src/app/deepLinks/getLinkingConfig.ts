@@ -41,7 +41,7 @@ const signedIn: Screens = {
   EquipmentScreen: '/mes-equipements/:contractId?/:screen?',
   EsimInstallScreen: '/esim-install',
   FavoriteShopSelectionScreen: '/boutique-favorite',
-  GigaDonHub: '/don-giga-start',
+  GigaDonHub: { path: '/don-giga-start', alias: ['/don-giga'] },
   HomeShopScreen: '/shopping',
   [RootScreens.INVOICES_SCREEN]: { path: '/mes-factures', alias: ['/mes-factures-tab'] },
   ManageAndSetupLineScreen: '/mes-lignes/:contractId?/gestion-ligne',

@@ -56,6 +56,9 @@ export const uri = {
   reglementAchatNum: '{MAGENTO}/achats-numeriques/reglementation',
   infoConsu: '{MAGENTO}/infoconso',
   impactCarboneMobile: '{MAGENTO}/engagements/impact-carbone',
+  gigaGiftFaq: '{ASSISTANCE}/mobile/don-de-gigas',
+  gigaGiftFaqCommitment: '{MAGENTO}/engagements/don-de-gigas',
+  gigaGiftLegalMentions: '{MAGENTO}/mentions-legales/don-de-gigas',
   volunteeringAssociation: '{MAGENTO}/engagements/associations',
   kuboMail: '{MAGENTO}/messagerie',
   report:

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useStores } from '@/core/stores';
 import { ActionClic } from '@/core/tags/enums';
 import { Box, BoxContent, SegmentControl, SegmentControlItem } from '@/design/app';
+import { GigaDonWidget } from '@/modules/gigaDon';
 
 import { stack } from '../components/stack';
 import { useConsumptionClick } from '../hooks/tags';
@@ -39,6 +40,7 @@ function Counters({ hasCalls }: { hasCalls: boolean }) {
           </SegmentControl>
         )}
         <chosen.Counters />
+        <GigaDonWidget />
       </BoxContent>
     </Box>
   );

@@ -9,6 +9,7 @@ import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { isKubo, isMobile } from '@/core/utils/lineTypes';
 import { View } from '@/design/app';
+import { useInitGigaDon } from '@/modules/gigaDon';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
@@ -30,6 +31,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
   const scrollView = useRef<NativeScrollView>(null);
   useScrollToTop(scrollView);
   useConsuPageTags();
+  useInitGigaDon();
   if (!currentContract) return <NoFigures />;
 
   const isPlainBox = isKubo(currentContract);

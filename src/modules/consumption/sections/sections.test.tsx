@@ -57,7 +57,7 @@ test.each([
 test('a phone changes its plan in the application, which is told where to return', async () => {
   await show(phone, 'enable-mobile-migration');
   await press('Changer de forfait');
-  expect(navigationRef.getRootState().routes[0]?.state?.routes.at(-1)).toMatchObject({
+  expect(navigationRef.getRootState()?.routes[0]?.state?.routes.at(-1)).toMatchObject({
     name: 'MobileMigrationScreen',
     params: { contractId: phone, fromPath: 'ConsumptionScreen' },
   });

@@ -1,0 +1,201 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { AnswerError, ask } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import { Order } from '@/core/gateway/Order';
+import type { OrderResult } from '@/core/gateway/Order';
+import type { Tracer } from '@/core/gateway/settle';
+
+import type { ContractGift, Eligibility, EligibleLine, GiftSearch } from './types';
+
+declare module '@/core/stores' {
+  interface Stores {
+    gigaDonStore: GigaDonStore;
+  }
+}
+
+const documents = () => import('./documents');
+
+const isComplete = ({ idContrat, donsdeGiga }: ContractGift) =>
+  !!idContrat &&
+  donsdeGiga.length > 0 &&
+  donsdeGiga.every(({ volume }) => Number.isFinite(volume) && volume > 0);
+
+/** Whether the person may give data to an association, what their lines can give, and the gift that they make. */
+export class GigaDonStore {
+  static readonly persisted = ['data'];
+
+  readonly eligibility: Fetched<Eligibility>;
+  readonly gifts: Fetched<GiftSearch>;
+  /** Its value is what was given. */
+  readonly order: Order<ContractGift[]>;
+  /** Undefined until the person changes the selection. Ids outlast a reload of the lines. */
+  private selectedIds: EligibleLine['idContrat'][] | undefined = undefined;
+
+  constructor(tracer: Tracer) {
+    this.eligibility = new Fetched(tracer, 'fetchEligibilityData');
+    this.gifts = new Fetched(tracer, 'fetchGigaGiftData');
+    this.order = new Order(tracer, 'GigaDonation');
+    makeAutoObservable<this, 'selectedIds'>(this, {
+      eligibility: false,
+      gifts: false,
+      order: false,
+      selectedIds: observableRef,
+    });
+  }
+
+  get data(): Eligibility | undefined {
+    return this.eligibility.value;
+  }
+
+  set data(kept: Eligibility | undefined) {
+    this.eligibility.restore(kept);
+  }
+
+  get isEligible(): boolean {
+    return !!this.data?.eligible;
+  }
+
+  get dataFetched(): boolean {
+    return this.gifts.value !== undefined;
+  }
+
+  get hasFailed(): boolean {
+    return this.eligibility.hasFailed || (this.isEligible && this.gifts.hasFailed);
+  }
+
+  // What can be given
+
+  get donsDeGiga() {
+    return this.gifts.value?.donsDeGiga?.[0];
+  }
+
+  get distributableVolume(): number {
+    return this.donsDeGiga?.volumeDistribuable ?? 0;
+  }
+
+  get distributedVolume(): number {
+    return this.donsDeGiga?.volumeDistribue ?? 0;
+  }
+
+  get globalBoostVolume(): number {
+    return this.donsDeGiga?.volumeboosteGlobal ?? 0;
+  }
+
+  get nextDonationDate(): string {
+    return this.donsDeGiga?.dateProchainDon ?? '';
+  }
+
+  get maximalDuration(): number {
+    return this.donsDeGiga?.dureeDonMaximale || 1;
+  }
+
+  get hasVolumeToDistribute(): boolean {
+    return this.distributableVolume > 0;
+  }
+
+  get hasVolumeToBoost(): boolean {
+    return this.globalBoostVolume > 0;
+  }
+
+  get isBoostWithPossibleDon(): boolean {
+    return this.hasVolumeToBoost && this.hasVolumeToDistribute;
+  }
+
+  get isBoostWithoutPossibleDon(): boolean {
+    return this.hasVolumeToBoost && !this.hasVolumeToDistribute;
+  }
+
+  // The lines
+
+  get lines(): EligibleLine[] {
+    return this.donsDeGiga?.contratsEligibles ?? [];
+  }
+
+  get linesEligibleList(): EligibleLine[] {
+    return this.lines.filter(({ volumeDistribuable }) => (volumeDistribuable ?? 0) > 0);
+  }
+
+  get linesWithVolumeBoosted(): EligibleLine[] {
+    return this.lines.filter(({ volumebooste }) => (volumebooste ?? 0) > 0);
+  }
+
+  get linesWithVolumeNewContract(): EligibleLine[] {
+    return this.linesEligibleList.filter(({ volumeNouveauContrat }) => (volumeNouveauContrat ?? 0) > 0);
+  }
+
+  get totalBoostVolume(): number {
+    return this.linesWithVolumeBoosted.reduce((total, { volumebooste }) => total + (volumebooste ?? 0), 0);
+  }
+
+  /** Every line that can give, until the person changes the selection. */
+  get selectedLinesEligibleList(): EligibleLine[] {
+    const lines = this.linesEligibleList;
+    return this.selectedIds?.flatMap((id) => lines.filter(({ idContrat }) => idContrat === id)) ?? lines;
+  }
+
+  toggleLine({ idContrat }: EligibleLine): void {
+    const ids = this.selectedLinesEligibleList.map((line) => line.idContrat);
+    this.selectedIds = ids.includes(idContrat) ? ids.filter((id) => id !== idContrat) : [...ids, idContrat];
+  }
+
+  resetSelection(): void {
+    this.selectedIds = undefined;
+  }
+
+  // Requests
+
+  /** For every visit and every retry. Never rejects. */
+  async fetchAllGigaDonData(client: GraphClient, id: string): Promise<void> {
+    if (!id) return;
+    await this.fetchEligibilityData(client, id);
+    if (this.isEligible) await this.fetchGigaGiftData(client, id);
+  }
+
+  private fetchEligibilityData(client: GraphClient, id: string): Promise<boolean> {
+    return this.eligibility.load(async () => {
+      const query = (await documents()).CONSULTER_ELIGIBILITE_DON_GIGA;
+      return ask(client, { query, variables: { id } }, (data) => data.consulterEligibiliteDonGiga);
+    });
+  }
+
+  private fetchGigaGiftData(client: GraphClient, id: string): Promise<boolean> {
+    return this.gifts.load(async () => {
+      const query = (await documents()).RECHERCHER_DONS_DE_GIGA;
+      return ask(client, { query, variables: { id } }, (data) => data.rechercherDonsDeGiga);
+    });
+  }
+
+  /** Sends a gift, once. Only a response without any error confirms it. */
+  async give(
+    client: GraphClient,
+    noPersonne: string,
+    contrats: ContractGift[],
+  ): Promise<OrderResult<ContractGift[]>> {
+    const result = await this.order.send(async () => {
+      if (contrats.length === 0 || !contrats.every(isComplete)) throw new Error('The gift is incomplete');
+      const query = (await documents()).GIGA_DONATION;
+      const { data, errors } = await client.query({ query, variables: { contrats, noPersonne } });
+      if (!data || errors?.length) throw new AnswerError(errors);
+      return contrats;
+    });
+    // Also after a failure: it may be the response alone that was lost.
+    if (result.outcome !== 'ignored') {
+      this.eligibility.markStale();
+      this.gifts.markStale();
+    }
+    return result;
+  }
+
+  reset(): void {
+    this.eligibility.reset();
+    this.gifts.reset();
+    this.order.reset();
+    this.resetSelection();
+  }
+
+  forgetKeptAnswers(): void {
+    this.reset();
+  }
+}

@@ -1,0 +1,52 @@
+import { graphDocument } from '@/core/gateway/graphDocument';
+import type { Answered } from '@/core/types/Answered';
+
+import type { ContractGift, Eligibility, GiftSearch } from './types';
+
+export const CONSULTER_ELIGIBILITE_DON_GIGA = graphDocument<
+  Answered<{ consulterEligibiliteDonGiga: Eligibility }>,
+  { id: string }
+>(`
+  query ConsulterEligibiliteDonGiga($id: ID!) {
+    consulterEligibiliteDonGiga(idPersonne: $id) {
+      eligible
+    }
+  }
+`);
+
+export const RECHERCHER_DONS_DE_GIGA = graphDocument<
+  Answered<{ rechercherDonsDeGiga: GiftSearch }>,
+  { id: string }
+>(`
+  query RechercherDonsDeGiga($id: ID!) {
+    rechercherDonsDeGiga(idPersonne: $id) {
+      donsDeGiga {
+        volumeDistribuable
+        volumeDistribue
+        volumeboosteGlobal
+        dateProchainDon
+        dureeDonMaximale
+        contratsEligibles {
+          idContrat
+          numeroLigneMobile
+          volumeDistribuable
+          volumebooste
+          volumeNouveauContrat
+          volumeDistribue
+          idAssociationDernierDon
+        }
+      }
+    }
+  }
+`);
+
+export const GIGA_DONATION = graphDocument<
+  Answered<{ enregistrerDonsDeGiga: Answered<{ id: string }> }>,
+  { contrats: ContractGift[]; noPersonne: string }
+>(`
+  mutation GigaDonation($contrats: [ContratDonGigaInput!]!, $noPersonne: ID!) {
+    enregistrerDonsDeGiga(idPersonne: $noPersonne, contrats: $contrats) {
+      id
+    }
+  }
+`);

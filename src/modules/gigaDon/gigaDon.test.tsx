@@ -1,0 +1,106 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { getRouteName } from '@/navigation/navigate';
+import { showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../operator/operator';
+import { GigaDonStore } from './GigaDonStore';
+import { createContractsOfDonGiga } from './rules';
+
+const [withBoostOnly, forOneMonth, forTwoMonths, ineligible] = [
+  '81002001',
+  '81004001',
+  '81012001',
+  '81003001',
+];
+const operator = new Operator();
+const failure = 'Une erreur est survenue';
+
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+const sent = (name: string) => operator.journal.filter(({ operation }) => operation === name);
+
+async function reachConfirmation(contractId: string, steps: number) {
+  await showLine(operator, contractId, 'GigaDonHub');
+  await press('Faire un don');
+  await press('Toit et réseau');
+  for (let step = 1; step < steps; step++) await press('Continuer');
+}
+
+beforeEach(() => operator.reset());
+
+test.each([
+  [forOneMonth, 2, /^1\sGo$/],
+  [forTwoMonths, 3, /^10\sGo$/],
+])('line %s gives for one month in %i steps, once', async (contractId, steps, total) => {
+  operator.switches.turn({ on: 'GigaDonation', do: 'slow', milliseconds: 400 });
+  await reachConfirmation(contractId, steps);
+  await press('Confirmer mon don');
+  await userEvent.press(screen.getByRole('button', { name: 'Confirmer mon don' }));
+  await screen.findByText(total);
+  expect(sent('GigaDonation')).toHaveLength(1);
+});
+
+test('without a line, nothing can be confirmed', async () => {
+  await reachConfirmation(forOneMonth, 2);
+  await userEvent.press(screen.getByRole('checkbox'));
+  expect(screen.getByRole('button', { name: 'Confirmer mon don' })).toBeDisabled();
+});
+
+test.each([
+  ['failing', 'Faire un don'],
+  // The operator took this one, and the home says so.
+  ['partial', 'Don déjà effectué'],
+] as const)('a gift that is %s ends on the error, then on "%s"', async (behaviour, button) => {
+  operator.switches.turn({ on: 'GigaDonation', do: behaviour });
+  await reachConfirmation(forOneMonth, 2);
+  await press('Confirmer mon don');
+  await screen.findByText(failure);
+  await press('Retour');
+  await screen.findByText(button);
+  expect(sent('GigaDonation')).toHaveLength(1);
+});
+
+test('a boost alone goes to the association of the last gift', async () => {
+  await showLine(operator, withBoostOnly, 'GigaDonHub');
+  await screen.findByText('Nous boostons votre don');
+  await userEvent.press(screen.getAllByText('Donner mon boost')[0]);
+  await screen.findByText(/^4\sGo$/);
+  expect(screen.getByText('Le Fil des aînés')).toBeOnTheScreen();
+});
+
+test('the link sends back somebody who can not give', async () => {
+  await showLine(operator, ineligible, 'GigaDonHub');
+  await waitFor(() => expect(sent('ConsulterEligibiliteDonGiga')).toHaveLength(1));
+  await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+});
+
+test.each([
+  ['GigaDonHub', 'RechercherDonsDeGiga', failure, 'Faire un don'],
+  [
+    'ConsumptionScreen',
+    'ConsulterEligibiliteDonGiga',
+    'Le don de gigas est indisponible',
+    'Offrez des gigas à une association',
+  ],
+])('%s says that %s failed, and tries again', async (route, operation, message, healed) => {
+  operator.switches.turn({ on: operation, do: 'refusing' });
+  await showLine(operator, forOneMonth, route);
+  await screen.findByText(message);
+  operator.switches.reset();
+  await press('Réessayer');
+  await screen.findByText(healed);
+});
+
+test('a gift without a line, or whose volume is no number, is never sent', async () => {
+  const store = new GigaDonStore({ traceError: jest.fn() });
+  const query = jest.fn();
+  const terms = { idAssociation: '1', months: 1, registrationDate: new Date() };
+  const [gift] = createContractsOfDonGiga([{ idContrat: 'a', volumeDistribuable: 1 }], terms);
+  const withoutVolume = { idContrat: 'a', donsdeGiga: [{ ...gift!.donsdeGiga[0]!, volume: Number.NaN }] };
+  for (const contracts of [[], [withoutVolume]]) {
+    expect(await store.give({ query }, '1', contracts)).toMatchObject({
+      outcome: 'failed',
+    });
+  }
+  expect(query).not.toHaveBeenCalled();
+});

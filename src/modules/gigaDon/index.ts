@@ -1,0 +1,2 @@
+export { GigaDonWidget } from './components/GigaDonWidget';
+export { useInitGigaDon } from './useInitGigaDon';

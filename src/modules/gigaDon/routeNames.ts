@@ -1,0 +1,7 @@
+export enum ScreenName {
+  GIGA_HOME_SCREEN = 'GigaDonFirstScreen',
+  GIGA_HUB = 'GigaDonHub',
+  GIGA_STEPPER = 'GigaGiftStepper',
+  GIGA_END_SCREEN = 'GigaDonEndScreen',
+  GIGA_ERROR = 'GigaDonErrorScreen',
+}

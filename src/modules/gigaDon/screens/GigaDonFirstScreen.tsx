@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { BackgroundHeight } from '@/components/layout/BackgroundHeight';
+import { HeroCards } from '@/components/layout/HeroCards';
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import { Button, Image } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+
+import { DonDeGigaCard } from '../components/DonDeGigaCard';
+import { GigaDonBoostModal } from '../components/GigaDonBoostModal';
+import { logo } from '../components/GigaDonWidget';
+import { GigaGiftWelcome } from '../components/GigaGiftWelcome';
+import type { GigaDonStore } from '../GigaDonStore';
+import { ScreenName } from '../routeNames';
+import { createContractsOfDonGigaToBoost } from '../rules';
+import { giftPage } from '../tags';
+import { useDonGigaMutation } from '../useDonGigaMutation';
+import { useInitGigaDon } from '../useInitGigaDon';
+import { t } from '../wording.fr';
+
+function stateOf({ hasVolumeToBoost, hasVolumeToDistribute }: GigaDonStore) {
+  const cta = 'modules.gigaDon.gigaGiftBoostModal.cta';
+  if (hasVolumeToDistribute) {
+    return {
+      label: `${cta}.possibleDonation`,
+      pageVariante: hasVolumeToBoost ? 'ModaleDonClassique' : 'pasDeModale',
+    };
+  }
+  return hasVolumeToBoost
+    ? { label: `${cta}.ongoingDonation`, pageVariante: 'ModaleDonGigaEnCours' }
+    : { label: 'modules.gigaDon.gigaDonCard.ctaBtn1', pageVariante: 'pasDeModale' };
+}
+
+/** The gift's home: what can be given, what it is for, and the way to give. */
+export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
+  const store = useStores().gigaDonStore;
+  const load = useInitGigaDon();
+  const submit = useDonGigaMutation();
+  const { label, pageVariante } = stateOf(store);
+  usePageTag({ ...giftPage('Don_giga_page_d_accueil'), pageVariante }, 'focus');
+  useEffect(() => store.resetSelection(), [store]);
+
+  function give() {
+    if (store.isBoostWithoutPossibleDon && store.totalBoostVolume > 0) {
+      const contrats = createContractsOfDonGigaToBoost(store.linesWithVolumeBoosted, new Date());
+      void submit({ contrats, isBoostOnly: true });
+    } else {
+      navigate(ScreenName.GIGA_STEPPER);
+    }
+  }
+
+  const footer = (
+    <Button
+      variant="PRIMARY"
+      disabled={!store.hasVolumeToDistribute && !store.hasVolumeToBoost}
+      loading={store.order.isBusy || store.eligibility.isLoading || store.gifts.isLoading}
+      onClick={give}
+    >
+      {t(label)}
+    </Button>
+  );
+  return (
+    <Screen title={t('modules.gigaDon.title')} padded={false} footer={footer}>
+      <HeroCards
+        height={BackgroundHeight.LARGE}
+        picture={<Image src={logo} width={80} height={70} align="ALIGNED_CENTER" />}
+        text={t('modules.gigaGift.gigaGiftTemplate.heroText')}
+      >
+        {store.hasFailed && <ErrorNotification onRetry={load} />}
+        <DonDeGigaCard />
+        <GigaGiftWelcome />
+      </HeroCards>
+      <GigaDonBoostModal onGive={give} />
+    </Screen>
+  );
+});
