@@ -23,7 +23,9 @@ function operationName(body: string): string | undefined {
 const attend = (operator: Operator, host: string) => async (context: Context, next: Next) => {
   const { req } = context;
   const path = req.path.replace(`/@${host}`, '');
-  const body = await req.raw.clone().text();
+  // The journal would keep megabytes of each network test.
+  const isBinary = req.header('Content-Type') === 'application/octet-stream';
+  const body = isBinary ? '' : await req.raw.clone().text();
   const entry: JournalEntry = {
     host,
     method: req.method,

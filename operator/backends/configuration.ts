@@ -26,6 +26,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-access-control': true,
     'enable-consu-vo-ip': true,
     'enable-don-giga': true,
+    'enable-mobile-network': true,
     'enabled-robustness-boostData': true,
     'enable-distant-boxhandler': true,
     'enable-contract-documents': true,

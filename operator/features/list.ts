@@ -17,3 +17,4 @@ export { orderTracking } from './orderTracking';
 export { identity } from './identity';
 export { chat } from './chat';
 export { dataGifts } from './dataGifts';
+export { speedTest } from './speedTest';

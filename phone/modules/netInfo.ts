@@ -1,6 +1,6 @@
 import type { Android } from '../android/Android';
 
-type ConnectionType = 'unknown' | 'none' | 'wifi';
+type ConnectionType = 'cellular' | 'unknown' | 'none' | 'wifi';
 
 /** How long Android takes to find out that a new network leads to the internet. */
 const validation = 500;
@@ -10,13 +10,19 @@ export function netInfo(android: Android) {
   const { clock, network } = android;
   let known = { type: 'unknown' as ConnectionType, isInternetReachable: false };
 
+  let reach: ConnectionType = 'wifi';
+
   function state() {
+    if (known.type === 'cellular') {
+      const details = { isConnectionExpensive: true, cellularGeneration: '4g', carrier: 'Valmorin' };
+      return { ...known, isConnected: true, details };
+    }
     const isConnected = known.type === 'wifi';
     return { ...known, isConnected, details: isConnected ? { isConnectionExpensive: false } : {} };
   }
 
   function learn(isValidated: boolean) {
-    const type = network.isConnected ? 'wifi' : 'none';
+    const type = network.isConnected ? reach : 'none';
     const isInternetReachable = network.isConnected && isValidated;
     if (type === known.type && isInternetReachable === known.isInternetReachable) return;
     known = { type, isInternetReachable };
@@ -31,6 +37,10 @@ export function netInfo(android: Android) {
   });
 
   return {
+    leaveWifi() {
+      reach = 'cellular';
+      learn(true);
+    },
     setConnected(isConnected: boolean) {
       network.isConnected = isConnected;
       learn(false);

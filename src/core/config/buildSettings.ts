@@ -36,6 +36,8 @@ export const buildSettings = {
   CONFIG_URL: setting(process.env.EXPO_PUBLIC_CONFIG_URL, 'https://config.valmorin.example'),
   /** Answers `/search?q=<address>` in GeoJSON. */
   GEOCODER_URL: setting(process.env.EXPO_PUBLIC_GEOCODER_URL, 'https://geo.valmorin.example'),
+  /** Answers `/download?bytes=<count>` with so many bytes, and takes any body at `/upload`. */
+  SPEED_TEST_URL: setting(process.env.EXPO_PUBLIC_SPEED_TEST_URL, 'https://speed.valmorin.example'),
 
   /** Hands out the eSIM profiles whose record names no server. */
   ESIM_SMDP_ADDRESS: setting(process.env.EXPO_PUBLIC_ESIM_SMDP_ADDRESS, 'esim.valmorin.example'),

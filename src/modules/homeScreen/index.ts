@@ -13,5 +13,6 @@ export { RatingModal } from './rating/RatingModal';
 export { useRatingApp } from './rating/useRatingApp';
 export { HomeFrame } from './screens/HomeFrame';
 export { HomeScreen } from './screens/HomeScreen';
+export { Support } from './support/Support';
 export { ProductTour } from './tours/ProductTour';
 export { ProductTourShop } from './tours/ProductTourShop';

@@ -1,4 +1,4 @@
-import { soon } from '@/modules/soon';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -7,4 +7,9 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-export const mobileNetworkRoutes: RouteRow[] = soon('mobileNetwork', 'MobileNetwork');
+export const mobileNetworkRoutes: RouteRow[] = [
+  {
+    name: 'MobileNetwork',
+    screen: lazyScreen(async () => (await import('./MobileNetworkHome')).MobileNetworkHome),
+  },
+];

@@ -5,7 +5,6 @@ const subjects = {
   assistance: 'Aide',
   consumption: 'Ma consommation',
   credentials: 'Mes identifiants',
-  mobileNetwork: 'Test du réseau',
   planChange: 'Changer de forfait',
   shop: 'Boutique',
 };

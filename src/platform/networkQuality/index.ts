@@ -1,7 +1,6 @@
+import { createMeter } from './createMeter';
 import type { NetworkQuality } from './types';
 
-/** The vendor's library is no part of this build: nothing is measured. */
-export const networkQuality: NetworkQuality = {
-  start: async () => ({}),
-  stop: async () => ({}),
-};
+export const networkQuality: NetworkQuality = createMeter(async (...test) =>
+  (await import('./measure')).measure(...test),
+);

@@ -6,6 +6,7 @@ const allow = 'Autoriser';
 
 export const settings: Settings = {
   openApplicationPage: async () => note('settings', 'openApplicationPage'),
+  openNetworkPage: async () => note('settings', 'openNetworkPage'),
   openWifiPage: async () => note('settings', 'openWifiPage'),
   async openNoticePage() {
     note('settings', 'openNoticePage');

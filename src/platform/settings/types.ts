@@ -4,5 +4,7 @@ export interface Settings {
   openApplicationPage(): Promise<void>;
   /** Opens the page where the person allows the application's notices, or no longer. */
   openNoticePage(): Promise<void>;
+  /** Opens the page of the flight mode and the mobile network. */
+  openNetworkPage(): Promise<void>;
   openWifiPage(): Promise<void>;
 }

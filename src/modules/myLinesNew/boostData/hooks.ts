@@ -20,7 +20,8 @@ export function useBoostTerms() {
   const { lineSelectoreStore, myLinesStore } = useStores();
   const { availableBoostDuration: duration, unitDurationValidity } = myLinesStore;
   return {
-    phoneNumber: nationalizeAndSpace(lineSelectoreStore.currentContract?.numeroTel) ?? '',
+    phoneNumber:
+      nationalizeAndSpace(lineSelectoreStore.currentContract?.numeroTel)?.replaceAll(' ', '\u00a0') ?? '',
     duration,
     unit: getBoostUnite(unitDurationValidity, duration > 1),
   };
