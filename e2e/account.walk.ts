@@ -217,7 +217,7 @@ test('A shop is chosen near the billing address, changed on the map, and alone o
   await expect(shown(page, "Les boutiques n'ont pas pu être chargées")).toBeVisible();
   operator.switches.reset();
   await retry(page);
-  await expect(shops.first()).toContainText(/Presqu’île.*À\s2\skm/);
+  await expect(shops.first()).toContainText(/Presqu'île.*À\s2\skm/);
   await expect(shown(page, 'Test Lyon')).toBeHidden();
   await shops.first().click();
   await expect(shown(page, 'Boutique enregistrée')).toBeVisible();

@@ -71,7 +71,7 @@ test.describe('At home', () => {
     await expect(button(page, 'Appareils connectés')).toContainText('11');
     await keepPicture('box-home');
 
-    await button(page, 'Accéder à l’interface d’administration').click();
+    await button(page, "Accéder à l'interface d'administration").click();
     await expectWebPageOpen(page);
     await webPage(page).getByRole('link', { name: 'Pauses' }).click();
     await expect(heading(page, 'Pauses')).toBeVisible();
@@ -108,7 +108,7 @@ test.describe('At home', () => {
     operator.switches.turn({ on: `${atHome}/reset_password`, do: 'failing' });
     await page.getByLabel('Confirmation du mot de passe').fill('Jardin & 26%');
     await button(page, 'Valider').click();
-    await expect(shown(page, 'n’a pas confirmé ce mot de passe')).toBeVisible();
+    await expect(shown(page, "n'a pas confirmé ce mot de passe")).toBeVisible();
     operator.switches.reset();
     await button(page, 'Valider').click();
     await expectBoxHome(page);
@@ -271,11 +271,11 @@ test.describe('Away', () => {
     keepPicture,
   }) => {
     await openBoxAtHome(page, phone);
-    await expect(button(page, 'Je scanne l’étiquette')).toBeVisible();
+    await expect(button(page, "Je scanne l'étiquette")).toBeVisible();
     await keepPicture('box-start');
-    await button(page, 'Je scanne l’étiquette').click();
+    await button(page, "Je scanne l'étiquette").click();
     await button(page, 'Refuser').click();
-    await expect(shown(page, 'Autorisez l’accès à l’appareil photo')).toBeVisible();
+    await expect(shown(page, "Autorisez l'accès à l'appareil photo")).toBeVisible();
     await expect(page.getByTestId('permissionHandlerBack')).toBeInViewport({ ratio: 1 });
     await keepPicture('box-camera-refused');
     await button(page, 'Réessayer').click();

@@ -7,7 +7,7 @@ import { enterAsAdministrator, enterFromAfar, expectBoxHome, shown } from './box
 import { expect, test } from './fixtures';
 import { button } from './signIn';
 
-const refusal = 'Votre Kubo n’a pas confirmé cette modification';
+const refusal = "Votre Kubo n'a pas confirmé cette modification";
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const chip = (page: Page, name: string) => page.getByRole('radio', { name });
@@ -113,7 +113,7 @@ test('The devices as a list and as maps, their sheets, and a restart', async ({
   await phone.play('openLink', 'zuvep://voir-mes-equipements');
   await expect(shown(page, 'Tablette de Léo')).toBeVisible();
   await expect(shown(page, 'Liseuse')).toBeHidden();
-  await button(page, 'Répéteur de l’étage').click();
+  await button(page, "Répéteur de l'étage").click();
   await expect(shown(page, 'Liseuse')).toBeVisible();
   await settle(button(page, 'Ethernet'));
   await keepPicture('box-devices');
@@ -126,15 +126,15 @@ test('The devices as a list and as maps, their sheets, and a restart', async ({
   await expect(chip(page, 'Kubo')).toBeInViewport({ ratio: 1 });
   await keepPicture('box-map-wifi');
   const centre = await leftOf(chip(page, 'Kubo'));
-  await chip(page, 'Répéteur de l’étage').click();
+  await chip(page, "Répéteur de l'étage").click();
   await expect(footer).toContainText(/2\sappareils/);
-  await expect.poll(() => leftOf(chip(page, 'Répéteur de l’étage'))).toBe(centre);
+  await expect.poll(() => leftOf(chip(page, "Répéteur de l'étage"))).toBe(centre);
   await chip(page, 'Liseuse').click();
   await keepPicture('box-map-repeater');
   await chip(page, 'Kubo').click();
   await chip(page, 'Tablette de Léo, accès restreint').click();
   await footer.click();
-  await expect(shown(page, 'L’accès de cet appareil est restreint')).toBeVisible();
+  await expect(shown(page, "L'accès de cet appareil est restreint")).toBeVisible();
   await keepPicture('box-device-sheet');
   await goBack(page);
 
@@ -145,7 +145,7 @@ test('The devices as a list and as maps, their sheets, and a restart', async ({
   box.refusesNextWrite = true;
   await button(page, 'Redémarrer ma Kubo').click();
   await answer(page, 'Confirmer');
-  await expect(shown(page, 'n’a pas confirmé le redémarrage')).toBeVisible();
+  await expect(shown(page, "n'a pas confirmé le redémarrage")).toBeVisible();
   await keepPicture('box-restart-refused');
   expect(box.isRestarting).toBe(false);
   await answer(page, 'Confirmer');

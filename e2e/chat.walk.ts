@@ -57,11 +57,11 @@ test('The assistant’s replies lead to every kind of answer', async ({ page, ph
   await expect(page.locator('iframe')).toBeHidden();
 
   await write(page, 'Ma box ne marche plus');
-  await see('Ouvrir l’aide', 'buttons');
+  await see("Ouvrir l'aide", 'buttons');
   await choose('Comprendre les voyants');
   await see('Voir le tutoriel', 'card');
   await expect(button(page, 'La redémarrer')).toBeDisabled();
-  await expect(button(page, 'Ouvrir l’aide')).toBeEnabled();
+  await expect(button(page, "Ouvrir l'aide")).toBeEnabled();
   await choose('Les voir en vidéo');
   await see('Le voyant clignote', 'video');
   await expect(page.locator('video')).toBeVisible();
@@ -136,7 +136,7 @@ test.describe(() => {
     await expect(page.getByText("Les nouveaux messages n'ont pas pu")).toBeVisible();
     await keepPicture('chat-failures');
     turn('messages/', 'normal');
-    await expect(bubbles(page, 'C’est noté')).toHaveCount(1, { timeout: 20_000 });
+    await expect(bubbles(page, "C'est noté")).toHaveCount(1, { timeout: 20_000 });
     await expect(page.getByText('Réessayer')).toBeHidden();
 
     await page.getByRole('button', { name: /menu/i }).click();
@@ -146,7 +146,7 @@ test.describe(() => {
     await phone.pressBack();
     await goBack(page);
     await page.getByRole('link', { name: 'Renvoyer' }).click();
-    await expect(bubbles(page, 'C’est noté')).toHaveCount(2);
+    await expect(bubbles(page, "C'est noté")).toHaveCount(2);
     await expect(bubbles(page, 'Ma ligne est coupée')).toHaveCount(1);
     expect(requests('conversationsv2').filter(({ status }) => status === 200)).toHaveLength(1);
 

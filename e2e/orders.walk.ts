@@ -41,7 +41,7 @@ test('An order is followed to its parcel, its document and its price, and its li
 }) => {
   operator.switches.turn({ on: 'GetOrders', do: 'refusing' });
   await openOrders(page, 'claire');
-  await expect(text(page, 'Vos commandes n’ont pas pu être chargées')).toBeVisible();
+  await expect(text(page, "Vos commandes n'ont pas pu être chargées")).toBeVisible();
   await keepPicture('orders-failed');
   operator.switches.turn({ on: 'GetOrders', do: 'slow', milliseconds: 1500 });
   await link(page, 'Réessayer').click();
@@ -71,16 +71,16 @@ test('An order is followed to its parcel, its document and its price, and its li
   await button(page, 'Activer ma ligne').scrollIntoViewIfNeeded();
   await keepPicture('orders-detail-narrow');
   await button(page, 'Activer ma ligne').click();
-  await expect(button(page, 'Confirmer l’activation')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, "Confirmer l'activation")).toBeInViewport({ ratio: 1 });
   await keepPicture('orders-activation');
-  await button(page, 'Confirmer l’activation').click();
+  await button(page, "Confirmer l'activation").click();
   await expect(text(page, /Étape en cours\s: Activation/)).toBeVisible();
 });
 
 test('Somebody without orders is told so', async ({ page, phone, keepPicture }) => {
   await enter(page, 'hugo');
   await phone.play('openLink', 'zuvep://mes-commandes');
-  await expect(text(page, 'Vous n’avez aucune commande')).toBeVisible();
+  await expect(text(page, "Vous n'avez aucune commande")).toBeVisible();
   await keepPicture('orders-empty');
 });
 
@@ -107,7 +107,7 @@ test('A visit goes into the calendar and is moved, and a cancelled one is booked
   await keepPicture('orders-slots');
   operator.switches.turn({ on: 'modifyAppointment', do: 'refusing' });
   await button(page, 'Confirmer le rendez-vous').click();
-  await expect(text(page, 'Le rendez-vous n’a pas pu être confirmé')).toBeVisible();
+  await expect(text(page, "Le rendez-vous n'a pas pu être confirmé")).toBeVisible();
   await keepPicture('orders-slots-failed');
   operator.switches.reset();
   await button(page, 'Confirmer le rendez-vous').click();
@@ -126,9 +126,9 @@ test('A visit goes into the calendar and is moved, and a cancelled one is booked
 
   for (let screen = 0; screen < 2; screen++) await back(page);
   await button(page, 'Annuler ma commande').click();
-  await choose(page, 'J’ai changé d’avis');
+  await choose(page, "J'ai changé d'avis");
   await keepPicture('orders-cancel');
-  await button(page, 'Confirmer l’annulation').click();
+  await button(page, "Confirmer l'annulation").click();
   await expect(text(page, 'Votre commande est annulée')).toBeVisible();
   await keepPicture('orders-cancelled');
   await button(page, 'Voir mes commandes').click();
@@ -181,11 +181,11 @@ test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent 
   await link(page, 'Recevoir une nouvelle carte SIM').click();
   await keepPicture('orders-sim-start');
   await button(page, 'Demander une nouvelle carte').click();
-  await button(page, 'Modifier l’adresse').click();
+  await button(page, "Modifier l'adresse").click();
   await page.getByLabel('Rechercher une adresse').fill('quai des');
   await link(page, /27 quai des Tanneurs/).click();
   await keepPicture('orders-address');
-  await button(page, 'Enregistrer l’adresse').click();
+  await button(page, "Enregistrer l'adresse").click();
   await expect(text(page, /Claire 27 quai des Tanneurs 44000 Nantes/)).toBeVisible();
   await closed(page);
   await keepPicture('orders-sim');

@@ -76,7 +76,7 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   const polls = () =>
     operator.journal.filter(({ operation }) => operation === 'RecupererLocalisationTechnicien');
   const car = page.getByRole('img', { name: 'Votre technicien' });
-  const failure = page.getByText('Votre choix n’a pas été enregistré');
+  const failure = page.getByText("Votre choix n'a pas été enregistré");
   operator.remember(remoteConfiguration).application = {
     parameters: { limit_calls_technician_geolocation: 1 },
   };
@@ -124,7 +124,7 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   await expect(page.getByText('Votre rendez-vous est reporté')).toBeVisible();
   await expect(car).toBeHidden();
   await keepPicture('visit-postponed');
-  await button(page, 'Revenir à l’accueil').click();
+  await button(page, "Revenir à l'accueil").click();
   await expect(page.getByText('Le passage de votre technicien est reporté')).toBeVisible();
 
   await openVisit(page, 'Completed', 'Donnez votre avis sur le passage');
@@ -136,9 +136,9 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   await page.getByRole('textbox').fill('Rapide et soigné');
   operator.switches.turn({ on: vendor, do: 'failing' });
   await button(page, 'Envoyer mon avis').click();
-  await expect(page.getByText('Votre avis n’a pas pu être envoyé')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText("Votre avis n'a pas pu être envoyé")).toBeInViewport({ ratio: 1 });
   // It can be pointed at once it has come to rest.
-  await page.getByText('Votre avis n’a pas pu être envoyé').hover();
+  await page.getByText("Votre avis n'a pas pu être envoyé").hover();
   await keepPicture('visit-rating-failed');
   operator.switches.reset();
   await button(page, 'Envoyer mon avis').click();
@@ -150,7 +150,7 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
     comment: 'Rapide et soigné',
     rate: 4,
   });
-  await button(page, 'Revenir à l’accueil').click();
+  await button(page, "Revenir à l'accueil").click();
   await expect(button(page, 'Accueil')).toBeVisible();
   await button(page, 'Notifications').click();
   await expect(page.getByText('Choisissez votre boutique').last()).toBeVisible();

@@ -54,7 +54,7 @@ test('Documents open beside the page, whether it links to them or makes them', a
   const downloaded: string[] = [];
   page.on('download', (download) => downloaded.push(download.url()));
   const linked = context.waitForEvent('page');
-  await web(page).getByRole('link', { name: 'Conditions d’utilisation (PDF)' }).click();
+  await web(page).getByRole('link', { name: "Conditions d'utilisation (PDF)" }).click();
   const viewer = await linked;
   await expect.poll(() => downloaded[0] ?? viewer.url()).toMatch(/^blob:/);
   await expect(title(page, 'Mentions légales')).toBeVisible();
@@ -72,7 +72,7 @@ test('A page that does not come is asked for again', async ({ page, phone, keepP
   await phone.play('network', { type: 'none' });
   await page.getByRole('link', { name: 'boutique en ligne' }).click();
   await hasSlidIn(page);
-  await expect(page.getByText('La page ne s’affiche pas')).toBeVisible();
+  await expect(page.getByText("La page ne s'affiche pas")).toBeVisible();
   await keepPicture('web-page-failed');
   await phone.play('network', { type: 'wifi' });
   await page.getByRole('button', { name: 'Réessayer' }).click();

@@ -11,7 +11,7 @@ const open = (address: string, accessToken = '') =>
   app.request(`/@${address}`, { headers: { Cookie: `AUTHORIZE_ID=${accessToken}` } });
 
 test.each([
-  ['/mon-compte/lignes/code-d-acces', 'Code d’accès'],
+  ['/mon-compte/lignes/code-d-acces', "Code d'accès"],
   ['/boutique/options/12782', 'Options'],
   ['/', 'Accueil'],
 ])('%s is called "%s"', (path, title) => {

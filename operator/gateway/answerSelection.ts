@@ -86,7 +86,7 @@ function answerValue(value: unknown, nodes: FieldNode[], place: Place, question:
   const sets = nodes.flatMap(({ selectionSet }) => selectionSet ?? []);
   const hasFields = typeof value === 'object';
   if (hasFields && !sets.length) throw new GatewayError('Il faut dire quels champs sont demandés');
-  if (!hasFields && sets.length) throw new GatewayError('Cette valeur n’a pas de champs');
+  if (!hasFields && sets.length) throw new GatewayError("Cette valeur n'a pas de champs");
   return hasFields ? answerSelection(value, sets, question, place) : value;
 }
 

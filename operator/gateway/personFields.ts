@@ -31,7 +31,7 @@ export const personFields: RootFields = {
     joinFields<unknown>({ ...customer.person }, invoiceFieldsOf(customer)),
   ),
   consulterContratsSignesPersonne: ofPerson(({ person }) => {
-    if (!person.contratsSignes) throw new GatewayError('Cette personne n’est titulaire d’aucun contrat');
+    if (!person.contratsSignes) throw new GatewayError("Cette personne n'est titulaire d'aucun contrat");
     return person.contratsSignes;
   }),
   consulterContratsUtilisesPersonne: ofPerson(({ person }) => person.contratsUtilises ?? { items: [] }),
@@ -88,7 +88,7 @@ export const personFields: RootFields = {
   })),
   PREFERENCES_UTILISATEUR_modifierPreferencesUtilisateur: ofPerson((customer, { args }) => {
     const { ordreContrats } = args.body as Partial<Customer>;
-    if (!ordreContrats) throw new GatewayError('Il manque l’ordre des contrats');
+    if (!ordreContrats) throw new GatewayError("Il manque l'ordre des contrats");
     customer.ordreContrats = ordreContrats;
     return { status: true };
   }),

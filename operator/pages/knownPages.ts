@@ -10,16 +10,16 @@ const legalNotice: KnownPage = {
   content: html`
     <h2>Éditeur</h2>
     <p>
-      L’application Ardex est éditée par Valmorin Telecom, société par actions simplifiée, 1 place des Essais,
+      L'application Ardex est éditée par Valmorin Telecom, société par actions simplifiée, 1 place des Essais,
       75000 Paris.
     </p>
     <h2>Propriété</h2>
-    <p>Les textes, les images et les marques de l’application appartiennent à Valmorin Telecom.</p>
+    <p>Les textes, les images et les marques de l'application appartiennent à Valmorin Telecom.</p>
     <h2>Vos données</h2>
     <p>Vous pouvez demander à tout moment ce que nous savons de vous, le corriger ou le faire effacer.</p>
     ${links([
       ['Données personnelles', '/donnees-personnelles'],
-      ['Conditions d’utilisation (PDF)', '/mentions-legales/conditions-d-utilisation.pdf'],
+      ["Conditions d'utilisation (PDF)", '/mentions-legales/conditions-d-utilisation.pdf'],
     ])}
   `,
 };
@@ -69,7 +69,7 @@ export const knownPages: Record<string, KnownPage> = {
   'www.valmorin.example/mentions-legales/application-ios': legalNotice,
   'www.valmorin.example/mon-compte/contrats': contracts,
   'www.valmorin.example/retour-application': {
-    title: 'C’est terminé',
+    title: "C'est terminé",
     content: html`<p>Vous pouvez fermer cette page.</p>`,
   },
   'help.valmorin.example/': {

@@ -41,13 +41,13 @@ const words: Record<string, string> = {
   wifi: 'Wi-Fi',
 };
 
-/** Names a page by the last words in its path: "/lignes/code-d-acces/12" is about the "Code d’accès". */
+/** Names a page by the last words in its path: "/lignes/code-d-acces/12" is about the "Code d'accès". */
 export function titleOf(path: string): string {
   const name = path.split('/').findLast((part) => /[a-z]/.test(part)) ?? 'accueil';
   const title = name
     .split('-')
     .map((word) => words[word] ?? word)
     .join(' ')
-    .replace(/(?<=^| )([dl]) /g, '$1’');
+    .replace(/(?<=^| )([dl]) /g, "$1'");
   return title.charAt(0).toUpperCase() + title.slice(1);
 }

@@ -49,7 +49,7 @@ export const noticesOfAllKinds = (): NotificationItem[] => [
     title: 'Une panne dans votre quartier',
     label:
       'Un câble a été endommagé pendant des travaux. Nos équipes sont sur place, et votre box fonctionnera de ' +
-      'nouveau en fin de journée. Vous n’avez rien à faire.',
+      "nouveau en fin de journée. Vous n'avez rien à faire.",
   }),
   notice('alerte_depassement_forfait_80', {
     ...mobile('81001002', '+33639980102'),
@@ -65,13 +65,13 @@ export const noticesOfAllKinds = (): NotificationItem[] => [
     title: 'Plus de données, au même prix',
     label:
       'À partir du mois prochain, votre forfait comprend 200 Go au lieu de 150. Son prix ne change pas, et vous ' +
-      'n’êtes engagé à rien de plus.',
+      "n'êtes engagé à rien de plus.",
   }),
   notice('alerte_ENRICHISSEMENT_AVANT_MIG_FIXE', {
     ...box('81001004', '+33199000104'),
     shortLabel: 'Le prix de votre offre box change le mois prochain.',
   }),
   notice('alerte_non_personnalisation', {
-    shortLabel: 'Donnez un nom à vos lignes pour les reconnaître d’un coup d’œil.',
+    shortLabel: "Donnez un nom à vos lignes pour les reconnaître d'un coup d'œil.",
   }),
 ];

@@ -17,7 +17,7 @@ export const options = {
     idOffre: '12782',
     libelleCommercial: 'Forfait bloqué',
     montantTTC: 0,
-    description: 'Une fois le forfait consommé, les appels et Internet sont bloqués jusqu’au mois suivant.',
+    description: "Une fois le forfait consommé, les appels et Internet sont bloqués jusqu'au mois suivant.",
   },
   parentalControl: {
     idOffre: '12790',
@@ -42,7 +42,7 @@ export const options = {
   },
   world: {
     idOffre: '12802',
-    libelleCommercial: 'Appels vers l’étranger',
+    libelleCommercial: "Appels vers l'étranger",
     montantTTC: 9.99,
     description: 'Appels illimités vers les fixes et les mobiles de 40 pays.',
     brings: { Enrichissement_Voix: 'Appels illimités vers 40 pays' },
@@ -78,7 +78,7 @@ export const options = {
     libelleCommercial: 'Messagerie visuelle',
     typeOffre: 'SERVICE_OFFERT',
     montantTTC: 0,
-    description: 'Écoutez vos messages dans l’ordre de votre choix.',
+    description: "Écoutez vos messages dans l'ordre de votre choix.",
   },
 } satisfies Record<string, Option>;
 

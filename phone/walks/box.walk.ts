@@ -15,7 +15,7 @@ test('The label joins the Wi-Fi, the password outlives a restart, and leaving re
   await phone.wait(20_000);
 
   await phone.openLink('zuvep://gestion-kubo');
-  await phone.press('Je scanne l’étiquette');
+  await phone.press("Je scanne l'étiquette");
   await phone.wait(1000);
   camera.show(label.key);
   camera.show(label.name);
@@ -45,7 +45,7 @@ test('A refused camera is not asked for again when its question gives the activi
   await phone.wait(20_000);
   phone.modules.permissions.person.answer = 'denied';
   await phone.openLink('zuvep://gestion-kubo');
-  await phone.press('Je scanne l’étiquette');
+  await phone.press("Je scanne l'étiquette");
   await phone.see('Réessayer');
 
   phone.modules.permissions.person.answer = 'granted';

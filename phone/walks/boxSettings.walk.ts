@@ -21,7 +21,7 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
   await phone.openLink('zuvep://voir-mes-equipements');
   await phone.see('Tablette de Léo');
   await openWifiTab();
-  await phone.press(/^Répéteur de l’étage/);
+  await phone.press(/^Répéteur de l'étage/);
   await phone.press('Liseuse');
   await phone.press('192.168.1.27');
   await phone.see('Adresse MAC');

@@ -17,7 +17,7 @@ export const t = withTexts({
       next: 'Page suivante',
     },
     range: { low: 'Minimum', high: 'Maximum' },
-    breadcrumb: 'Fil d’Ariane',
+    breadcrumb: "Fil d'Ariane",
     suggestions: 'Suggestions',
     password: {
       between: 'Entre {min} et {max} caractères',

@@ -41,7 +41,7 @@ const facts: ShopFacts[] = [
     offset: [0.022, -0.058],
   },
   {
-    name: 'Lyon Presqu’île',
+    name: "Lyon Presqu'île",
     town: 'Lyon',
     address: ['21', 'rue des Soyeux', '69002'],
     offset: [0.004, -0.03],

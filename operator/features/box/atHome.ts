@@ -32,7 +32,7 @@ const passwordPage = (isRefused: boolean) =>
     title: 'Interface de ma Kubo',
     content: html`${isRefused ? html`<p class="error">Ce mot de passe est refusé.</p>` : ''}
       <form method="post">
-        <label>Mot de passe d’administration <input name="password" type="password" /></label>
+        <label>Mot de passe d'administration <input name="password" type="password" /></label>
         <button>Me connecter</button>
       </form>`,
   });

@@ -32,7 +32,7 @@ export function familyHosts(isZolv: boolean): Host[] {
     host(2, 'Ordinateur portable', wifi('5', -66)),
     host(3, 'Tablette de Léo', { ...wifi('2.4', -80), parentalcontrol: { enable: 1, status: 'Allowed' } }),
     host(4, 'Console de jeux', { ...wifi('5', -58), parentalcontrol: { enable: 1, status: 'Forbidden' } }),
-    host(repeaterId, 'Répéteur de l’étage', { ...wifi('5', -55), devicetype: 'Repeater' }),
+    host(repeaterId, "Répéteur de l'étage", { ...wifi('5', -55), devicetype: 'Repeater' }),
     host(6, 'Enceinte de la chambre', wifi('2.4', -61, repeaterId)),
     host(7, 'Liseuse', wifi('2.4', -49, repeaterId)),
     host(8, 'stb-salon', { ...wired(1, 1000), devicetype: 'STB' }),

@@ -98,7 +98,7 @@ const scheduleOf = (title: string, { enable, rules }: Scheduler) =>
 
 const pauses = (box: Box): PageContent => ({
   title: 'Pauses',
-  content: [scheduleOf('Pauses d’Internet', box.boxPauses), scheduleOf('Pauses du Wi-Fi', box.wifiPauses)],
+  content: [scheduleOf("Pauses d'Internet", box.boxPauses), scheduleOf('Pauses du Wi-Fi', box.wifiPauses)],
 });
 
 const devices = ({ hosts }: Box): PageContent => ({

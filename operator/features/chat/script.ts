@@ -85,7 +85,7 @@ const answers: [keyWords: RegExp, lines: Line[]][] = [
       }),
     ],
   ],
-  [/photo|image/, [text('Touchez la photo pour l’agrandir.'), line('picture', image('box-face')), goOn]],
+  [/photo|image/, [text("Touchez la photo pour l'agrandir."), line('picture', image('box-face')), goOn]],
   [
     /video/,
     [card('Le démarrage', 'Le voyant clignote, puis reste blanc.', { videoUrl: `${videos}/demarrage.webm` })],
@@ -115,7 +115,7 @@ const answers: [keyWords: RegExp, lines: Line[]][] = [
         buttons: [
           reply('Comprendre les voyants'),
           reply('La redémarrer'),
-          link('Ouvrir l’aide', 'https://help.valmorin.example/box/depannage'),
+          link("Ouvrir l'aide", 'https://help.valmorin.example/box/depannage'),
         ],
       }),
     ],
@@ -139,7 +139,7 @@ const answers: [keyWords: RegExp, lines: Line[]][] = [
         imageUrl: '',
         buttons: [],
         elements: [
-          option('Voyages', 'Sans engagement', 'Appelez et naviguez hors d’Europe.', image('option-voyage')),
+          option('Voyages', 'Sans engagement', "Appelez et naviguez hors d'Europe.", image('option-voyage')),
           option('Assurance', 'Casse et vol', 'Votre téléphone est réparé ou remplacé.'),
         ],
       }),
@@ -167,12 +167,12 @@ export function answer(said: string, isBotEncour: boolean, firstName?: string): 
   if (!isBotEncour) {
     return /merci|au revoir/.test(plain)
       ? { isBotEncour: true, lines: [event('Camille a quitté la conversation'), goOn] }
-      : { isBotEncour, lines: [later(1500, text('C’est noté, je regarde cela pour vous.'))] };
+      : { isBotEncour, lines: [later(1500, text("C'est noté, je regarde cela pour vous."))] };
   }
   if (plain.includes('conseiller')) {
     const greeting = `Bonjour${firstName ? ` ${firstName}` : ''}, je suis Camille. Que puis-je faire pour vous\u00a0?`;
     return { isBotEncour: false, lines: [event('Camille a rejoint la conversation'), text(greeting)] };
   }
   const found = answers.find(([keyWords]) => keyWords.test(plain));
-  return { isBotEncour, lines: found?.[1] ?? [topics('Je n’ai pas compris. Voici ce que je sais faire.')] };
+  return { isBotEncour, lines: found?.[1] ?? [topics("Je n'ai pas compris. Voici ce que je sais faire.")] };
 }

@@ -13,7 +13,7 @@ export const associations = [
     '1',
     'Cartables connectés',
     'Internet pour les élèves qui en sont privés.',
-    'Cartables connectés prête des tablettes et des forfaits à des collégiens, pour que les devoirs ne dépendent plus de ce qu’il y a à la maison.',
+    "Cartables connectés prête des tablettes et des forfaits à des collégiens, pour que les devoirs ne dépendent plus de ce qu'il y a à la maison.",
   ),
   association(
     '2',
@@ -25,7 +25,7 @@ export const associations = [
     '3',
     'Toit et réseau',
     'Un téléphone pour sortir de la rue.',
-    'Toit et réseau remet un téléphone et un forfait aux personnes sans domicile, pour leurs démarches et leur recherche d’emploi.',
+    "Toit et réseau remet un téléphone et un forfait aux personnes sans domicile, pour leurs démarches et leur recherche d'emploi.",
   ),
 ];
 

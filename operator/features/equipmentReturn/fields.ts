@@ -39,10 +39,10 @@ const createLabel: RootField = ({ customer, args }) => {
   const { adresseDeCollecte, dateEmport, individu, typeEtiquette } = args.body as LabelRequest;
   const isCollected = typeEtiquette === 'BAL';
   if (individu.idContrat !== document.contractId)
-    throw new GatewayError('Ce dossier est celui d’un autre contrat');
+    throw new GatewayError("Ce dossier est celui d'un autre contrat");
   if (!individu.email || !(individu.nom || individu.raisonSocial))
-    throw new GatewayError('Il manque l’expéditeur');
-  if (!adresseDeCollecte.libelleDeVoie) throw new GatewayError('Il manque l’adresse');
+    throw new GatewayError("Il manque l'expéditeur");
+  if (!adresseDeCollecte.libelleDeVoie) throw new GatewayError("Il manque l'adresse");
   if (isCollected && !isCovered(adresseDeCollecte.codePostal))
     throw new GatewayError('Adresse non desservie');
   const transporteur = { dateEmport: isCollected ? dateEmport : null };

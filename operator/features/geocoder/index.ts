@@ -18,7 +18,7 @@ const backend = () =>
     const address = context.req.query('q');
     return address
       ? context.json({ type: 'FeatureCollection', features: search(address) })
-      : context.json({ message: 'Il manque l’adresse' }, 400);
+      : context.json({ message: "Il manque l'adresse" }, 400);
   });
 
 export const geocoder: Feature = {

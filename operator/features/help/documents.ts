@@ -8,7 +8,7 @@ export const articles: Record<Category, Written[]> = {
     [
       'Comprendre ma facture',
       'Abonnement, options, hors-forfait : ce que dit chaque ligne.',
-      'Depuis l’accueil, ouvrez vos factures, puis « Consulter le détail ».',
+      "Depuis l'accueil, ouvrez vos factures, puis « Consulter le détail ».",
       'Votre abonnement et vos options viennent en premier, puis les remises et ce qui a dépassé votre forfait.',
     ],
     [
@@ -24,41 +24,41 @@ export const articles: Record<Category, Written[]> = {
       'Les documents téléchargés sont effacés du téléphone quand vous vous déconnectez.',
     ],
     [
-      'Ma facture est plus élevée que d’habitude',
-      'Les causes les plus courantes d’un écart.',
-      'Un appel vers l’étranger, une recharge ou la fin d’une remise expliquent la plupart des écarts.',
+      "Ma facture est plus élevée que d'habitude",
+      "Les causes les plus courantes d'un écart.",
+      "Un appel vers l'étranger, une recharge ou la fin d'une remise expliquent la plupart des écarts.",
       'Comparez le détail de vos deux dernières factures pour trouver la ligne qui a changé.',
     ],
     [
       'Mon prélèvement a été refusé',
       'Régularisez une facture impayée.',
-      'Une alerte sur l’accueil vous indique le montant dû. Vous pouvez le régler par carte bancaire.',
+      "Une alerte sur l'accueil vous indique le montant dû. Vous pouvez le régler par carte bancaire.",
       'Vérifiez ensuite votre compte bancaire dans vos moyens de paiement.',
     ],
     [
       'Contester une facture',
       'Un montant vous semble inexact ?',
       'Contactez-nous depuis votre compte, avec le numéro de la facture.',
-      'Pendant l’examen de votre demande, seule la part non contestée reste à payer.',
+      "Pendant l'examen de votre demande, seule la part non contestée reste à payer.",
     ],
     [
       'Modifier mon adresse de facturation',
       'Après un déménagement, ou pour corriger une erreur.',
-      'Dans l’onglet Compte, ouvrez vos coordonnées. La nouvelle adresse figure sur la facture suivante.',
+      "Dans l'onglet Compte, ouvrez vos coordonnées. La nouvelle adresse figure sur la facture suivante.",
     ],
     [
       'Changer de forfait',
       'Comparez les offres et gardez votre numéro.',
-      'Depuis l’offre de votre ligne, choisissez un autre forfait. Les frais éventuels et les remises perdues vous sont annoncés avant la commande.',
+      "Depuis l'offre de votre ligne, choisissez un autre forfait. Les frais éventuels et les remises perdues vous sont annoncés avant la commande.",
     ],
     [
       'Suivre ma commande',
       'De la préparation à la livraison.',
-      'Vos commandes se trouvent dans l’onglet Compte. Chacune montre son étape et ce que vous pouvez encore modifier.',
+      "Vos commandes se trouvent dans l'onglet Compte. Chacune montre son étape et ce que vous pouvez encore modifier.",
     ],
     [
-      'J’ai oublié mon mot de passe',
-      'Retrouvez l’accès à votre espace client.',
+      "J'ai oublié mon mot de passe",
+      "Retrouvez l'accès à votre espace client.",
       'Sur la page de connexion, demandez un nouveau mot de passe. Nous vous envoyons un code à six chiffres par SMS ou par e-mail.',
     ],
   ],
@@ -66,15 +66,15 @@ export const articles: Record<Category, Written[]> = {
     [
       'Suivre ma consommation',
       'Internet, appels et SMS, jour après jour.',
-      'La carte de chaque ligne, sur l’accueil, mène à sa consommation et indique la date de sa remise à zéro.',
+      "La carte de chaque ligne, sur l'accueil, mène à sa consommation et indique la date de sa remise à zéro.",
     ],
     [
       'Recharger mon Internet mobile',
       'Quand vos gigas sont épuisés avant la fin du mois.',
-      'Une recharge s’achète depuis votre consommation. Elle est disponible aussitôt et figure sur votre prochaine facture.',
+      "Une recharge s'achète depuis votre consommation. Elle est disponible aussitôt et figure sur votre prochaine facture.",
     ],
     [
-      'Utiliser mon mobile à l’étranger',
+      "Utiliser mon mobile à l'étranger",
       'Ce que votre forfait comprend en voyage.',
       'En Europe, vos appels et une part de vos gigas sont inclus. Ailleurs, consultez les tarifs du pays avant de partir.',
     ],
@@ -92,22 +92,22 @@ export const articles: Record<Category, Written[]> = {
     [
       'Activer ma ligne sans carte',
       'Installez une eSIM sur votre téléphone.',
-      'Quand votre eSIM est prête, une alerte vous propose de l’installer. Restez connecté au Wi-Fi pendant le téléchargement.',
+      "Quand votre eSIM est prête, une alerte vous propose de l'installer. Restez connecté au Wi-Fi pendant le téléchargement.",
     ],
     [
       'Voir les appels bloqués',
-      'Nous arrêtons les appels frauduleux avant qu’ils ne sonnent.',
+      "Nous arrêtons les appels frauduleux avant qu'ils ne sonnent.",
       'La gestion de votre ligne montre les numéros bloqués au cours des quatorze derniers jours.',
     ],
     [
       'Donner mes gigas à une association',
-      'Ce que vous n’utilisez pas peut servir à d’autres.',
+      "Ce que vous n'utilisez pas peut servir à d'autres.",
       'Depuis votre consommation, choisissez une association, les lignes qui donnent et la durée du don.',
     ],
     [
       'Protéger la ligne de mon enfant',
       'Maîtrisez ses usages et ses achats.',
-      'En renommant une ligne, indiquez qu’elle est celle d’un enfant : nous vous proposons alors les options de protection.',
+      "En renommant une ligne, indiquez qu'elle est celle d'un enfant : nous vous proposons alors les options de protection.",
     ],
     [
       'Mon réseau mobile est lent',
@@ -119,7 +119,7 @@ export const articles: Record<Category, Written[]> = {
     [
       'Changer le mot de passe de mon réseau sans fil',
       'Choisissez le nom et la clé de votre Wi-Fi.',
-      'Ouvrez la gestion de votre box depuis l’onglet des lignes. Après le changement, reconnectez chacun de vos appareils.',
+      "Ouvrez la gestion de votre box depuis l'onglet des lignes. Après le changement, reconnectez chacun de vos appareils.",
     ],
     [
       'Partager ma connexion avec un invité',
@@ -139,22 +139,22 @@ export const articles: Record<Category, Written[]> = {
     [
       'Améliorer la couverture de ma box',
       'Un meilleur Wi-Fi dans toutes les pièces.',
-      'Posez la box en hauteur, hors d’un meuble, loin du four à micro-ondes. Un répéteur aide dans les grands logements.',
+      "Posez la box en hauteur, hors d'un meuble, loin du four à micro-ondes. Un répéteur aide dans les grands logements.",
     ],
     [
-      'Ma télévision n’affiche plus de chaînes',
+      "Ma télévision n'affiche plus de chaînes",
       'Vérifiez le décodeur en trois gestes.',
       'Contrôlez le câble du téléviseur, choisissez la bonne source, puis redémarrez le décodeur après la box.',
     ],
     [
       'Préparer la visite du technicien',
       'Pour raccorder votre logement à la fibre.',
-      'Une personne majeure doit être présente. Le jour venu, suivez l’arrivée du technicien depuis l’accueil.',
+      "Une personne majeure doit être présente. Le jour venu, suivez l'arrivée du technicien depuis l'accueil.",
     ],
     [
       'Rendre ma box',
       'En point relais, en boutique ou depuis chez vous.',
-      'Une alerte vous indique le matériel à rendre et la date limite. L’étiquette du colis est offerte.',
+      "Une alerte vous indique le matériel à rendre et la date limite. L'étiquette du colis est offerte.",
     ],
   ],
   'Cle 4G': [
@@ -165,8 +165,8 @@ export const articles: Record<Category, Written[]> = {
     ],
     [
       'Ma clé ne se connecte plus',
-      'Batterie, réseau, gigas : ce qu’il faut vérifier.',
-      'Rechargez la clé et approchez-la d’une fenêtre. Vérifiez ensuite, dans l’application, qu’il vous reste des gigas.',
+      "Batterie, réseau, gigas : ce qu'il faut vérifier.",
+      "Rechargez la clé et approchez-la d'une fenêtre. Vérifiez ensuite, dans l'application, qu'il vous reste des gigas.",
     ],
   ],
 };
@@ -191,18 +191,18 @@ export const usefulLinks: [Category, title: string, description: string, address
   [
     'Offres et factures',
     'Demander un délai de paiement',
-    'Étalez le règlement d’une facture.',
+    "Étalez le règlement d'une facture.",
     `${account}/delai-de-paiement`,
   ],
   [
     'Mobile',
     'Tarifs internationaux',
-    'Le prix des appels et d’Internet à l’étranger.',
+    "Le prix des appels et d'Internet à l'étranger.",
     `${help}/mobile/tarifs-internationaux`,
   ],
   ['Mobile', 'Pannes du réseau', 'Les incidents en cours dans votre région.', `${help}/pannes-reseau`],
   ['Box et TV', 'Liste des chaînes', 'Toutes les chaînes de votre télévision.', `${help}/television/chaines`],
-  ['Cle 4G', 'Modes d’emploi', 'Les notices des téléphones et des clés.', `${help}/mobile/modes-d-emploi`],
+  ['Cle 4G', "Modes d'emploi", 'Les notices des téléphones et des clés.', `${help}/mobile/modes-d-emploi`],
 ];
 
 /** Each is a card with a picture and a button. Some lead into the application. */
@@ -218,7 +218,7 @@ export const tools = [
   {
     categorie: 'Mobile',
     titre: 'Ma consommation',
-    description: 'Voyez ce qu’il vous reste de gigas ce mois-ci.',
+    description: "Voyez ce qu'il vous reste de gigas ce mois-ci.",
     image: 'tsr-mobile',
     labelBouton: 'Voir ma consommation',
     objectID: 'zuvep://ma-conso',

@@ -12,7 +12,7 @@ const personalise = ofContract((contract, { args, customer }) => {
     throw new GatewayError('Seul le titulaire peut personnaliser une ligne');
   }
   if (nom.length > longestName) throw new GatewayError('Ce nom est trop long');
-  if (enfant && contract.typeLigne !== 'MOBILE') throw new GatewayError('Cette ligne n’est pas mobile');
+  if (enfant && contract.typeLigne !== 'MOBILE') throw new GatewayError("Cette ligne n'est pas mobile");
   contract.personnalisationContrat = { nom: nom || null, enfant };
   return contract.personnalisationContrat;
 });

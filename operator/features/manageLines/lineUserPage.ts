@@ -25,7 +25,7 @@ export const lineUserPage = (operator: Operator) =>
     const line = visitor && heldLine(visitor, context.req.query('contrat'));
     const show = (content: typeof form) =>
       context.html(page({ title: 'Utilisateur de la ligne', content, visitor: visitor && nameOf(visitor) }));
-    if (!line) return show(html`<p>Seul le titulaire de cette ligne peut en changer l’utilisateur.</p>`);
+    if (!line) return show(html`<p>Seul le titulaire de cette ligne peut en changer l'utilisateur.</p>`);
 
     const { prenom, nom } = await context.req.parseBody<Record<string, string>>();
     if (!prenom || !nom) return show(form);

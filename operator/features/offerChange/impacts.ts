@@ -94,7 +94,7 @@ type Basket = { offrePrincipale: { idOffre: string } };
 function validate(contract: Contract, body: { offrePanier?: Basket; offreCommande?: Basket }) {
   const plan = planOf((body.offrePanier ?? body.offreCommande)?.offrePrincipale.idOffre);
   if (plan.family === upgradeableFamily && contract.personnalisationContrat?.enfant) {
-    throw new GatewayError('Cette offre ne convient pas à la ligne d’un enfant');
+    throw new GatewayError("Cette offre ne convient pas à la ligne d'un enfant");
   }
   const target = describeTarget(contract, plan);
   const ends = [contract.self?.dateFinEngagement, target.dureeEngagement?.dateFinEngagement];

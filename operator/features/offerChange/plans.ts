@@ -116,6 +116,6 @@ export const describePlan = ({ id, name, data, dataAbroad }: PlanOnSale) => ({
   data_envelope: `<b>${data}</b>`,
   from_abroad: `en France, dont ${dataAbroad} en Europe`,
   sms_mms: '<p>Appels, SMS et MMS illimités</p>',
-  international_call: '<p>Appels illimités depuis l’Europe et les DOM</p>',
+  international_call: "<p>Appels illimités depuis l'Europe et les DOM</p>",
   description: `<p>${data} en France, dont ${dataAbroad} en Europe. Appels, SMS et MMS illimités.</p>`,
 });

@@ -25,7 +25,7 @@ function basketOf({ customer, args }: Request) {
 
 function openBasketOf(request: Request) {
   const found = basketOf(request);
-  demand(isOpen(found.basket), 'Ce panier n’est plus modifiable');
+  demand(isOpen(found.basket), "Ce panier n'est plus modifiable");
   return found;
 }
 
@@ -49,7 +49,7 @@ function reasonOf(order: Order, path: Path, elements: Returned[]): Basket['reaso
   const isAllowed = ({ id, motifDeclare, actionSouhaitee }: Returned) =>
     returnableOf(order, path).some((product) => product.id === id) &&
     actionsByReason[motifDeclare]?.includes(actionSouhaitee);
-  demand(elements.every(isAllowed), 'Cette action n’est pas possible');
+  demand(elements.every(isAllowed), "Cette action n'est pas possible");
   return 'RETRACTATION';
 }
 

@@ -35,7 +35,7 @@ export const paymentFields: RootFields = {
   creerTicketCaisse({ customer, args, operator }) {
     const order = orderOf(customer, args.idCommande);
     const mode = String(args.modePaiement);
-    demand(isDue(order), 'Cette commande n’attend aucun paiement');
+    demand(isDue(order), "Cette commande n'attend aucun paiement");
     demand(
       args.modeIntegration === 'PAGE' && paymentModes.some(({ id }) => id === mode),
       'Mode de paiement inconnu',

@@ -99,7 +99,7 @@ type Choice = Slot & {
 
 function take(visit: Visit, { idCreneau, telContactClient: phone = '' }: Choice): void {
   const slot = freeSlots().find((free) => free.idCreneau === idCreneau);
-  demand(slot, 'Ce créneau n’est plus disponible');
+  demand(slot, "Ce créneau n'est plus disponible");
   demand(/^0\d{9}$/.test(phone), 'Numéro de contact invalide');
   Object.assign(visit, { slot, phone, isCancelled: false });
 }

@@ -19,7 +19,7 @@ const checkList = page({
   title: 'Avant le passage du technicien',
   content: html`<ul>
       <li>Une personne majeure est présente pendant tout le créneau.</li>
-      <li>Le local technique de l’immeuble est accessible.</li>
+      <li>Le local technique de l'immeuble est accessible.</li>
       <li>Une prise électrique est libre là où sera la box.</li>
     </ul>
     ${done}`,

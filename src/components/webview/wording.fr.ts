@@ -3,10 +3,10 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   components: {
     webview: {
-      failedTitle: 'La page ne s’affiche pas',
+      failedTitle: "La page ne s'affiche pas",
       failedText: 'Vérifiez votre connexion à Internet, puis réessayez.',
       retry: 'Réessayer',
-      pdfFailed: 'Le document n’a pas pu être ouvert. Réessayez dans un instant.',
+      pdfFailed: "Le document n'a pas pu être ouvert. Réessayez dans un instant.",
     },
   },
 });

@@ -8,7 +8,7 @@ export const t = withTexts({
         titleSingular: 'Donnez un nom à votre ligne',
         titlePlurial: 'Choisissez la ligne à renommer',
         orderLines: {
-          title: 'Faites glisser vos lignes dans l’ordre de votre choix',
+          title: "Faites glisser vos lignes dans l'ordre de votre choix",
           cta1: "Modifier l'ordre des lignes",
           cta2: 'Enregistrer cet ordre',
           cta3: 'Annuler',

@@ -32,7 +32,7 @@ export const t = withTexts({
         },
       },
       gigaGiftWelcome: {
-        headline: 'Un geste simple contre l’exclusion numérique',
+        headline: "Un geste simple contre l'exclusion numérique",
         title: 'Comment ça marche\u00a0?',
         firstSubTitle: '1. Vous choisissez',
         firstDescription: 'Une association, les lignes qui donnent, et la durée de votre don.',

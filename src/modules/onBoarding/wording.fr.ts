@@ -5,7 +5,7 @@ export const t = withTexts({
   modules: {
     onBoarding: {
       renewalNotification: {
-        title: 'Votre téléphone prend de l’âge',
+        title: "Votre téléphone prend de l'âge",
         description: "Son système ne reçoit plus les nouvelles versions de l'application.",
         button: 'Changer de mobile',
       },

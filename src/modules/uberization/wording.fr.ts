@@ -1,6 +1,6 @@
 import { withTexts } from '@/core/wording/t';
 
-const home = 'Revenir à l’accueil';
+const home = "Revenir à l'accueil";
 
 export const t = withTexts({
   modules: {
@@ -11,11 +11,11 @@ export const t = withTexts({
         vendor: 'Les informations sur votre technicien sont indisponibles',
         position: 'Les positions sur la carte sont indisponibles',
         questions: 'Les questions sont indisponibles',
-        calendar: 'Le rendez-vous n’a pas pu être ajouté à votre agenda.',
+        calendar: "Le rendez-vous n'a pas pu être ajouté à votre agenda.",
         refresh:
-          'Votre rendez-vous n’a pas pu être actualisé. Si vous l’avez modifié, il s’affichera plus tard.',
-        decision: 'Votre choix n’a pas été enregistré. Veuillez réessayer.',
-        rating: 'Votre avis n’a pas pu être envoyé. Veuillez réessayer.',
+          "Votre rendez-vous n'a pas pu être actualisé. Si vous l'avez modifié, il s'affichera plus tard.",
+        decision: "Votre choix n'a pas été enregistré. Veuillez réessayer.",
+        rating: "Votre avis n'a pas pu être envoyé. Veuillez réessayer.",
       },
       details: {
         blocTitle: 'Votre technicien arrive bientôt',
@@ -40,7 +40,7 @@ export const t = withTexts({
             },
             calendar: {
               title: 'Rendez-vous technicien Valmorin',
-              content: 'Une personne majeure doit être présente pendant toute l’intervention.',
+              content: "Une personne majeure doit être présente pendant toute l'intervention.",
             },
             cta: { label: 'Modifier mon rendez-vous' },
           },
@@ -57,41 +57,41 @@ export const t = withTexts({
         assistantNote: '{note}/5',
         rdvDetailTitle: 'Votre rendez-vous',
         rdvTimeLabel: 'Créneau prévu',
-        rdvTime: 'Aujourd’hui{timeSlot}',
+        rdvTime: "Aujourd'hui{timeSlot}",
         homeMarker: 'Votre adresse',
         technicianMarker: 'Votre technicien',
       },
       late: {
         unnamed: 'Votre technicien',
-        keepRdvDescription: '{name} a du retard et vous prie de l’en excuser. Pouvez-vous l’attendre\u00a0?',
+        keepRdvDescription: "{name} a du retard et vous prie de l'en excuser. Pouvez-vous l'attendre\u00a0?",
         keepRdvBtn: 'Maintenir le rendez-vous',
-        reportRdvDescription: 'Vous n’êtes plus disponible\u00a0?',
+        reportRdvDescription: "Vous n'êtes plus disponible\u00a0?",
         reportRdvBtn: 'Reporter le rendez-vous',
         modal: {
           title: 'Reporter le rendez-vous\u00a0?',
           content:
-            'Le technicien ne passera pas aujourd’hui. Nous vous contacterons pour convenir d’une autre date.',
+            "Le technicien ne passera pas aujourd'hui. Nous vous contacterons pour convenir d'une autre date.",
           buttonReport: 'Oui, reporter',
-          buttonKeep: 'Non, je l’attends',
+          buttonKeep: "Non, je l'attends",
         },
         keepTitleConfirmation: 'Votre rendez-vous est maintenu',
         keepSubtitleConfirmation: 'Merci de votre patience. Votre technicien arrive dès que possible.',
         keepBtnConfirmation: 'Suivre mon technicien',
         reportTitleConfirmation: 'Votre rendez-vous est reporté',
-        reportSubtitleConfirmation: 'Nous vous contacterons pour convenir d’une autre date.',
+        reportSubtitleConfirmation: "Nous vous contacterons pour convenir d'une autre date.",
         reportBtnConfirmation: home,
       },
       notation: {
-        title: 'Comment s’est passée l’intervention\u00a0?',
+        title: "Comment s'est passée l'intervention\u00a0?",
         wasYourTechnician: 'était votre technicien',
-        appointementDate: 'Date de l’intervention',
+        appointementDate: "Date de l'intervention",
         yourRating: 'Votre note',
         ratingExplanations: 'De 1 étoile (pas du tout satisfait) à 5 étoiles (très satisfait)',
         star: '{position} sur {count}',
         form: {
           stars: {
-            lessThanThree: 'Nous en sommes désolés. Qu’est-ce qui n’a pas été\u00a0?',
-            moreThanThree: 'Merci\u00a0! Qu’avez-vous apprécié\u00a0?',
+            lessThanThree: "Nous en sommes désolés. Qu'est-ce qui n'a pas été\u00a0?",
+            moreThanThree: "Merci\u00a0! Qu'avez-vous apprécié\u00a0?",
           },
           placeholder: 'Votre commentaire (facultatif)',
           cta: 'Envoyer mon avis',
@@ -104,7 +104,7 @@ export const t = withTexts({
       },
       alreadyRated: {
         title: 'Vous avez déjà donné votre avis',
-        content: 'Cette intervention a déjà été notée. Merci d’avoir pris le temps de le faire.',
+        content: "Cette intervention a déjà été notée. Merci d'avoir pris le temps de le faire.",
         cta: home,
       },
     },

@@ -23,7 +23,7 @@ export const t = withTexts({
       endModal: {
         button: "J'accède à mon espace client",
         notification: 'Gardez-le pour vous',
-        notificationNew: 'Utilisez désormais ce mot de passe, dans l’application comme sur notre site.',
+        notificationNew: "Utilisez désormais ce mot de passe, dans l'application comme sur notre site.",
         title: 'Votre espace client est prêt',
         titlePwd: 'Votre mot de passe est enregistré',
       },
@@ -31,7 +31,7 @@ export const t = withTexts({
       mailIsAlreadyAssociated: 'Cette adresse e-mail est déjà associée à un espace client.',
       mailMalformed: "Cette adresse e-mail n'est pas complète. Exemple\u00a0: nom@domaine.fr",
       mailNotRecognized:
-        'Cette adresse ne peut pas servir d’identifiant. Choisissez une adresse valide, autre que celle de ' +
+        "Cette adresse ne peut pas servir d'identifiant. Choisissez une adresse valide, autre que celle de " +
         'votre Kubo.',
       numdTitle: 'Mon numéro de mobile de contact',
       phoneNotRecognized: 'Saisissez un numéro de mobile à 10 chiffres, commençant par 06 ou 07.',

@@ -61,13 +61,13 @@ describe('the list', () => {
 
   test('that fails does not say "none"', async () => {
     show(paul, '');
-    await screen.findByText('Vos commandes n’ont pas pu être chargées');
-    expect(screen.queryByText('Vous n’avez aucune commande')).toBeNull();
+    await screen.findByText("Vos commandes n'ont pas pu être chargées");
+    expect(screen.queryByText("Vous n'avez aucune commande")).toBeNull();
   });
 });
 
 describe('an order', () => {
-  const failure = 'Cette commande n’a pas pu être chargée';
+  const failure = "Cette commande n'a pas pu être chargée";
 
   test.each([
     ['is unknown', '/detail/1', undefined],
@@ -98,16 +98,16 @@ describe('an order', () => {
     fail('GetOrderDocumentLink');
     const { downloadFromUrl } = show(claire, '/detail/58100101');
     await press('Bon de commande');
-    await screen.findByText(/^Le document n’a pas pu être ouvert/);
+    await screen.findByText(/^Le document n'a pas pu être ouvert/);
     expect(downloadFromUrl).not.toHaveBeenCalled();
   });
 
   test('whose cancellation is refused is not shown as cancelled', async () => {
     fail('cancelOrder');
     show(claire, '/annulation-commande/58100102');
-    await press('J’ai changé d’avis');
-    await press('Confirmer l’annulation');
-    await screen.findByText('L’annulation n’a pas abouti');
+    await press("J'ai changé d'avis");
+    await press("Confirmer l'annulation");
+    await screen.findByText("L'annulation n'a pas abouti");
     await press('Revenir à ma commande');
     await screen.findByText('Annuler ma commande');
   });
@@ -175,7 +175,7 @@ describe('the payment', () => {
     const postForm = jest.spyOn(hostPage, 'postForm').mockResolvedValue();
     fail(operation, behaviour);
     show(claire, '/paiement-commande/58100102');
-    await screen.findByText('Le paiement n’a pas pu être préparé');
+    await screen.findByText("Le paiement n'a pas pu être préparé");
     expect(screen.queryByText('Valider ma commande')).toBeNull();
 
     operator.switches.reset();
@@ -245,9 +245,9 @@ describe('after the sale', () => {
   test('a SIM request that was begun is taken up, stays on view if it cannot be read again, and is validated', async () => {
     fail('getReturnsBasket');
     show(lucie, '/reexpedition-carte-sim/58101102/581011021');
-    await screen.findByText('Votre demande n’a pas pu être actualisée');
+    await screen.findByText("Votre demande n'a pas pu être actualisée");
     expect(screen.getByText(/8 rue du Four/)).toBeTruthy();
-    await press('Valider l’envoi');
+    await press("Valider l'envoi");
     await screen.findByText('Votre nouvelle carte SIM est commandée');
     expect(sent('manageAfterSaleAction')).toEqual([]);
   });
@@ -257,31 +257,31 @@ test.each([
   [
     'getAvailableAppointments',
     '/modifier-rdv/58100102/581001022/modifer',
-    'Les créneaux n’ont pas pu être chargés',
+    "Les créneaux n'ont pas pu être chargés",
     /13h00/,
   ],
   [
     'getPayedOrderInfos',
     '/confirmation-paiement/58100101',
-    'Le récapitulatif n’a pas pu être chargé',
+    "Le récapitulatif n'a pas pu être chargé",
     /^79,00/,
   ],
   [
     'consultAfterSalesEligibility',
     '/retractation/58100101/581001011',
-    'Vos articles n’ont pas pu être chargés',
+    "Vos articles n'ont pas pu être chargés",
     /Nova 8/,
   ],
   [
     'GetOrderAfterSaleDetails',
     '/detail/58100104/581001041/retours',
-    'Vos demandes n’ont pas pu être chargées',
+    "Vos demandes n'ont pas pu être chargées",
     /^Écouteurs/,
   ],
   [
     'GetDemandeLogistique',
     '/detail/58100105/581001051/retours',
-    'Le suivi du colis n’a pas pu être chargé',
+    "Le suivi du colis n'a pas pu être chargé",
     /^Suivre le colis/,
   ],
 ])('a failing %s says so, and heals', async (operation, path, notice, content) => {
@@ -298,20 +298,20 @@ test.each([
   [
     'notifyActivateLine',
     '/detail/58100101',
-    ['Activer ma ligne', 'Confirmer l’activation'],
-    /^Votre ligne n’a pas pu/,
+    ['Activer ma ligne', "Confirmer l'activation"],
+    /^Votre ligne n'a pas pu/,
   ],
   [
     'manageAfterSaleAction',
     '/reexpedition-carte-sim/58100101/581001011',
     ['Demander une nouvelle carte'],
-    /n’a pas abouti/,
+    /n'a pas abouti/,
   ],
   [
     'manageAfterSaleAction',
     '/retractation/58100101/581001011',
     [/Nova 8/, 'Ne me convient pas', 'Continuer'],
-    /n’a pas abouti/,
+    /n'a pas abouti/,
   ],
 ])('a refused %s at %s says so', async (operation, path, presses, notice) => {
   fail(operation);

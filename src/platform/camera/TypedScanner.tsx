@@ -16,7 +16,7 @@ export function TypedScanner({ onCode }: BarcodeScannerProps) {
 
   return (
     <View style={styles.view}>
-      <Text style={styles.text}>Caméra simulée : saisissez un code, puis l’autre.</Text>
+      <Text style={styles.text}>Caméra simulée : saisissez un code, puis l'autre.</Text>
       <TextInput
         aria-label={label}
         placeholder={label}

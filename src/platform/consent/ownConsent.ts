@@ -9,7 +9,7 @@ const key = 'consent';
 const vendors = [
   {
     id: '101',
-    purpose: 'Mesurer l’efficacité de nos campagnes publicitaires ?',
+    purpose: "Mesurer l'efficacité de nos campagnes publicitaires ?",
     partner: 'Autoriser notre partenaire de mesure publicitaire ?',
   },
   {
@@ -19,7 +19,7 @@ const vendors = [
   },
   {
     id: '102',
-    purpose: 'Mesurer la qualité du réseau mobile là où vous l’utilisez ?',
+    purpose: "Mesurer la qualité du réseau mobile là où vous l'utilisez ?",
     partner: 'Autoriser notre partenaire de mesure du réseau ?',
   },
 ];

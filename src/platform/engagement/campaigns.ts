@@ -46,7 +46,7 @@ export const campaigns: Record<string, unknown> = {
     icon: 'tsr-users-family',
     title: 'Parrainez un proche',
     text: '30\u00a0€ offerts à chacun de vous.',
-    action: 'J’en profite',
+    action: "J'en profite",
     page: 'parrainage',
   }),
   '/accueil/bas': card({
@@ -62,7 +62,7 @@ export const campaigns: Record<string, unknown> = {
     icon: 'tsr-sun-euro',
     title: 'Box et mobile, ensemble',
     text: 'Réunissez vos offres et payez moins chaque mois.',
-    action: 'Découvrir l’offre',
+    action: "Découvrir l'offre",
     page: 'box-et-mobile',
   }),
   '/forfait/haut': card({

@@ -18,7 +18,7 @@ const questions: Record<Permission, string> = {
   location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
   notifications: 'Autoriser Ardex à vous envoyer des notifications ?',
   phoneState: 'Autoriser Ardex à passer et gérer des appels téléphoniques\u00a0?',
-  tracking: 'Autoriser Ardex à suivre vos activités dans les apps et sites d’autres sociétés ?',
+  tracking: "Autoriser Ardex à suivre vos activités dans les apps et sites d'autres sociétés ?",
 };
 
 const allow = 'Autoriser';

@@ -11,7 +11,7 @@ export const settings: Settings = {
   async openNoticePage() {
     note('settings', 'openNoticePage');
     play('toBackground');
-    const answer = await showSystemDialog({ title: 'Notifications d’Ardex', buttons: ['Bloquer', allow] });
+    const answer = await showSystemDialog({ title: "Notifications d'Ardex", buttons: ['Bloquer', allow] });
     if (answer) play('permit', 'notifications', answer === allow ? 'granted' : 'blocked');
     play('toForeground');
   },

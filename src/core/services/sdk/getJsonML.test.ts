@@ -9,7 +9,7 @@ const phone = (
   globalThis as unknown as { device: Record<'play' | 'showContent', (...args: unknown[]) => void> }
 ).device;
 const send = jest.spyOn(engagement, 'send');
-const content = ['Text', {}, 'Bienvenue à l’été'];
+const content = ['Text', {}, "Bienvenue à l'été"];
 
 const ask = (hasConsent = true) => getJsonML('/accueil', '7', kaleon, hasConsent);
 

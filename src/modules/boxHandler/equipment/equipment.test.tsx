@@ -60,7 +60,7 @@ test.each([
 ] as const)('a %s box lists its %i ports, and the devices behind its repeater', async (model, portCount) => {
   install(model);
   await open();
-  await press('button', /Répéteur de l’étage/);
+  await press('button', /Répéteur de l'étage/);
   expect(await screen.findByText('Liseuse')).toBeOnTheScreen();
 
   await press('button', 'Ethernet');
@@ -102,7 +102,7 @@ test('the box’s sheet tells of a lost Internet and a weak signal, and offers p
   await press('tab', 'Wi-Fi');
   fireEvent.press(await screen.findByTestId('wifiViewFooter'));
   expect(await screen.findByRole('button', { name: 'Optimiser mon Wi-Fi' })).toBeOnTheScreen();
-  for (const text of ['Pas d’accès à Internet', 'Décodeur TV non connecté', 'Programmer des pauses']) {
+  for (const text of ["Pas d'accès à Internet", 'Décodeur TV non connecté', 'Programmer des pauses']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
 });

@@ -23,7 +23,7 @@ export const t = withTexts({
           titleSplit2: 'connectés',
         },
         entries: {
-          share: { description: 'Donnez l’accès à vos proches' },
+          share: { description: "Donnez l'accès à vos proches" },
           customize: { title: 'Personnaliser mon Wi-Fi', description: 'Changez son nom et son mot de passe' },
           schedule: {
             title: 'Programmer des pauses',
@@ -34,7 +34,7 @@ export const t = withTexts({
             description: 'Sécurisez la navigation de toute la famille',
           },
           accessAdmin: {
-            title: 'Accéder à l’interface d’administration',
+            title: "Accéder à l'interface d'administration",
             description: 'Retrouvez tous les réglages de votre Kubo',
           },
           troubleShoot: { title: 'Dépanner ma Kubo', description: 'Laissez-vous guider pas à pas' },

@@ -41,7 +41,7 @@ test('the set-up leads from the label through the gate to the Wi-Fi, and back to
   homesOf(operator).isAtHome = false;
   play('permit', 'camera', 'granted');
   stores = await showLine(operator, '81001004', 'OnBoardingFixe');
-  await press('Je scanne l’étiquette');
+  await press("Je scanne l'étiquette");
   for (const code of [label.name, label.key]) {
     await type('Texte du code-barres', code);
     await press('Lire le code');
@@ -120,7 +120,7 @@ test('without the global data, the accounts of the boxes are asked for', async (
 });
 
 test.each([
-  ['81001004', 'Je scanne l’étiquette'],
+  ['81001004', "Je scanne l'étiquette"],
   ['81011001', 'Ouvrir les réglages Wi-Fi'],
 ])('without the box, sharing leads line %s to the way of its model', async (contractId, wayIn) => {
   homesOf(operator).isAtHome = false;

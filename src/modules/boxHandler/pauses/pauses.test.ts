@@ -39,7 +39,7 @@ test.each([
 
 test('counts and unknown days have their words', () => {
   expect([0, 1, 2].map(getRestrictedDeviceNumberWording)).toEqual([
-    'Aucun appareil connecté n’est restreint',
+    "Aucun appareil connecté n'est restreint",
     '1 appareil restreint',
     '2 appareils restreints',
   ]);

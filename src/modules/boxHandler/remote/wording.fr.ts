@@ -8,11 +8,11 @@ export const t = withTexts({
       identityFederationError: {
         title: 'La connexion à votre Kubo a échoué',
         subtitle:
-          'Nous n’avons pas pu ouvrir l’accès à distance à votre box. Réessayez dans quelques instants.',
+          "Nous n'avons pas pu ouvrir l'accès à distance à votre box. Réessayez dans quelques instants.",
       },
       noWifiErrorTitle: 'Votre Kubo est introuvable',
       noWifiErrorContent:
-        'Pour partager votre Wi-Fi, connectez d’abord votre téléphone à celui de votre Kubo.',
+        "Pour partager votre Wi-Fi, connectez d'abord votre téléphone à celui de votre Kubo.",
       connectWifiButton: 'Me connecter au Wi-Fi',
       cancelButton: 'Annuler',
     },

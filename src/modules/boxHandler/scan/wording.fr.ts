@@ -9,9 +9,9 @@ export const t = withTexts({
   onBoardingConnexionModifyPwd:
     'Si vous avez changé le nom ou le mot de passe du Wi-Fi, passez par les réglages du téléphone.',
   onBoardingConnexionConnectPhonScan:
-    'Scannez les deux codes-barres de l’étiquette, sous votre Kubo, pour rejoindre son Wi-Fi.',
-  onBoardingConnexionCam: 'L’application vous demandera l’accès à l’appareil photo.',
-  onBoardingConnexionScan: 'Je scanne l’étiquette',
+    "Scannez les deux codes-barres de l'étiquette, sous votre Kubo, pour rejoindre son Wi-Fi.",
+  onBoardingConnexionCam: "L'application vous demandera l'accès à l'appareil photo.",
+  onBoardingConnexionScan: "Je scanne l'étiquette",
   onBoardingLoading: {
     title: 'Connexion en cours',
     description: 'Votre téléphone rejoint le Wi-Fi de votre Kubo. Cela prend quelques secondes.',
@@ -34,13 +34,13 @@ export const t = withTexts({
       connectionFailed: 'La connexion a échoué',
       connectToWifi: 'Me connecter au Wi-Fi',
       scanError: {
-        description1: 'Votre téléphone n’a pas pu rejoindre le Wi-Fi de votre Kubo.',
+        description1: "Votre téléphone n'a pas pu rejoindre le Wi-Fi de votre Kubo.",
         description2:
-          'Vérifiez qu’elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, puis réessayez.',
+          "Vérifiez qu'elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, puis réessayez.",
       },
       permissionHandler: {
-        title: 'Autorisez l’accès à l’appareil photo',
-        description: 'Il sert uniquement à lire l’étiquette de votre Kubo.',
+        title: "Autorisez l'accès à l'appareil photo",
+        description: "Il sert uniquement à lire l'étiquette de votre Kubo.",
         accesSettings: 'Ouvrir les réglages',
       },
     },

@@ -7,16 +7,16 @@ export const t = withTexts({
   onBoardingFooterButton: 'Je continue plus tard',
   onBoardingModalTitle: 'Quitter la configuration\u00a0?',
   onBoardingModalContent: 'Vous la retrouverez dans <b>Mes lignes</b>, sous <b>Gérer ma Kubo</b>.',
-  onBoardingCTAButton: 'J’ai compris',
+  onBoardingCTAButton: "J'ai compris",
   onBoardingMyApp: {
     title: 'Connectez votre téléphone à votre Kubo',
     description:
-      'Scannez <b>l’étiquette collée sous votre Kubo</b>\u00a0: votre téléphone rejoint son Wi-Fi, sans rien saisir.',
-    buttonFn: 'Je scanne l’étiquette',
+      "Scannez <b>l'étiquette collée sous votre Kubo</b>\u00a0: votre téléphone rejoint son Wi-Fi, sans rien saisir.",
+    buttonFn: "Je scanne l'étiquette",
     Zolv: {
       description1:
         'Dans les réglages de votre téléphone, <b>rejoignez le Wi-Fi de votre Kubo</b>. Son nom et son mot de passe figurent sur son étiquette.',
-      description2: 'Revenez ensuite dans l’application pour continuer.',
+      description2: "Revenez ensuite dans l'application pour continuer.",
       buttonFn: 'Ouvrir les réglages',
     },
   },
@@ -40,12 +40,12 @@ export const t = withTexts({
       description: 'Choisissez un nom facile à reconnaître et un mot de passe difficile à deviner.',
       subtitle: 'Fréquences concernées',
       link: 'Comprendre les fréquences',
-      loadError: 'Votre Wi-Fi n’a pas pu être lu',
+      loadError: "Votre Wi-Fi n'a pas pu être lu",
       alert: {
         title: 'Vos appareils seront déconnectés',
         content: 'Après un changement, reconnectez-les avec le nouveau nom et le nouveau mot de passe.',
       },
-      check: { content: 'J’ai compris que je devrai <b>reconnecter mes appareils</b>.' },
+      check: { content: "J'ai compris que je devrai <b>reconnecter mes appareils</b>." },
       success: {
         title: 'Votre Wi-Fi est personnalisé',
         description: 'Pensez à <b>reconnecter vos appareils</b> avec le nouveau mot de passe.',

@@ -10,16 +10,16 @@ export const t = withTexts({
       withPwd: {
         title: 'Accédez aux réglages de votre Kubo',
         subtitle1: 'Vous connaissez son mot de passe\u00a0?',
-        description1: 'Il s’agit du mot de passe d’administration, et non de celui du Wi-Fi.',
+        description1: "Il s'agit du mot de passe d'administration, et non de celui du Wi-Fi.",
         button1: 'Je me connecte',
         separator: 'ou',
-        subtitle2: 'Vous l’avez oublié\u00a0?',
+        subtitle2: "Vous l'avez oublié\u00a0?",
         description2: 'Un appui sur le bouton de votre Kubo suffit pour en choisir un nouveau.',
         button2: 'Réinitialiser le mot de passe',
       },
       noPwd: {
         title: 'Devenez administrateur de votre Kubo',
-        description: 'Créez son mot de passe d’administration pour pouvoir\u00a0:',
+        description: "Créez son mot de passe d'administration pour pouvoir\u00a0:",
         item1: 'Personnaliser votre Wi-Fi',
         item2: 'Le partager avec vos proches',
         item3: 'Voir les appareils connectés',
@@ -31,7 +31,7 @@ export const t = withTexts({
   modules: {
     accountForm: {
       newPwd: {
-        info: 'Choisissez un mot de passe que vous n’utilisez nulle part ailleurs.',
+        info: "Choisissez un mot de passe que vous n'utilisez nulle part ailleurs.",
         errorSamePwd: 'Les deux mots de passe ne sont pas identiques',
       },
     },
@@ -39,7 +39,7 @@ export const t = withTexts({
     boxHandler: {
       gateScreenTitle: 'Connexion à ma Kubo',
       handleMyKubo: 'Gérer ma Kubo',
-      loginDescription: 'Saisissez le mot de passe d’administration de votre Kubo',
+      loginDescription: "Saisissez le mot de passe d'administration de votre Kubo",
       wrongPassword: 'Ce mot de passe est incorrect',
       tooManyTries: 'Trop de tentatives\u00a0: patientez avant de réessayer',
       noResponse: 'Votre Kubo ne répond pas',
@@ -52,22 +52,22 @@ export const t = withTexts({
         error: {
           title: 'Le délai est écoulé',
           description:
-            'Nous n’avons pas détecté d’appui sur le bouton. Approchez-vous de votre Kubo, puis réessayez.',
+            "Nous n'avons pas détecté d'appui sur le bouton. Approchez-vous de votre Kubo, puis réessayez.",
         },
       },
       connectToAdmin: 'Appuyez sur le bouton de votre Kubo',
       connectToAdminDescription:
         'Un appui sur le bouton orange, en façade, autorise ce téléphone à la gérer.',
       wait2Minutes: 'Vous avez deux minutes pour appuyer.',
-      CantFindBox: 'Nous n’avons pas détecté d’appui sur le bouton de votre Kubo',
+      CantFindBox: "Nous n'avons pas détecté d'appui sur le bouton de votre Kubo",
       isConnectedToBox: 'Votre téléphone est connecté à votre Kubo',
       accessInterface: 'Gérer ma Kubo',
-      myNewPasswordLastStep: 'Dernière étape\u00a0: choisissez votre mot de passe d’administration',
+      myNewPasswordLastStep: "Dernière étape\u00a0: choisissez votre mot de passe d'administration",
       myNewPassword: 'Nouveau mot de passe',
       myNewPasswordConfirm: 'Confirmation du mot de passe',
       emptyPassword: 'Saisissez votre nouveau mot de passe dans les deux champs',
       passwordNotSaved:
-        'Votre Kubo n’a pas confirmé ce mot de passe. Vérifiez votre connexion à son Wi-Fi, puis réessayez.',
+        "Votre Kubo n'a pas confirmé ce mot de passe. Vérifiez votre connexion à son Wi-Fi, puis réessayez.",
     },
   },
 });

@@ -24,7 +24,7 @@ import { WifiChoiceModal } from './WifiChoiceModal';
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
-const refusal = 'Votre Kubo n’a pas confirmé cette modification';
+const refusal = "Votre Kubo n'a pas confirmé cette modification";
 
 let operator: Operator;
 let stores: RootStore;
@@ -134,7 +134,7 @@ describe('the main network', () => {
     await show(<MyWifi />);
     fireEvent.press(await screen.findByTestId('chooseBandLinkLabel'));
     expect(await screen.findByText(/émet sur 3\sfréquences/)).toBeOnTheScreen();
-    await press('J’ai compris');
+    await press("J'ai compris");
 
     box.isUnified = true;
     await show(<MyWifi />);

@@ -6,7 +6,7 @@ export const t = withTexts({
       lostNotices: "Vos notifications n'ont pas pu être chargées",
       hero: {
         title: 'Bonjour {name}',
-        subtitle: 'Vos lignes et vos factures, en\u00a0un\u00a0coup\u00a0d’œil',
+        subtitle: "Vos lignes et vos factures, en\u00a0un\u00a0coup\u00a0d'œil",
       },
       needHelp: {
         title: "Besoin d'aide\u00a0?",

@@ -19,7 +19,7 @@ export const t = withTexts({
             button,
           },
           third: {
-            title: 'Tout en un coup d’œil',
+            title: "Tout en un coup d'œil",
             description:
               "Consommation, dernière facture, alertes\u00a0: chaque ligne a sa carte sur l'accueil.",
             button,

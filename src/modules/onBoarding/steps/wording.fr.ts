@@ -97,7 +97,7 @@ export const t = withTexts({
             cta: { cancel: 'Annuler', save: 'Enregistrer' },
             inputText: 'Nom de la ligne',
             text1: 'Donnez un nom à cette ligne',
-            text2: 'Il peut compter jusqu’à 30 caractères.',
+            text2: "Il peut compter jusqu'à 30 caractères.",
             title: 'Renommer ma ligne',
           },
           stepTitle: 'Mes lignes',

@@ -57,6 +57,6 @@ it('sends no rating without the questions, and drops the ticks with another numb
 
 it('leads home from a visit that was already rated', async () => {
   act(() => navigate('UberizationAlreadyRatedScreen'));
-  fireEvent.press(await screen.findByText('Revenir à l’accueil'));
+  fireEvent.press(await screen.findByText("Revenir à l'accueil"));
   await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
 });

@@ -49,7 +49,7 @@ test.each([
 test.each([
   [
     { type: 'CDC', entiteReseauDistribution: { codeEnseigne: '668' } },
-    'Centre d’appels bancaire, paiement en ligne',
+    "Centre d'appels bancaire, paiement en ligne",
   ],
   [{ type: 'CDC' }, 'Service client, paiement en ligne'],
   [{ type: 'AUTRE' }, ''],
@@ -183,6 +183,6 @@ test.each([
   ['2027-01-05', '2027-01-05T07:00:00.000Z'],
   ['2027-07-05T00:00:00+02:00', '2027-07-05T06:00:00.000Z'],
   [null, ''],
-])('eight o’clock in France on %s is "%s"', (dateRdv, instant) => {
+])('eight o\'clock in France on %s is "%s"', (dateRdv, instant) => {
   expect(getVisitDates({ dateRdv, heureRdvDebut: '08:00' }).dateStart).toBe(instant);
 });
