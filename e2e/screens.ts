@@ -215,4 +215,21 @@ export const screens: ScreenRow[] = [
       (path) => `chat.valmorin.example/botconnector/${path}`,
     ),
   },
+  {
+    name: 'The shop',
+    link: 'zuvep://shopping-tab',
+    shows: 'Solvel Casque Onde',
+    also: [
+      'Global',
+      'content.valmorin.example/bannieres/boutique-1',
+      'content.valmorin.example/v1/datamarts',
+    ],
+    quiet: ['content.valmorin.example/v1/datamarts'],
+  },
+  {
+    name: 'The choice of a line for another plan',
+    link: 'zuvep://selecteur-ligne-migration-mobile',
+    shows: 'Lignes non éligibles',
+    also: ['ConsulterEligibiliteMaintenanceOffres'],
+  },
 ];

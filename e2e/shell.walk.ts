@@ -30,15 +30,11 @@ for (const { who, what, tabs } of [
   });
 }
 
-test('A tab whose feature is still to come leads back home, and the account lets the customer go', async ({
-  page,
-  keepPicture,
-}) => {
+test('The shop leads back home, and the account lets the customer go', async ({ page }) => {
   await enter(page, 'claire', later);
   await button(page, 'Boutique').click();
-  await expect(page.getByText('Cette rubrique ouvre bientôt')).toBeVisible();
-  await keepPicture('shell-soon');
-  await button(page, "Revenir à l'accueil").click();
+  await expect(page.getByText('Que cherchez-vous')).toBeVisible();
+  await button(page, 'Accueil').click();
   await expect(page.getByText('Bonjour Claire')).toBeVisible();
   await signOut(page);
   await expect(page.getByText('Bienvenue dans votre espace client')).toBeVisible();

@@ -18,3 +18,4 @@ export { identity } from './identity';
 export { chat } from './chat';
 export { dataGifts } from './dataGifts';
 export { speedTest } from './speedTest';
+export { shop } from './shop';

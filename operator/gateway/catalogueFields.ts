@@ -24,6 +24,7 @@ const describeService = ({ sku, name, price, short_description }: (typeof servic
 const described = ({ idOffre, libelleCommercial, montantTTC, description }: (typeof allOptions)[number]) => ({
   gencode: idOffre,
   label: libelleCommercial,
+  name: libelleCommercial,
   short_description: description,
   pennant_text: null,
   price: montantTTC,

@@ -8,6 +8,7 @@ import { getUserInvoices } from '@/modules/invoices';
 import { loadAccount } from '@/modules/myAccount/loaders';
 import { loadMyLines } from '@/modules/myLines/loaders';
 import { loadNotifications } from '@/modules/notifications/loaders';
+import { loadShopping } from '@/modules/shopping/loaders';
 import { loadUberization } from '@/modules/uberization/loaders';
 import { loadContactNumbers } from '@/modules/uniqueID/loaders';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
@@ -20,10 +21,11 @@ export const loaders: Loader[] = [
   loadContactNumbers,
   loadConsumption,
   getUserInvoices,
-  loadAccount,
+  loadShopping,
   loadAssistance,
+  loadPfsIds,
+  loadAccount,
   loadMyLines,
   loadCancelledCustomers,
-  loadPfsIds,
   loadUberization,
 ];

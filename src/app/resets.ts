@@ -34,6 +34,7 @@ export const resets: Reset[] = [
   ({ listePeriodesConsoFixeStore }) => listePeriodesConsoFixeStore.reset(),
   ({ eligibiliteDeblocageStore }) => eligibiliteDeblocageStore.reset(),
   ({ uniqueIdStore }) => uniqueIdStore.reset(),
+  ({ shoppingStore }) => shoppingStore.reset(),
   forgetInvoices,
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),

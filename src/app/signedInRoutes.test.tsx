@@ -38,13 +38,6 @@ test('no two routes have one name', () => {
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
 
-test('a place whose feature is still to come leads back home', async () => {
-  await open();
-  await go('MobileMigrationLineSelector');
-  fireEvent.press(screen.getByRole('button', { name: "Revenir à l'accueil" }));
-  expect(getRouteName()).toBe('HomeScreen');
-});
-
 test('a route exists only while its toggle is on, and an unknown name changes nothing', async () => {
   await open();
   act(() => stores.distantConfigStore.setDistantToggles([]));

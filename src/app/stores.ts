@@ -125,6 +125,9 @@ export const storeRows: Row[] = [
     'listePeriodesConsoFixeStore',
     ({ ListePeriodesConsoFixeStore }, root) => new ListePeriodesConsoFixeStore(root, root.kaleon),
   ),
+  late('shoppingStore', ({ ShoppingStore }, root) => new ShoppingStore(root.kaleon, root.httpClient), {
+    key: 'shoppingModuleStore',
+  }),
   late('assistanceStore', ({ AssistanceStore }, { kaleon }) => new AssistanceStore(kaleon), {
     key: 'assistanceModuleStore',
   }),

@@ -106,6 +106,7 @@ export const buildSettings = {
   SEGMENTS_DATAMART_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_DATAMART_ID, '1000'),
   SEGMENTS_COMPARTMENT_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_COMPARTMENT_ID, '1001'),
   SEGMENTS_KEY_ID: setting(process.env.EXPO_PUBLIC_SEGMENTS_KEY_ID, 'ardex'),
+  MEDIARITHMICS_SECRET_KEY: setting(process.env.EXPO_PUBLIC_MEDIARITHMICS_SECRET_KEY, 'local-segments'),
   APPLE_APP_ID: setting(process.env.EXPO_PUBLIC_APPLE_APP_ID, '1000000000'),
 
   CONSENT_SITE_ID: setting(process.env.EXPO_PUBLIC_CONSENT_SITE_ID, '1000'),

@@ -7,6 +7,7 @@ import { flag } from './tables/flag';
 import { meiliSearchConfig } from './tables/meiliSearchConfig';
 import { notificationPrioritization, notifications } from './tables/notifications';
 import { parameters } from './tables/parameters';
+import { shopping } from './tables/shopping';
 import { uri } from './tables/uri';
 import type { UriKey } from './tables/uri';
 import { welcomMessage } from './tables/welcomMessage';
@@ -37,4 +38,5 @@ export const defaultAppConfig: AppConfig = {
   assistance,
   notifications,
   notificationPrioritization,
+  shopping,
 };

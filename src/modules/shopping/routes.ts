@@ -1,6 +1,6 @@
-import { soon, soonTab } from '@/modules/soon';
 import { RootScreens } from '@/navigation/routeNames';
 import type { NestedParams } from '@/navigation/RouteParams';
+import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
 declare module '@/navigation/RouteParams' {
@@ -12,9 +12,18 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
+const HomeShopScreen = lazyScreen(async () => (await import('./screens/HomeShopScreen')).HomeShopScreen);
+
+/** Above the tabs, for links and for the way back from a change of plan. */
 export const shoppingRoutes: RouteRow[] = [
-  ...soon('shop', 'HomeShopScreen', RootScreens.SHOPPING_SCREEN),
-  ...soon('planChange', 'MobileMigrationLineSelector'),
+  { name: 'HomeShopScreen', screen: HomeShopScreen },
+  { name: RootScreens.SHOPPING_SCREEN, screen: HomeShopScreen },
+  {
+    name: 'MobileMigrationLineSelector',
+    screen: lazyScreen(
+      async () => (await import('./screens/MobileMigrationLineSelector')).MobileMigrationLineSelector,
+    ),
+  },
 ];
 
-export const ShopTab = soonTab('shop');
+export const ShopTab = lazyScreen(async () => (await import('./Main')).Main);

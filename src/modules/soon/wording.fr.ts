@@ -5,8 +5,6 @@ const subjects = {
   assistance: 'Aide',
   consumption: 'Ma consommation',
   credentials: 'Mes identifiants',
-  planChange: 'Changer de forfait',
-  shop: 'Boutique',
 };
 
 export type Subject = keyof typeof subjects;

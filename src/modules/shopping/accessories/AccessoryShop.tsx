@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+
+import { useGraphClient } from '@/core/gateway/useGraphClient';
+import { useStores } from '@/core/stores';
+import { SliderItem } from '@/design/app';
+
+import { ProductSlider } from '../components/ProductSlider';
+import type { Accessory } from '../types';
+import { AccessoryItemShop } from './AccessoryItemShop';
+
+const seeMore: Accessory = {};
+
+/** Asks for the accessories, without a token since they are the same for everybody, and gives the retry. */
+function useShoppingAccessory(): () => Promise<unknown> {
+  const { shoppingStore } = useStores();
+  const createClient = useGraphClient();
+  const load = useCallback(
+    () => shoppingStore.fetchAccessories(createClient('')),
+    [createClient, shoppingStore],
+  );
+  useEffect(() => void load(), [load]);
+  return load;
+}
+
+export const AccessoryShop = observer(function AccessoryShop() {
+  const { shoppingStore } = useStores();
+  const retry = useShoppingAccessory();
+  return (
+    <ProductSlider subject="accessories" entry={shoppingStore.accessories} onRetry={retry}>
+      {[...shoppingStore.recommandedAccessories, seeMore].map((item, index) => (
+        <SliderItem key={`shopAccessorySlider${item.nom}${index}`}>
+          <AccessoryItemShop item={item} isLastItem={item === seeMore} />
+        </SliderItem>
+      ))}
+    </ProductSlider>
+  );
+});

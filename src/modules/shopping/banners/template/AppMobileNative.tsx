@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Box,
+  BoxContent,
+  Image,
+  Spacer,
+  SpacerSize,
+  Sticker,
+  TesseraColor,
+  Title,
+  TitleLevels,
+  TypographyAlign,
+  TypographyBold,
+} from '@/design/editions/shopBanner';
+
+import type { ShopBannerRecord } from '../ShopBannerRecord';
+import { backgroundColorOf, backgroundImageOf, stickerVariantOf } from './looks';
+import { PriceLayout } from './priceLayouts';
+import { FittedImage, Mentions, RenderImageSection, RenderTitle } from './sections';
+import type { SectionProps } from './sections';
+
+function PriceCard({ data }: SectionProps) {
+  return (
+    <Box shadowless background={TesseraColor.WHITE}>
+      <BoxContent background={TesseraColor.WHITE} style={styles.card}>
+        {!!(data.sticker_value || data.sticker_value_mobile) && (
+          <Sticker small variant={stickerVariantOf(data)} style={styles.sticker}>
+            {data.sticker_value ?? data.sticker_value_mobile}
+          </Sticker>
+        )}
+        {data.subtitle_choice_icon === 'subtitle_logo' && (
+          <FittedImage stem={data.subtitle_logo} ratio={10} />
+        )}
+        {data.subtitle_choice_icon === 'subtitle_txt' && !!data.subtitle && (
+          <Title
+            level={TitleLevels.THREE}
+            typo={[TypographyBold.TEXT_WEIGHT_BOLD, TypographyAlign.TEXT_CENTERED]}
+          >
+            {data.subtitle}
+          </Title>
+        )}
+        <PriceLayout data={data} />
+        <Mentions data={data} />
+      </BoxContent>
+    </Box>
+  );
+}
+
+interface AppMobileNativeProps extends SectionProps {
+  onClickBanner: (id: ShopBannerRecord['id']) => void;
+}
+
+/** Draws a record of the content editor as one card that can be pressed. */
+export function AppMobileNative({ data, onClickBanner }: AppMobileNativeProps) {
+  const background = backgroundImageOf(data);
+  return (
+    <Box shadowless role="link" style={styles.rounded} onClick={() => onClickBanner(data.id)}>
+      <View style={[styles.area, styles.rounded, { backgroundColor: backgroundColorOf(data) }]}>
+        {!!background && (
+          <View style={StyleSheet.absoluteFill}>
+            <Image src={background} resizeMode="cover" style={styles.whole} />
+          </View>
+        )}
+        {!!(data.title || data.title_logo) && <Spacer size={SpacerSize.MEDIUM} />}
+        <RenderTitle data={data} />
+        <Spacer size={SpacerSize.MEDIUM} />
+        <RenderImageSection data={data} />
+        <Spacer size={SpacerSize.MEDIUM} />
+        <PriceCard data={data} />
+      </View>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  rounded: { borderRadius: 8 },
+  area: { minHeight: 390, padding: SpacerSize.MEDIUM, paddingTop: SpacerSize.SMALL, overflow: 'hidden' },
+  whole: { width: '100%', height: '100%' },
+  card: { gap: SpacerSize.SMALL },
+  sticker: { alignSelf: 'center' },
+});

@@ -1,0 +1,36 @@
+import { getUrlFromConfig } from '@/core/deepLinks/getUrlFromConfig';
+import { openOutsidePage } from '@/core/deepLinks/openOutsidePage';
+import {
+  getInfoFromWebviewDeeplink,
+  isWebview,
+  pageAddressOf,
+  replaceWebViewDeeplink,
+} from '@/core/deepLinks/webviewLinks';
+import { useStores } from '@/core/stores';
+import { links } from '@/platform/links';
+import { ownSchemes } from '@/platform/links/types';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
+
+import type { ShopBannerRecord } from './ShopBannerRecord';
+
+/** Gives what follows a banner's link, which comes from outside: to a web page or a screen, nothing else. Never rejects. */
+export function useBannerLink(): (banner: ShopBannerRecord) => Promise<void> {
+  const { distantConfigStore, kaleon } = useStores();
+  const openPage = useWebView();
+
+  async function follow({ cta_url, title, subtitle }: ShopBannerRecord) {
+    if (!cta_url) return;
+    const { url } = getUrlFromConfig(cta_url, distantConfigStore);
+    const link = replaceWebViewDeeplink(url, title);
+    if (isWebview(link)) {
+      const page = getInfoFromWebviewDeeplink(link);
+      const params = { uri: page.uri, title: subtitle ?? page.title };
+      await openOutsidePage(pageAddressOf(url), () => openPage({ params }));
+    } else if (ownSchemes.some((scheme) => link.startsWith(scheme))) {
+      await links.open(link);
+    }
+  }
+
+  return (banner) =>
+    follow(banner).catch((error: unknown) => kaleon.traceError(error, 'BannerContentEditor'));
+}

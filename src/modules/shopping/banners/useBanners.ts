@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { TypeLines } from '@/core/enums';
+import { useStores } from '@/core/stores';
+import { useHealing } from '@/screenHelpers/screen/useHealing';
+
+import { BannersLocation } from '../types';
+import type { ShopBannerRecord } from './ShopBannerRecord';
+
+/** The first banner of a feed that is meant for the customer. Without segments, the first that is for everybody. */
+function useFirstFitting(feed: ShopBannerRecord[] | undefined, areSegmentsReady: boolean) {
+  const { shoppingStore } = useStores();
+  const segments = shoppingStore.mediarithmicsSegments.value;
+  const [banner, setBanner] = useState<ShopBannerRecord>();
+
+  useEffect(() => {
+    if (!areSegmentsReady || !feed) return;
+    shoppingStore.filterMediarithmicsAudience(segments ?? [], feed, true);
+    const [first] = shoppingStore.bannerShopData;
+    if (first) setBanner(first);
+  }, [areSegmentsReady, feed, segments, shoppingStore]);
+
+  return banner;
+}
+
+/** Asks for the customer's segments and for both feeds, and chooses the banners. For an observing component. */
+export function useBanners() {
+  const { authStore, shoppingStore } = useStores();
+  const { mediarithmicsSegments, shopFirstLocation, shopSecondLocation } = shoppingStore;
+  const [areSegmentsReady, setSegmentsReady] = useState(!!mediarithmicsSegments.value?.length);
+
+  const load = useCallback(async () => {
+    await shoppingStore.fetchMediarithmicsSegments(authStore.idPerson);
+    setSegmentsReady(true);
+    await shoppingStore.fetchContentEditorShopTemplate(BannersLocation.BANNERS_ONE);
+    await shoppingStore.fetchContentEditorShopTemplate(BannersLocation.BANNERS_TWO);
+  }, [authStore, shoppingStore]);
+
+  useEffect(() => void load(), [load]);
+  // The banners for everybody stand in meanwhile, so this failure needs no notice.
+  useHealing(mediarithmicsSegments.hasFailed, load);
+
+  return {
+    accountType: shoppingStore.accountType ?? TypeLines.MOBILE,
+    bannerFirstLocation: useFirstFitting(shopFirstLocation.value, areSegmentsReady),
+    bannerSecondLocation: useFirstFitting(shopSecondLocation.value, areSegmentsReady),
+    hasFailed: shopFirstLocation.hasFailed || shopSecondLocation.hasFailed,
+    retry: load,
+  };
+}

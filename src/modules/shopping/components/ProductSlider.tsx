@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import type { Fetched } from '@/core/gateway/Fetched';
+import { Slider } from '@/design/app';
+
+import { t } from '../wording.fr';
+import { ShopSection } from './ShopSection';
+
+interface ProductSliderProps {
+  subject: 'options' | 'accessories';
+  entry: Pick<Fetched<unknown[]>, 'hasFailed' | 'value'>;
+  onRetry: () => unknown;
+  /** The slides. */
+  children: ReactNode;
+}
+
+/** A selection of the catalogue. It takes no room while it has nothing to offer, unless it failed. */
+export const ProductSlider = observer(function ProductSlider(props: ProductSliderProps) {
+  const { subject, entry, onRetry, children } = props;
+  const hasProducts = !!entry.value?.length;
+  if (!hasProducts && !entry.hasFailed) return null;
+  return (
+    <ShopSection title={t(`modules.shopping.${subject}.title`)}>
+      {entry.hasFailed && (
+        <ErrorNotification title={t(`modules.shopping.${subject}.error`)} onRetry={onRetry} />
+      )}
+      {hasProducts && <Slider showNextSlide>{children}</Slider>}
+    </ShopSection>
+  );
+});

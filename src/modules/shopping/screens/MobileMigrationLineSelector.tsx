@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
+import { isBox } from '@/core/utils/lineTypes';
+import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import {
+  Alignable,
+  Button,
+  ButtonVariant,
+  Divider,
+  Icon,
+  IconName,
+  IconSize,
+  SpacerSize,
+  Text,
+  TextLevels,
+  Title,
+  TitleLevels,
+  TypographyAlign,
+} from '@/design/app';
+import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
+
+import { NotEligiblePackageComponent } from '../lineSelector/NotEligiblePackageComponent';
+import { RadioComponent } from '../lineSelector/RadioComponent';
+import { usePlanChange } from '../lineSelector/usePlanChange';
+import { t } from '../wording.fr';
+
+const text = (name: string) => t(`modules.shopping.lineSelector.${name}`);
+const centered = TypographyAlign.TEXT_CENTERED;
+
+/** The store also knows whether a box's offer may change, which is not done from here. */
+function useMobileLines() {
+  const { myLinesStore } = useStores();
+  const linesOf = (entries: typeof myLinesStore.packageChangeEligibileList) =>
+    entries.flatMap(({ contractId, packageChangeEligibility: eligibility }) => {
+      const contract = myLinesStore.getContractFromContractId(contractId);
+      if (isBox(contract)) return [];
+      const phoneNumber = nationalizeAndSpace(contract?.numeroTel ?? '');
+      return { contractId, eligibility, phoneNumber, offer: contract?.abonnement?.libelle ?? '' };
+    });
+  const refused = linesOf(myLinesStore.notPackageChangeEligibileList);
+  return {
+    eligible: linesOf(myLinesStore.packageChangeEligibileList),
+    // A line without an eligibility is one whose request failed, and not one that was refused.
+    refused: refused.filter(({ eligibility }) => eligibility),
+    hasFailed: myLinesStore.isError || refused.some(({ eligibility }) => !eligibility),
+  };
+}
+
+/** Asks which line's plan is to be changed. */
+export const MobileMigrationLineSelector = observer(function MobileMigrationLineSelector() {
+  const { myLinesStore } = useStores();
+  const { eligible, refused, hasFailed } = useMobileLines();
+  const [radio, setRadio] = useState('');
+  const changePlan = usePlanChange();
+  const reload = useSessionReload();
+
+  return (
+    <Screen title={text('title')} background="white">
+      <Icon name={IconName.SIM_CARDS} size={IconSize.LARGE} align={Alignable.ALIGNED_CENTER} />
+      <Title level={TitleLevels.FOUR} typo={centered}>
+        {text('subtitleOne')}
+      </Title>
+      <Text level={TextLevels.ONE} typo={centered}>
+        {text('content')}
+      </Text>
+      <LoadSwitch
+        hasFailed={hasFailed}
+        isLoading={myLinesStore.isLoading || !myLinesStore.isEligibilityLoaded}
+        isEmpty={eligible.length === 0}
+        onRetry={reload}
+        empty={<Text typo={centered}>{text('none')}</Text>}
+      >
+        <View role="radiogroup" aria-label={text('subtitleOne')} style={styles.lines}>
+          {eligible.map(({ contractId, phoneNumber, offer }) => (
+            <RadioComponent
+              key={contractId}
+              value={contractId}
+              radio={radio}
+              setRadio={setRadio}
+              phoneNumber={phoneNumber}
+              offer={offer}
+            />
+          ))}
+        </View>
+      </LoadSwitch>
+      <Button
+        variant={ButtonVariant.CONVERSION}
+        disabled={!eligible.some(({ contractId }) => contractId === radio)}
+        onClick={() => changePlan(radio)}
+      >
+        {text('cta')}
+      </Button>
+      {refused.length > 0 && (
+        <>
+          <Divider />
+          <Title level={TitleLevels.THREE} typo={centered}>
+            {text('subtitleTwo')}
+          </Title>
+          {refused.map(({ contractId, phoneNumber, eligibility }) => (
+            <NotEligiblePackageComponent
+              key={contractId}
+              phoneNumber={phoneNumber}
+              errorContent={eligibility?.messages?.[0]}
+            />
+          ))}
+        </>
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ lines: { gap: SpacerSize.THREE } });
