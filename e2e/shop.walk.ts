@@ -48,8 +48,8 @@ test.describe(() => {
 
     await button(page, 'Options').click();
     await expectPageAndClose(page, 'Options box');
-    await card(page, '20 Go en plus').click();
-    await expectPageAndClose(page, '20 Go en plus');
+    await card(page, 'Appels vers').click();
+    await expectPageAndClose(page, 'Appels vers');
     await card(page, 'Casque Onde').click();
     await expectPageAndClose(page, 'Solvel Casque Onde');
 

@@ -23,5 +23,10 @@ export const shop: Feature = {
     CATALOGUE_consulterCatalogueContextualiseAvecPanier: ({ args }, others) =>
       isAboutAccessories(args) ? bestSellers(args) : others(),
   },
+  contractFields: {
+    lignes: ({ numeroTel }, { customer }) => ({
+      items: customer.person.lignes?.items?.filter((line) => line.numeroTel === numeroTel) ?? [],
+    }),
+  },
   backends: { 'content.valmorin.example': [bannerFeeds, segments], 'www.valmorin.example': [shopSite] },
 };

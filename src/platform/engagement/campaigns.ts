@@ -65,6 +65,14 @@ export const campaigns: Record<string, unknown> = {
     action: "Découvrir l'offre",
     page: 'box-et-mobile',
   }),
+  '/boutique': card({
+    name: 'nouveautes',
+    icon: 'tsr-mobile',
+    title: 'Les nouveautés sont là',
+    text: 'Découvrez les téléphones de la saison.',
+    action: 'Voir les téléphones',
+    page: 'boutique/telephones',
+  }),
   '/forfait/haut': card({
     name: 'voyage',
     icon: 'tsr-air-travel',

@@ -211,7 +211,7 @@ export function PriceLayout({ data }: SectionProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: SpacerSize.SMALL },
+  row: { gap: SpacerSize.SMALL, justifyContent: 'center' },
   // A price with cents and a period is wider than its share of a phone's row.
   middle: { minWidth: 100 },
   bottom: { justifyContent: 'flex-end' },
