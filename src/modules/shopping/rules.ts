@@ -29,12 +29,12 @@ export function getShoppingAccessData(accessType?: TypeLines): ShoppingAccess[] 
   );
 }
 
-/** The contract that the shop's pages are about: the box where there is one. */
+/** The contract that the shop's pages are about: the wired box where there is one. */
 export const getTypelineContractId = (
   accountType: TypeLines | undefined,
   faiContractId: string,
   currentContractId: string,
-): string => (hasBox(accountType) ? faiContractId : currentContractId);
+): string => (hasBox(accountType) && faiContractId) || currentContractId;
 
 /** What the page tag says of the customer. */
 export const getTargettedItem = (criteria: string[]) => ({ targets: criteria });

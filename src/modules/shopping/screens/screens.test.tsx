@@ -98,7 +98,7 @@ describe('the choice of a line', () => {
     await screen.findByText('Lignes non éligibles');
     expect(screen.queryByText(/Kubo/)).toBeNull();
     await choose(/Pulsarine/);
-    expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({
+    expect(navigationRef.getRootState()?.routes[0]?.state?.routes.at(-1)).toMatchObject({
       name: 'MobileMigrationScreen',
       params: { contractId: '81001001', fromPath: 'HomeShopScreen' },
     });
