@@ -48,8 +48,8 @@ test.each([
   ['constructor', {}, []],
 ])('%s with %j shows the prices %j', (price_type, fields, expected) => {
   show({ price_type, price_value: 19.99, price_period: '/mois', ...fields });
-  const prices = screen.queryAllByTestId(/^\d+€/).map(({ props }) => props.testID as string);
-  expect(prices).toEqual(expected);
+  const prices = screen.queryAllByTestId(/^\d+€/);
+  expect(prices).toMatchObject(expected.map((testID) => ({ props: { testID } })));
 });
 
 test('fields of a wrong kind cost nothing but themselves', () => {
