@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { goBack, text, web } from './locators';
 import { button, enter, signOut } from './signIn';
 
 const later = 'Plus tard';
 
-const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const retry = (page: Page) => page.getByRole('link', { name: 'Réessayer' }).click();
-const goBack = (page: Page) => button(page, 'Retour').click();
 
 async function openAccount(page: Page, who: string, row?: string) {
   await enter(page, who, later);
@@ -26,15 +24,15 @@ for (const { who, name, category, isHolder, hasPreferences } of [
   test(`${who} sees the rows of their right`, async ({ page, keepPicture }) => {
     await openAccount(page, who);
     await expect(page.getByRole('heading', { name })).toBeVisible();
-    await expect(shown(page, category)).toBeVisible();
+    await expect(text(page, category)).toBeVisible();
     await expect(button(page, 'Mes moyens de paiement')).toHaveCount(Number(isHolder));
     await keepPicture(`account-${who}`);
 
     await button(page, 'Mes informations personnelles').click();
-    await expect(shown(page, 'Mon numéro de contact')).toBeVisible();
-    await expect(shown(page, 'Mon identité')).toHaveCount(Number(isHolder));
-    await expect(shown(page, 'cours des Canuts')).toHaveCount(Number(isHolder));
-    await expect(shown(page, 'préférences de contact')).toHaveCount(Number(hasPreferences));
+    await expect(text(page, 'Mon numéro de contact')).toBeVisible();
+    await expect(text(page, 'Mon identité')).toHaveCount(Number(isHolder));
+    await expect(text(page, 'cours des Canuts')).toHaveCount(Number(isHolder));
+    await expect(text(page, 'préférences de contact')).toHaveCount(Number(hasPreferences));
     await keepPicture(`account-details-${who}`);
   });
 }
@@ -52,7 +50,7 @@ test('The identity page closes by itself, and the new identity shows', async ({
   operator.switches.turn({ on: 'Civility', do: 'refusing' });
   await web(page).getByRole('button', { name: 'Enregistrer' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(shown(page, "Votre identité n'a pas pu être actualisée")).toBeVisible();
+  await expect(text(page, "Votre identité n'a pas pu être actualisée")).toBeVisible();
   await expect(button(page, 'Atelier Marchetti')).toBeVisible();
 
   operator.switches.reset();
@@ -66,24 +64,24 @@ test('Confirming the details leads home, and their notice goes', async ({
   operator,
   keepPicture,
 }) => {
-  const notice = shown(page, 'Vos coordonnées sont-elles toujours à jour');
+  const notice = text(page, 'Vos coordonnées sont-elles toujours à jour');
   const bell = page.getByRole('button', { name: /^Notifications/ });
   operator.switches.turn({ on: 'Address', do: 'refusing' });
   await enter(page, 'hugo', later);
   await bell.click();
   await notice.click();
-  await expect(shown(page, "Votre adresse de facturation n'a pas pu être chargée")).toBeVisible();
+  await expect(text(page, "Votre adresse de facturation n'a pas pu être chargée")).toBeVisible();
   await keepPicture('account-check-failed');
   operator.switches.reset();
   await retry(page);
-  await expect(shown(page, '8 rue du Four')).toBeVisible();
-  await expect(shown(page, /^M\. Hugo/)).toBeVisible();
+  await expect(text(page, '8 rue du Four')).toBeVisible();
+  await expect(text(page, /^M\. Hugo/)).toBeVisible();
   await keepPicture('account-check');
 
   await button(page, 'Elles sont à jour').click();
-  await expect(shown(page, 'Merci, vos coordonnées sont confirmées')).toBeVisible();
+  await expect(text(page, 'Merci, vos coordonnées sont confirmées')).toBeVisible();
   await bell.click();
-  await expect(shown(page, 'Choisissez votre boutique favorite')).toBeVisible();
+  await expect(text(page, 'Choisissez votre boutique favorite')).toBeVisible();
   await expect(notice).toBeHidden();
 
   await phone.play('openLink', 'zuvep://maj-coordonnees');
@@ -98,18 +96,18 @@ test('Lines stand by bank account; the card page takes its form and comes back',
 }) => {
   operator.switches.turn({ on: 'MeansOfPayment', do: 'refusing' });
   await openAccount(page, 'claire', 'Mes moyens de paiement');
-  await expect(shown(page, "Vos moyens de paiement n'ont pas pu être chargés")).toBeVisible();
+  await expect(text(page, "Vos moyens de paiement n'ont pas pu être chargés")).toBeVisible();
   operator.switches.turn({ on: 'CbWallet', do: 'refusing' });
   await button(page, 'Gérer mes cartes bancaires').click();
-  await expect(shown(page, "La connexion n'a pas abouti")).toBeVisible();
+  await expect(text(page, "La connexion n'a pas abouti")).toBeVisible();
   await keepPicture('account-payment-failed');
 
   operator.switches.reset();
   await retry(page);
-  await expect(shown(page, 'Passer au prélèvement automatique')).toHaveCount(1);
+  await expect(text(page, 'Passer au prélèvement automatique')).toHaveCount(1);
   await keepPicture('account-payment');
   await page.getByRole('button', { name: /01\s99\s00\s01\s04/ }).click();
-  await expect(shown(page, /01\s99\s00\s01\s05/)).toBeVisible();
+  await expect(text(page, /01\s99\s00\s01\s05/)).toBeVisible();
 
   operator.switches.reset();
   await page.route('**/paiement', (route) => route.continue({ postData: 'transaction=spoilt' }), {
@@ -124,7 +122,7 @@ test('Lines stand by bank account; the card page takes its form and comes back',
   await keepPicture('account-wallet');
   await accept.click();
   await expect(button(page, 'Gérer mes cartes bancaires')).toBeVisible();
-  await expect(shown(page, "La connexion n'a pas abouti")).toBeHidden();
+  await expect(text(page, "La connexion n'a pas abouti")).toBeHidden();
 });
 
 test('A contract’s document opens, and one that fails says so', async ({
@@ -137,8 +135,8 @@ test('A contract’s document opens, and one that fails says so', async ({
     (await phone.calls('files')).filter(({ call }) => call === 'openPdf').flatMap(({ details }) => details);
   operator.switches.turn({ on: 'GetContractDocuments', do: 'refusing' });
   await openAccount(page, 'claire', 'Mes contrats');
-  await expect(shown(page, "Vos contrats n'ont pas pu être chargés")).toBeVisible();
-  await expect(shown(page, 'aucun document')).toBeHidden();
+  await expect(text(page, "Vos contrats n'ont pas pu être chargés")).toBeVisible();
+  await expect(text(page, 'aucun document')).toBeHidden();
   operator.switches.reset();
   await retry(page);
   await expect(button(page, 'Kubo Corandel')).toBeVisible();
@@ -146,7 +144,7 @@ test('A contract’s document opens, and one that fails says so', async ({
 
   await button(page, 'Kubo Corandel').click();
   await button(page, 'Conditions générales de service').click();
-  await expect(shown(page, "Ce document n'a pas pu être ouvert")).toBeVisible();
+  await expect(text(page, "Ce document n'a pas pu être ouvert")).toBeVisible();
   await keepPicture('account-documents');
   expect(await opened()).toEqual([]);
 
@@ -170,7 +168,7 @@ test('The finger is turned on and off; a cancelled prompt changes nothing', asyn
 
   await phone.play('biometry', { prompt: 'cancelled' });
   await finger.click();
-  await expect(shown(page, "Ce réglage n'a pas été modifié")).toBeVisible();
+  await expect(text(page, "Ce réglage n'a pas été modifié")).toBeVisible();
   await expect(finger).toBeChecked();
   await phone.play('biometry', { prompt: 'answered' });
   await finger.click();
@@ -214,18 +212,18 @@ test('A shop is chosen near the billing address, changed on the map, and alone o
   await expect(button(page, 'Activer la localisation')).toBeInViewport({ ratio: 1 });
   await keepPicture('account-shop-offer');
   await button(page, later).click();
-  await expect(shown(page, "Les boutiques n'ont pas pu être chargées")).toBeVisible();
+  await expect(text(page, "Les boutiques n'ont pas pu être chargées")).toBeVisible();
   operator.switches.reset();
   await retry(page);
   await expect(shops.first()).toContainText(/Presqu'île.*À\s2\skm/);
-  await expect(shown(page, 'Test Lyon')).toBeHidden();
+  await expect(text(page, 'Test Lyon')).toBeHidden();
   await shops.first().click();
-  await expect(shown(page, 'Boutique enregistrée')).toBeVisible();
+  await expect(text(page, 'Boutique enregistrée')).toBeVisible();
   await keepPicture('account-shop-list');
   await goBack(page);
 
   const details = page.getByRole('link', { name: 'Voir les détails' });
-  await expect(shown(page, /À\s2\skm/)).toBeVisible();
+  await expect(text(page, /À\s2\skm/)).toBeVisible();
   await button(page, 'Me déconnecter').scrollIntoViewIfNeeded();
   await keepPicture('account-shop-box');
   await details.click();
@@ -268,7 +266,7 @@ test('With the location, the nearest shop comes first; a town that is typed come
   await phone.play('moveTo', null);
   await button(page, 'Activer la localisation').click();
   await page.getByRole('button', { name: 'Autoriser', exact: true }).click();
-  await expect(shown(page, "Nous n'avons pas pu vous situer")).toBeVisible();
+  await expect(text(page, "Nous n'avons pas pu vous situer")).toBeVisible();
   await phone.play('moveTo', { latitude: 47.2184, longitude: -1.5536 });
   await retry(page);
   await expect(page.getByRole('radio').first()).toContainText('Nantes Commerce');

@@ -1,19 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { bottomTab, text } from './locators';
 import { button, enter } from './signIn';
 
 const childsLine = '06 39 98 01 03';
 
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const tab = (page: Page, name: string) => page.getByTestId('bottomNavigation').getByRole('button', { name });
 const back = (page: Page) => page.getByRole('banner').getByRole('button', { name: 'Retour' });
 
 const row = (page: Page) => button(page, 'Voir les appels bloqués');
 
 async function openFor(page: Page, number: string) {
   await enter(page, 'claire', 'Plus tard');
-  await tab(page, 'Ligne').click();
+  await bottomTab(page, 'Ligne').click();
   await page.getByRole('radio', { name: number }).click();
   // A child's line is explained at its first visit.
   if (number === childsLine) await button(page, 'Plus tard').click();

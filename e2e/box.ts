@@ -2,14 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { firstPassword } from '../operator/features/box/Box';
 import { expect } from './fixtures';
+import { webPage } from './locators';
 import type { Phone } from './phone';
 import { button, enter } from './signIn';
-
-/** Screens that lie under others stay in the page. */
-export const shown = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-
-/** The page in the application's web view. */
-export const webPage = (page: Page) => page.frameLocator('iframe');
 
 /** A page loads before it slides in, and a press on the way would miss. */
 export const expectWebPageOpen = (page: Page) => expect(page.locator('iframe')).toBeInViewport({ ratio: 1 });

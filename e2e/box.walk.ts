@@ -13,11 +13,10 @@ import {
   expectWebPageOpen,
   openBoxAtHome,
   openBoxLine,
-  shown,
   typePassword,
-  webPage,
 } from './box';
 import { expect, test } from './fixtures';
+import { text, webPage } from './locators';
 import { button, signIn, signOut } from './signIn';
 
 const atHome = 'mabox.kubo.example/api';
@@ -49,13 +48,13 @@ test.describe('At home', () => {
 
     operator.switches.turn({ on: `${atHome}/login`, do: 'failing' });
     await typePassword(page, firstPassword);
-    await expect(shown(page, 'Votre Kubo ne répond pas')).toBeVisible();
+    await expect(text(page, 'Votre Kubo ne répond pas')).toBeVisible();
     operator.switches.reset();
 
     for (let count = 1; count <= 5; count += 1) {
       await typePassword(page, 'wrong');
       await expect.poll(() => requestsTo(operator, '/api/login').length).toBe(count + 1);
-      await expect(shown(page, 'Ce mot de passe est incorrect')).toBeVisible();
+      await expect(text(page, 'Ce mot de passe est incorrect')).toBeVisible();
     }
     await typePassword(page, 'wrong');
     await expect(button(page, 'Réessayer dans')).toBeDisabled();
@@ -87,7 +86,7 @@ test.describe('At home', () => {
     operator.switches.turn({ on: `${atHome}/recovery`, do: 'failing' });
     await openBoxAtHome(page, phone);
     await button(page, 'Réinitialiser le mot de passe').click();
-    await expect(shown(page, 'Votre Kubo ne répond pas')).toBeVisible();
+    await expect(text(page, 'Votre Kubo ne répond pas')).toBeVisible();
     await keepPicture('box-gate-failed');
     operator.switches.reset();
     await button(page, 'Réessayer').click();
@@ -98,7 +97,7 @@ test.describe('At home', () => {
     await page.getByLabel('Nouveau mot de passe').fill('Jardin & 26%', untilNextPoll);
     await page.getByLabel('Confirmation du mot de passe').fill('Jardin');
     await button(page, 'Valider').click();
-    await expect(shown(page, 'Les deux mots de passe ne sont pas identiques')).toBeVisible();
+    await expect(text(page, 'Les deux mots de passe ne sont pas identiques')).toBeVisible();
     await keepPicture('box-new-password');
     await button(page, 'Voir les caractères spéciaux').click();
     await expect(button(page, 'Fermer')).toBeInViewport({ ratio: 1 });
@@ -108,7 +107,7 @@ test.describe('At home', () => {
     operator.switches.turn({ on: `${atHome}/reset_password`, do: 'failing' });
     await page.getByLabel('Confirmation du mot de passe').fill('Jardin & 26%');
     await button(page, 'Valider').click();
-    await expect(shown(page, "n'a pas confirmé ce mot de passe")).toBeVisible();
+    await expect(text(page, "n'a pas confirmé ce mot de passe")).toBeVisible();
     operator.switches.reset();
     await button(page, 'Valider').click();
     await expectBoxHome(page);
@@ -136,7 +135,7 @@ test.describe('At home', () => {
     await button(house, 'Appuyer sur le bouton de la box').click();
     await expect(house.getByText(firstPassword)).toBeVisible();
     await house.close();
-    await expect(shown(page, 'Votre téléphone est connecté à votre Kubo')).toBeVisible(untilNextPoll);
+    await expect(text(page, 'Votre téléphone est connecté à votre Kubo')).toBeVisible(untilNextPoll);
     await keepPicture('box-paired');
     await button(page, 'Gérer ma Kubo').click();
     await expectBoxHome(page);
@@ -153,7 +152,7 @@ test.describe('At home', () => {
     await openBoxAtHome(page, phone);
     await button(page, 'Je me connecte').click();
     await typePassword(page, firstPassword);
-    await expect(shown(page, 'Votre Kubo ne répond pas')).toBeVisible();
+    await expect(text(page, 'Votre Kubo ne répond pas')).toBeVisible();
     await expect(button(page, 'Appareils connectés')).toContainText('–');
     await keepPicture('box-home-failed');
     operator.switches.reset();
@@ -189,7 +188,7 @@ test.describe('Away', () => {
     await phone.pressBack();
     await expect(webPage(page).getByText('Imprimante')).toBeHidden();
     await phone.pressBack();
-    await expect(shown(page, label.name)).toBeVisible();
+    await expect(text(page, label.name)).toBeVisible();
     await button(page, 'Regarder la TV').scrollIntoViewIfNeeded();
     await keepPicture('box-card');
 
@@ -199,7 +198,7 @@ test.describe('Away', () => {
       .poll(() => requestsTo(operator, '/api/hosts').map(({ status }) => status))
       .toEqual([200, 401, 200]);
     await expectBoxHome(page);
-    await expect(shown(page, 'Votre Kubo ne répond pas')).toBeHidden();
+    await expect(text(page, 'Votre Kubo ne répond pas')).toBeHidden();
     expect(requestsTo(operator, '/api/federation/token')).toHaveLength(1);
     expect(requestsTo(operator, '/api/session/refresh')).toHaveLength(1);
     expect(page.url()).not.toMatch(/code|state/);
@@ -247,7 +246,7 @@ test.describe('Away', () => {
     federationOf(operator).refusesSignIn = true;
     await openBoxLine(page, phone);
     await button(page, 'Gérer ma Kubo').click();
-    await expect(shown(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
+    await expect(text(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
     await keepPicture('box-federation-error');
     federationOf(operator).refusesSignIn = false;
 
@@ -256,7 +255,7 @@ test.describe('Away', () => {
     await agreeToRemoteAccess(page);
     await expect.poll(() => requestsTo(operator, '/api/session/start')[0]?.status).toBe(500);
     await expect(page.getByRole('dialog')).toBeHidden();
-    await expect(shown(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
+    await expect(text(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
     operator.switches.reset();
     await button(page, 'Réessayer').click();
     await agreeToRemoteAccess(page);
@@ -275,19 +274,19 @@ test.describe('Away', () => {
     await keepPicture('box-start');
     await button(page, "Je scanne l'étiquette").click();
     await button(page, 'Refuser').click();
-    await expect(shown(page, "Autorisez l'accès à l'appareil photo")).toBeVisible();
+    await expect(text(page, "Autorisez l'accès à l'appareil photo")).toBeVisible();
     await expect(page.getByTestId('permissionHandlerBack')).toBeInViewport({ ratio: 1 });
     await keepPicture('box-camera-refused');
     await button(page, 'Réessayer').click();
     await button(page, 'Autoriser').click();
 
     await scan(page, label.name, 'not-the-key-of-this-box');
-    await expect(shown(page, 'La connexion a échoué')).toBeVisible();
+    await expect(text(page, 'La connexion a échoué')).toBeVisible();
     await keepPicture('box-scan-error');
     await button(page, 'Réessayer').click();
     await keepPicture('box-camera');
     await scan(page, label.key, label.name);
-    await expect(shown(page, 'Connexion en cours')).toBeVisible();
+    await expect(text(page, 'Connexion en cours')).toBeVisible();
     await keepPicture('box-joining');
     await expect(button(page, 'Je me connecte')).toBeVisible(untilNextPoll);
 

@@ -3,13 +3,13 @@ import jsQR from 'jsqr';
 
 import type { Scheduler } from '../operator/features/box/Box';
 import { homesOf } from '../operator/features/box/homes';
-import { enterAsAdministrator, enterFromAfar, expectBoxHome, shown } from './box';
+import { enterAsAdministrator, enterFromAfar, expectBoxHome } from './box';
 import { expect, test } from './fixtures';
+import { tab, text } from './locators';
 import { button } from './signIn';
 
 const refusal = "Votre Kubo n'a pas confirmé cette modification";
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const chip = (page: Page, name: string) => page.getByRole('radio', { name });
 const goBack = (page: Page) => button(page, 'Retour').last().click();
 const pausesOf = ({ rules }: Scheduler) =>
@@ -71,7 +71,7 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
 
   box.refusesNextWrite = true;
   await validate('Cette fréquence seulement');
-  await expect(shown(page, refusal)).toBeVisible();
+  await expect(text(page, refusal)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await keepPicture('box-wifi-refused');
   await validate('Cette fréquence seulement');
@@ -86,12 +86,12 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
 
   await phone.play('openLink', 'zuvep://gerer-les-pauses');
   await tab(page, 'Wi-Fi').click();
-  await expect(shown(page, 'Mes pauses du Wi-Fi')).toBeVisible();
+  await expect(text(page, 'Mes pauses du Wi-Fi')).toBeVisible();
   await keepPicture('box-pauses-wifi');
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button(page, 'Partager mon Wi-Fi').click();
   await answer(page, 'Copier le mot de passe');
-  await expect(shown(page, 'Mot de passe copié')).toBeVisible();
+  await expect(text(page, 'Mot de passe copié')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Été;2026 & co');
   await keepPicture('box-wifi-share');
   expect(await scan(page.getByRole('img', { name: 'QR code' }))).toBe(
@@ -111,10 +111,10 @@ test('The devices as a list and as maps, their sheets, and a restart', async ({
   const footer = page.getByTestId('wifiViewFooter');
   await enterAsAdministrator(page, phone);
   await phone.play('openLink', 'zuvep://voir-mes-equipements');
-  await expect(shown(page, 'Tablette de Léo')).toBeVisible();
-  await expect(shown(page, 'Liseuse')).toBeHidden();
+  await expect(text(page, 'Tablette de Léo')).toBeVisible();
+  await expect(text(page, 'Liseuse')).toBeHidden();
   await button(page, "Répéteur de l'étage").click();
-  await expect(shown(page, 'Liseuse')).toBeVisible();
+  await expect(text(page, 'Liseuse')).toBeVisible();
   await settle(button(page, 'Ethernet'));
   await keepPicture('box-devices');
   await button(page, 'Ethernet').click();
@@ -134,22 +134,22 @@ test('The devices as a list and as maps, their sheets, and a restart', async ({
   await chip(page, 'Kubo').click();
   await chip(page, 'Tablette de Léo, accès restreint').click();
   await footer.click();
-  await expect(shown(page, "L'accès de cet appareil est restreint")).toBeVisible();
+  await expect(text(page, "L'accès de cet appareil est restreint")).toBeVisible();
   await keepPicture('box-device-sheet');
   await goBack(page);
 
   await chip(page, 'Kubo').click();
   await footer.click();
-  await expect(shown(page, 'Décodeur TV connecté')).toBeVisible();
+  await expect(text(page, 'Décodeur TV connecté')).toBeVisible();
   await keepPicture('box-sheet');
   box.refusesNextWrite = true;
   await button(page, 'Redémarrer ma Kubo').click();
   await answer(page, 'Confirmer');
-  await expect(shown(page, "n'a pas confirmé le redémarrage")).toBeVisible();
+  await expect(text(page, "n'a pas confirmé le redémarrage")).toBeVisible();
   await keepPicture('box-restart-refused');
   expect(box.isRestarting).toBe(false);
   await answer(page, 'Confirmer');
-  await expect(shown(page, 'Votre Kubo redémarre')).toBeVisible();
+  await expect(text(page, 'Votre Kubo redémarre')).toBeVisible();
   expect(box.isRestarting).toBe(true);
 });
 
@@ -171,7 +171,7 @@ test('From afar, on a small phone: the box’s sheet has no restart, and a pause
   await chip(page, 'Décodeur TV').scrollIntoViewIfNeeded();
   await expect(chip(page, 'Décodeur TV')).toBeInViewport({ ratio: 0.99 });
   await page.getByTestId('wifiViewFooter').click();
-  await expect(shown(page, 'Non connecté au Wi-Fi de ma Kubo')).toBeVisible();
+  await expect(text(page, 'Non connecté au Wi-Fi de ma Kubo')).toBeVisible();
   await expect(button(page, 'Redémarrer ma Kubo')).toBeHidden();
 
   await phone.play('openLink', 'zuvep://gerer-les-pauses');
@@ -179,7 +179,7 @@ test('From afar, on a small phone: the box’s sheet has no restart, and a pause
   await page.getByRole('checkbox', { name: 'mardi' }).click();
   await keepPicture('box-small-pause');
   await button(page, 'Enregistrer').click();
-  await expect(shown(page, 'est enregistrée')).toBeVisible();
+  await expect(text(page, 'est enregistrée')).toBeVisible();
   expect(pausesOf(homesOf(operator).box.boxPauses)).toEqual(['Monday 21-23', 'Thursday 21-23']);
 });
 
@@ -204,7 +204,7 @@ test('A pause is created, given its devices, changed and deleted', async ({
 
   box.refusesNextWrite = true;
   await button(page, 'Créer la pause').click();
-  await expect(shown(page, refusal)).toBeVisible();
+  await expect(text(page, refusal)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(pausesOf(box.boxPauses)).toEqual(nightly);
   await button(page, 'Créer la pause').click();
@@ -243,9 +243,9 @@ test('A pause is created, given its devices, changed and deleted', async ({
   const allPauses = page.getByRole('switch', { name: 'Activer les pauses de la Kubo' });
   box.refusesNextWrite = true;
   await allPauses.click();
-  await expect(shown(page, refusal)).toBeVisible();
+  await expect(text(page, refusal)).toBeVisible();
   await expect(allPauses).toBeChecked();
   await allPauses.click();
-  await expect(shown(page, 'Les pauses sont désactivées')).toBeVisible();
+  await expect(text(page, 'Les pauses sont désactivées')).toBeVisible();
   expect(box.boxPauses.enable).toBe(0);
 });

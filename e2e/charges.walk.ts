@@ -1,19 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { bottomTab, retryLink, tab, text } from './locators';
 import { button, enter } from './signIn';
 
 const [traveller, other] = ['81001001', '81001002'];
 
-/** Screens that lie under others stay in the page. */
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 const total = (page: Page, name: RegExp) => page.getByRole('button', { name });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const retry = (page: Page) => page.getByRole('link', { name: 'Réessayer' });
 
 async function openBox(page: Page) {
   await enter(page, 'claire', 'Plus tard');
-  await page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+  await bottomTab(page, 'Ligne').click();
   await page.getByRole('radio', { name: '01 99 00 01 04' }).click();
   return total(page, /^Ma conso.*Appels payants 1,86.€ Vidéo à la demande 18,97.€/);
 }
@@ -65,7 +62,7 @@ test('Another line never shows them, even when its own can’t be had', async ({
   await keepPicture('charges-failed');
 
   operator.switches.reset();
-  await retry(page).click();
+  await retryLink(page).click();
   await expect(text(page, 'Vos dépenses détaillées sont indisponibles')).toBeHidden();
   await expect(total(page, /^Mes communications.* 0€/)).toBeDisabled();
 });
@@ -124,5 +121,5 @@ test('A box’s calls that didn’t come are said to be missing, and asked for a
   await card.click();
   await tab(page, 'Appels').click();
   await expect(page.getByLabel('1€86')).toBeVisible();
-  await expect(retry(page)).toBeHidden();
+  await expect(retryLink(page)).toBeHidden();
 });

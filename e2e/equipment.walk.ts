@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { heading, text } from './locators';
 import { button, enter, signIn } from './signIn';
 
 const later = 'Plus tard';
 
-/** Screens that lie under others stay in the page. */
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const tabs = (page: Page) => page.getByTestId('bottomNavigation');
 

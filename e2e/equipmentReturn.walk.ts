@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { choose, text } from './locators';
 import { button, enter } from './signIn';
 
 const link = 'zuvep://restitution-equipement';
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 const see = (page: Page, words: string | RegExp) => expect(text(page, words).first()).toBeVisible();
-const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
 const next = (page: Page) => button(page, 'Continuer').click();
 
 test.use({ expectedErrors: [/Failed to load resource/] });

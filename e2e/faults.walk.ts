@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator/operator';
 import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
+import { bottomTab } from './locators';
 import { button, enter } from './signIn';
 
 const later = 'Plus tard';
@@ -72,7 +73,7 @@ test.describe('Items of a list that failed', () => {
     test(`The options say that some are missing: ${which}`, async ({ page, phone, keepPicture }) => {
       await failItems(page, /\.options\.items$|offresAdditionnelles\.offresAdditionnelles$/, which);
       await enter(page, 'claire', later);
-      await page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+      await bottomTab(page, 'Ligne').click();
       await retryLink(page).scrollIntoViewIfNeeded();
       await keepPicture(`faults-cockpit-${which}`);
       await phone.play('openLink', 'zuvep://options/81001001');
@@ -224,7 +225,7 @@ test.describe('Crashes', () => {
   }) => {
     await enter(page, 'claire', later);
     await page.route(/MyLinesNewScreen.*\.js/, (route) => route.abort());
-    const openTab = () => page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+    const openTab = () => bottomTab(page, 'Ligne').click();
     await openTab();
     await expect(fault(page)).toBeVisible();
     await keepPicture('faults-screen');

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { shown } from './box';
+import {} from './box';
 import { expect, test } from './fixtures';
+import { text } from './locators';
 import { button, signIn } from './signIn';
 
 test.use({ hasEndedOnboarding: false });
@@ -19,8 +20,8 @@ async function answer(page: Page, ask: string, choice: 'Autoriser' | 'Refuser') 
 }
 
 test('A holder with a box goes through every step, once', async ({ page, phone, keepPicture }) => {
-  const see = async (text: string, name: string) => {
-    await expect(shown(page, text)).toBeVisible();
+  const see = async (words: string, name: string) => {
+    await expect(text(page, words)).toBeVisible();
     await keepPicture(`first-launch-${name}`);
   };
   await install(page, 'claire');
@@ -41,11 +42,11 @@ test('A holder with a box goes through every step, once', async ({ page, phone, 
 
   await button(page, 'Personnaliser mes lignes').click();
   await see('Choisissez la ligne à renommer', 'list');
-  await shown(page, 'Marc au travail').click();
+  await text(page, 'Marc au travail').click();
   await page.getByRole('textbox').fill('Marc');
   await button(page, 'Enregistrer').click();
   await button(page, 'Revenir à mes lignes').click();
-  await expect(shown(page, 'Marc au travail')).toHaveCount(0);
+  await expect(text(page, 'Marc au travail')).toHaveCount(0);
   await button(page, 'Terminer').click();
   await expect(button(page, 'Accueil')).toBeVisible();
   await phone.pressBack();
@@ -77,7 +78,7 @@ test('Whoever refuses everything gets through, and a link waits for them', async
   await page.getByRole('textbox').fill('Mon mobile');
   await button(page, 'Enregistrer').click();
   await button(page, 'Revenir à').click();
-  await expect(shown(page, /factures/i).first()).toBeVisible();
+  await expect(text(page, /factures/i).first()).toBeVisible();
   await phone.pressBack();
   await phone.pressBack();
   await expect(button(page, 'Accueil')).toBeVisible();

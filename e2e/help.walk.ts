@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { heading, web } from './locators';
 import { button, enter, signIn, signOut, useFinger } from './signIn';
 
 const server = 'api.valmorin.example/search';
 const entry = "Rechercher dans l'aide";
-const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
 const box = (page: Page) => page.getByPlaceholder(entry).filter({ visible: true });
 

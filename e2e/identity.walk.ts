@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { lastCode } from '../operator/features/identity/challenges';
-import { shown } from './box';
+import {} from './box';
 import { expect, test } from './fixtures';
+import { text } from './locators';
 import { button, enter, inBrowser, signIn, signOut } from './signIn';
 
 const newPassword = 'Grand-Large7';
@@ -39,29 +40,29 @@ test.describe(() => {
     await button(page, 'Accéder à mon espace client').click();
     await inBrowser(page).getByText('Mot de passe oublié').click();
     await identify(page, 'hugo@mail.example', 'Dupont', 'Valider');
-    await expect(shown(page, 'Nous ne reconnaissons pas')).toBeVisible();
+    await expect(text(page, 'Nous ne reconnaissons pas')).toBeVisible();
     await keepPicture('identity-unknown');
     await identify(page, 'hugo@mail.example', ' Berthier', 'Valider');
 
-    await expect(shown(page, 'h•••@mail.example')).toBeVisible();
+    await expect(text(page, 'h•••@mail.example')).toBeVisible();
     const firstCode = lastCode(operator);
     await typeCode(page, firstCode === '000000' ? '111111' : '000000');
-    await expect(shown(page, 'Ce code est incorrect')).toBeVisible();
+    await expect(text(page, 'Ce code est incorrect')).toBeVisible();
     await keepPicture('identity-code');
-    await shown(page, "Je n'ai pas reçu de code").click();
+    await text(page, "Je n'ai pas reçu de code").click();
     await expect(button(page, 'Nouveau code dans')).toBeDisabled();
     await page.clock.fastForward(60_000);
     await expect(button(page, 'Confirmer')).toBeEnabled();
     await keepPicture('identity-resend');
     await button(page, 'Confirmer').click();
-    await expect(shown(page, /Nouveau code envoyé.*06•/)).toBeVisible();
+    await expect(text(page, /Nouveau code envoyé.*06•/)).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     const code = lastCode(operator);
     await typeCode(page, code);
 
     await choosePassword(page, 'Valmorin24');
     await button(page, 'Valider').click();
-    await expect(shown(page, "différent de l'ancien")).toBeVisible();
+    await expect(text(page, "différent de l'ancien")).toBeVisible();
     await keepPicture('identity-password');
     await choosePassword(page, newPassword);
     await button(page, 'Valider').click();
@@ -82,7 +83,7 @@ test.describe(() => {
 test('A customer without an account creates one', async ({ page, operator, keepPicture }) => {
   await page.goto('/');
   await button(page, 'Créer mon espace client').click();
-  await expect(shown(page, 'Bienvenue chez Valmorin')).toBeVisible();
+  await expect(text(page, 'Bienvenue chez Valmorin')).toBeVisible();
   await keepPicture('identity-creation');
   await identify(page, '06 39 98 27 01', 'Lefèvre', 'Continuer');
   await expect(button(page, 'Nouveau code dans')).toBeDisabled();
@@ -92,12 +93,12 @@ test('A customer without an account creates one', async ({ page, operator, keepP
   await choosePassword(page, newPassword);
   await field(page, 'Numéro de mobile').fill('06 39 98 27 01');
   await button(page, 'Confirmer').click();
-  await expect(shown(page, 'déjà associée')).toBeVisible();
+  await expect(text(page, 'déjà associée')).toBeVisible();
   await keepPicture('identity-account');
   await field(page, 'Adresse e-mail').fill('camille+ardex@mail.example');
   await button(page, 'Confirmer').click();
   await signInWith(page, 'camille+ardex@mail.example');
-  await expect(shown(page, /Camille/).first()).toBeVisible();
+  await expect(text(page, /Camille/).first()).toBeVisible();
 });
 
 test('Thomas chooses a single login, and signs in with it', async ({
@@ -109,10 +110,10 @@ test('Thomas chooses a single login, and signs in with it', async ({
   await page.goto('/');
   await signIn(page, 'thomas');
   await button(page, 'Plus tard').click();
-  await expect(shown(page, 'Voir plus')).toBeVisible();
+  await expect(text(page, 'Voir plus')).toBeVisible();
   await phone.pressBack();
   await keepPicture('identity-single');
-  await shown(page, 'Voir plus').click();
+  await text(page, 'Voir plus').click();
   await button(page, 'thomas@atelier.example').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await choosePassword(page, newPassword);
@@ -120,7 +121,7 @@ test('Thomas chooses a single login, and signs in with it', async ({
 
   operator.switches.turn({ on: 'CommandeGestionIdentiteIdUnique', do: 'failing' });
   await button(page, 'Confirmer').click();
-  await expect(shown(page, "n'a pas abouti")).toBeVisible();
+  await expect(text(page, "n'a pas abouti")).toBeVisible();
   await page.setViewportSize({ width: 320, height: 568 });
   await keepPicture('identity-single-failed');
   operator.switches.reset();
@@ -147,7 +148,7 @@ test('A signed-in customer who sets a password comes back to their credentials',
     .first()
     .click();
   await identify(page, 'hugo@mail.example', 'Berthier', 'Valider');
-  await expect(shown(page, 'Code de vérification')).toBeVisible();
+  await expect(text(page, 'Code de vérification')).toBeVisible();
   await typeCode(page, lastCode(operator));
   await choosePassword(page, newPassword);
   await button(page, 'Valider').click();

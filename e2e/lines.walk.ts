@@ -1,19 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { bottomTab, choose, goBack, heading, retryLink, text } from './locators';
 import { button, enter } from './signIn';
 
-/** Screens that lie under others stay in the page. */
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 const price = (page: Page, spoken: string) => page.getByLabel(`${spoken} / mois`).filter({ visible: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const retry = (page: Page) => page.getByRole('link', { name: 'Réessayer' });
 const changePlan = (page: Page) => button(page, 'Changer de forfait');
 
-const goBack = (page: Page) => button(page, 'Retour').click();
-const choose = (page: Page, line: string) => page.getByRole('radio', { name: line }).click();
-const openTab = (page: Page) =>
-  page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+const openTab = (page: Page) => bottomTab(page, 'Ligne').click();
 const openOffer = (page: Page) => page.getByRole('button', { name: /^Mon (forfait|offre)/ }).click();
 const openOptions = (page: Page) => button(page, 'Ajouter une option').click();
 
@@ -143,10 +137,10 @@ test.describe('When the operator fails', () => {
     await choose(page, '01 99 00 01 04');
     await expect(text(page, 'Vos options ne peuvent pas être affichées')).toBeVisible();
     await expect(price(page, '37€98')).toBeVisible();
-    await retry(page).scrollIntoViewIfNeeded();
+    await retryLink(page).scrollIntoViewIfNeeded();
     await keepPicture('lines-cockpit-failed');
     operator.switches.reset();
-    await retry(page).click();
+    await retryLink(page).click();
     await expect(button(page, 'Bouquet famille')).toBeVisible();
   });
 
@@ -163,9 +157,9 @@ test.describe('When the operator fails', () => {
     await keepPicture('lines-offer-failed');
     await page.waitForLoadState('networkidle');
     operator.switches.reset();
-    await retry(page).click();
+    await retryLink(page).click();
     await expect(price(page, '28€98')).toBeVisible();
-    await expect(retry(page)).toBeHidden();
+    await expect(retryLink(page)).toBeHidden();
   });
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { bottomTab, choose, goBack, heading, link, text, webPage } from './locators';
 import { button, enter } from './signIn';
 
 const [mobile, child, box, box4G, key] = [
@@ -11,17 +12,9 @@ const [mobile, child, box, box4G, key] = [
   '06 39 98 01 06',
 ];
 
-/** Screens that lie under others stay in the page. */
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const link = (page: Page, name: string) => page.getByRole('link', { name });
 const cards = (page: Page) => page.getByTestId('boxCardLines');
-const webPage = (page: Page) => page.frameLocator('iframe');
 
-const goBack = (page: Page) => button(page, 'Retour').click();
-const choose = (page: Page, line: string) => page.getByRole('radio', { name: line }).click();
-const openTab = (page: Page, name: string) =>
-  page.getByTestId('bottomNavigation').getByRole('button', { name }).click();
+const openTab = (page: Page, name: string) => bottomTab(page, name).click();
 const manage = (page: Page) => page.getByTestId('boxManageLine').filter({ visible: true }).click();
 const scrollHomeToEnd = (page: Page) =>
   expect(async () => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { goBack, heading } from './locators';
 import type { Phone } from './phone';
 import { button, enter, signIn, signOut } from './signIn';
 
@@ -10,8 +11,6 @@ const outage = 'Une panne touche Internet';
 const question = (page: Page) => page.getByText('Vos données, votre choix');
 const bell = (page: Page) => page.getByRole('button', { name: /^Notifications/ });
 const card = (page: Page, name: string) => page.getByRole('link', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const goBack = (page: Page) => button(page, 'Retour').click();
 
 /** What was handed to one call of a facility, each time. */
 const handed = async <Given>(phone: Phone, facility: string, name: string) =>

@@ -3,11 +3,9 @@ import type { Page } from '@playwright/test';
 import { remoteConfiguration } from '../operator/backends/configuration';
 import type { Operator } from '../operator/operator';
 import { expect, test } from './fixtures';
+import { bottomTab, link, text } from './locators';
 import { button, enter } from './signIn';
 
-/** Screens that lie under others stay in the page. */
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const link = (page: Page, name: string) => page.getByRole('link', { name });
 const total = (page: Page) => page.getByTestId('basket-total');
 const confirm = (page: Page) => button(page, 'Confirmer ma commande');
 const sent = (operator: Operator, name: string) =>
@@ -18,7 +16,7 @@ const option = (page: Page, id: string, action: string) =>
 const choose = (page: Page, id: string) => page.getByTestId(`offer-${id}`).getByRole('button').click();
 
 async function openOffer(page: Page) {
-  await page.getByTestId('bottomNavigation').getByRole('button', { name: 'Ligne' }).click();
+  await bottomTab(page, 'Ligne').click();
   await page.getByRole('button', { name: /^Mon forfait/ }).click();
 }
 

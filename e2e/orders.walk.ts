@@ -2,14 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
+import { choose, link, text, webPage } from './locators';
 import { enter } from './signIn';
 
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 const back = (page: Page) => page.getByRole('banner').getByRole('button', { name: 'Retour' }).click();
-const webPage = (page: Page) => page.frameLocator('iframe');
 
 /** Pages and sheets slide out, and can still be pressed meanwhile. */
 async function closed(page: Page) {

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
 import { expect, test } from './fixtures';
+import { text } from './locators';
 import type { Phone } from './phone';
 import { button, enter, signIn } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
 const forms = 'api.valmorin.example/commandes-paiement';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const byId = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const cards = (page: Page) => byId(page, 'invoiceCard');
 const payButton = (page: Page) => page.getByRole('button', { name: /^Payer \d/ });
@@ -65,11 +65,11 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   operator.switches.reset();
   await keepPicture('payment-provider');
   await choose(page, 'Refuser');
-  await expect(shown(page, 'Votre paiement a été refusé')).toBeVisible();
+  await expect(text(page, 'Votre paiement a été refusé')).toBeVisible();
   await keepPicture('payment-refused');
   await button(page, 'Réessayer').click();
   await choose(page, 'Annuler');
-  await expect(shown(page, 'Votre paiement a été annulé')).toBeVisible();
+  await expect(text(page, 'Votre paiement a été annulé')).toBeVisible();
   await keepPicture('payment-cancelled');
   await button(page, 'Revenir à mes factures').click();
 
@@ -87,13 +87,13 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   await keepPicture('payment-history');
   await back(page);
   await expect(cards(page).first()).toBeVisible();
-  await expect(shown(page, /Impayée|À régulariser/)).toHaveCount(0);
+  await expect(text(page, /Impayée|À régulariser/)).toHaveCount(0);
   expect(count(operator, 'GetInvoices')).toBe(lists + 1);
 
   await button(page, 'Retour').click();
-  await expect(shown(page, /reste à régler/).first()).toBeVisible();
+  await expect(text(page, /reste à régler/).first()).toBeVisible();
   await page.clock.fastForward('16:00');
-  await expect(shown(page, /reste à régler/)).toHaveCount(0);
+  await expect(text(page, /reste à régler/)).toHaveCount(0);
 });
 
 test('An account is settled from its notice, and its invoice no longer offers to be paid', async ({
@@ -111,7 +111,7 @@ test('An account is settled from its notice, and its invoice no longer offers to
   await payButton(page).click();
   await acceptPayment(page, '24,99');
   await expect(cards(page).first()).toBeVisible();
-  await expect(shown(page, 'À régulariser')).toBeHidden();
+  await expect(text(page, 'À régulariser')).toBeHidden();
   await cards(page)
     .filter({ hasText: /24.*99/ })
     .first()
@@ -148,11 +148,11 @@ test('A rejected direct debit says why, warns before a card payment, and offers 
   for (let opening = 1; opening < 5; opening += 1) {
     await openCard(page, 'Impayée');
     await expect(outstanding(page)).toBeVisible();
-    await expect(shown(page, /Le saviez-vous/)).toBeHidden();
+    await expect(text(page, /Le saviez-vous/)).toBeHidden();
     await back(page);
   }
   await openCard(page, 'Impayée');
-  await expect(shown(page, /Le saviez-vous/)).toBeVisible();
+  await expect(text(page, /Le saviez-vous/)).toBeVisible();
   await keepPicture('payment-debit-detail');
   await tab(page, 'Paiements');
   await expect(byId(page, 'notifPrelevementRejeteDescription')).toHaveText('Provision insuffisante');
@@ -183,7 +183,7 @@ test('A debt in instalments leads to its schedule', async ({ page, phone, keepPi
 test('A debit to come is announced', async ({ page, phone, keepPicture }) => {
   await openList(page, phone, 'hugo');
   await openCard(page, 'Prélèvement en cours');
-  await shown(page, 'Comprendre ma facture').scrollIntoViewIfNeeded();
+  await text(page, 'Comprendre ma facture').scrollIntoViewIfNeeded();
   await keepPicture('payment-cards');
   await tab(page, 'Paiements');
   await expect(byId(page, 'nextPAInvoiceSubTitle')).toContainText(/Prévu le \d/);
@@ -232,16 +232,16 @@ test.describe('While the operator fails', () => {
     await openList(page, phone, 'claire');
     operator.switches.turn({ on: 'GetInvoiceById', do: 'refusing' });
     await openCard(page, 'Impayée');
-    await expect(shown(page, 'Ces informations sont indisponibles')).toBeVisible();
+    await expect(text(page, 'Ces informations sont indisponibles')).toBeVisible();
     await keepPicture('payment-detail-failed');
     operator.switches.reset();
     operator.switches.turn({ on: 'GetLetterings', do: 'refusing' });
-    await shown(page, 'Réessayer').click();
-    await expect(shown(page, 'Le reste à payer est indisponible')).toBeVisible();
+    await text(page, 'Réessayer').click();
+    await expect(text(page, 'Le reste à payer est indisponible')).toBeVisible();
     await expect(outstanding(page).or(payButton(page))).toHaveCount(0);
     await keepPicture('payment-letterings-failed');
     await tab(page, 'Paiements');
-    await expect(shown(page, 'Vos paiements sont indisponibles')).toBeVisible();
+    await expect(text(page, 'Vos paiements sont indisponibles')).toBeVisible();
     await back(page);
     operator.switches.reset();
     await openCard(page, 'Impayée');
@@ -265,7 +265,7 @@ test.describe('While the operator fails', () => {
     for (const [index, fault] of faults.entries()) {
       operator.switches.turn(fault);
       await payButton(page).click();
-      await expect(shown(page, fault.says)).toBeVisible();
+      await expect(text(page, fault.says)).toBeVisible();
       expect(count(operator, orders)).toBe(index + 1);
       operator.switches.reset();
       await button(page, 'Revenir à mes factures').click();
@@ -275,7 +275,7 @@ test.describe('While the operator fails', () => {
     await choose(page, 'Refuser');
     operator.switches.turn({ on: forms, do: 'failing' });
     await button(page, 'Réessayer').click();
-    await expect(shown(page, 'Le paiement est indisponible')).toBeVisible();
+    await expect(text(page, 'Le paiement est indisponible')).toBeVisible();
     await keepPicture('payment-unavailable');
     await back(page);
     await expect(payButton(page)).toContainText('24,99');
@@ -296,19 +296,19 @@ test.describe('While the operator fails', () => {
     operator.switches.turn({ on: 'GetInvoices', do: 'refusing' });
     await enter(page, 'hugo', 'Plus tard');
     await phone.play('openLink', 'zuvep://mes-factures');
-    await expect(shown(page, "La connexion n'a pas abouti")).toBeVisible();
+    await expect(text(page, "La connexion n'a pas abouti")).toBeVisible();
     operator.switches.reset();
     await phone.play('toBackground');
     await phone.play('toForeground');
     await expect(cards(page).first()).toBeVisible();
     await button(page, 'Retour').click();
-    await expect(shown(page, /Dernière facture/)).toBeVisible();
+    await expect(text(page, /Dernière facture/)).toBeVisible();
   });
 
   test('the home screen does not say that there is no invoice', async ({ page, operator, keepPicture }) => {
     operator.switches.turn({ on: 'GetInvoices', do: 'failing' });
     await enter(page, 'hugo', 'Plus tard');
-    await expect(shown(page, 'Facture indisponible')).toBeVisible({ timeout: 20_000 });
+    await expect(text(page, 'Facture indisponible')).toBeVisible({ timeout: 20_000 });
     await keepPicture('payment-home-failed');
   });
 });

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { web } from './locators';
 import { button, enter, inBrowser, signOut } from './signIn';
 
 const access = (page: Page) => button(page, 'Accéder à mon espace client');
-const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
 
 async function isAskedForPassword(page: Page) {
   await access(page).click();

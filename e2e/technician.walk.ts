@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { remoteConfiguration } from '../operator/backends/configuration';
 import { expect, test } from './fixtures';
+import { web } from './locators';
 import { button, enter } from './signIn';
 
 const vendor = 'visits.valmorin.example';
-const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
 const moveVisit = (page: Page, statut: string) =>
   page.request.post(`/@${vendor}/_visit`, { data: { statut } });
 

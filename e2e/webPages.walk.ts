@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { web } from './locators';
 
-const web = (page: Page) => page.frameLocator('[role=dialog] iframe');
 const title = (page: Page, name: string) => web(page).getByRole('heading', { level: 1, name });
 const hasSlidIn = (page: Page) =>
   expect.poll(() => page.getByRole('dialog').boundingBox()).toMatchObject({ x: 0, width: 390 });
