@@ -41,7 +41,8 @@ module.exports = {
     forbid('nothing-imports-app', { path: '^src/(?!app/|testing/)' }, { path: '^src/app/' }),
     forbid(
       'a-feature-has-one-door',
-      { path: '^src/modules/([^/]+)/', pathNot: '\\.test\\.' },
+      // The developers' tools show what features keep to themselves. Listed in an index, customers would load it too.
+      { path: '^src/modules/([^/]+)/', pathNot: ['\\.test\\.', '^src/modules/developer/'] },
       {
         path: '^src/(modules|packages)/([^/]+)/',
         pathNot: ['^src/modules/$1/', '^src/(modules|packages)/[^/]+/index\\.tsx?$'],

@@ -4,7 +4,7 @@ import { chromium } from '../scripts/lib/chromium.mjs';
 
 const phone = devices['Pixel 7'];
 /** These go through the build for developers. */
-const toolWalks = ['developer.walk.ts', 'blockedCalls.walk.ts'];
+const toolWalks = ['developer.walk.ts', 'developerMenu.walk.ts', 'blockedCalls.walk.ts'];
 
 export default defineConfig({
   testDir: '.',

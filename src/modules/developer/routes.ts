@@ -24,6 +24,12 @@ declare module '@/navigation/RouteParams' {
     LoginAsOther: undefined;
     LoginHistory: undefined;
     Login: Credential;
+    JsonMLValidator: undefined;
+    UserInformation: undefined;
+    NotificationDetail: undefined;
+    DeveloperUberizationScreen: undefined;
+    ModalDocumentation: undefined;
+    TestingMobileNetwork: undefined;
     OnboardingNavigator: undefined;
   }
 }
@@ -43,6 +49,12 @@ const tool = (
 /** The last routes of the signed-out stack and of the signed-in one. A feature adds its tool's row. */
 export const developerRoutes: RouteRow[] = [
   tool(LoginScreens.DEVELOPER_SCREEN, 'DeveloperScreen', t('modules.developer.screenTitle')),
+  tool(
+    DeveloperScreens.DEVELOPER_UBERIZATION_SCREEN,
+    'DeveloperUberizationScreen',
+    t('modules.developer.uberization.title'),
+  ),
+  tool(DeveloperScreens.JSON_ML_VALIDATOR_SCREEN, 'JsonMLValidatorScreen'),
   tool(DeveloperScreens.APP_CONFIG_OVERRIDER_SCREEN, 'AppConfigOverrider'),
   tool(DeveloperScreens.FLAG_COMPARISON_LIST, 'FlagComparisonList', 'Flag Comparison List'),
   tool(
@@ -51,12 +63,16 @@ export const developerRoutes: RouteRow[] = [
     'Togvane Overrider',
     'togvaneOverrider',
   ),
+  tool(DeveloperScreens.USER_INFORMATION_SCREEN, 'Information'),
+  tool(DeveloperScreens.NOTIFICATION_DETAIL_SCREEN, 'NotificationDetail'),
+  { ...tool(DeveloperScreens.MODAL_DOCUMENTATION, 'ModalDocumentation'), options: { headerShown: false } },
   tool(DeveloperScreens.LOGIN_SECTION_SCREEN, 'LoginSection'),
   tool(DeveloperScreens.OVERRIDE_ENVS_SCREEN, 'OverrideEnvs'),
   tool(DeveloperScreens.ENV_SWITCHER_SCREEN, 'EnvSwitcherScreen'),
   tool(DeveloperScreens.JDD_CONNECTION, 'JddConnection'),
   tool(DeveloperScreens.LOGIN_AS_OTHER_SCREEN, 'LoginAsOther'),
   tool(DeveloperScreens.LOGIN_HISTORY_SCREEN, 'LoginHistory'),
+  tool(DeveloperScreens.TESTING_MOBILE_NETWORK_SCREEN, 'TestingMobileNetwork'),
   tool(LoginScreens.LOGIN_SCREEN, 'RememberedLogin'),
   // The steps end on the tabs, which only a signed-in stack has.
   {

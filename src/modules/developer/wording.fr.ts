@@ -14,6 +14,6 @@ export const t = withTexts({
   common: { languages: { switch: 'Langue\u00a0:' } },
   modules: {
     debug_panel: { connect: 'Se connecter en tant que\u00a0:', env: 'Environnement {env}, fronts {type}' },
-    developer: { screenTitle: 'Mode développeur' },
+    developer: { screenTitle: 'Mode développeur', uberization: { title: 'Rendez-vous technicien' } },
   },
 });

@@ -45,6 +45,7 @@ export const push: Push = {
   // A campaign's links reach a device as links of the system.
   onCampaignDeepLink() {},
   // This build comes without a vendor of campaigns.
+  channelId: async () => null,
   setNotificationsEnabled() {},
   trackScreen() {},
   setNamedUser() {},

@@ -18,6 +18,7 @@ export const push: Push = {
     if (!address.read().token) address.change({ token: random.uuid() });
     return address.read().token;
   },
+  channelId: async () => `channel-${await push.token()}`,
   onForegroundMessage: (listener) => void messages.add(listener),
   onBackgroundMessage: (handler) => void (inBackground = handler),
   onCampaignResponse: (listener) => void responses.add(listener),

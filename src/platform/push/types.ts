@@ -9,6 +9,8 @@ export type CampaignEvent = unknown;
 export interface Push {
   /** By which a sender reaches this phone. Rejects where the phone can receive nothing. */
   token(): Promise<string>;
+  /** By which the campaigns' vendor knows this phone; null until it does. */
+  channelId(): Promise<string | null>;
   onForegroundMessage(listener: (message: Message) => void): void;
   /** The system may start the process for one message alone and end it when the handler has settled. */
   onBackgroundMessage(handler: (message: Message) => Promise<unknown>): void;

@@ -13,11 +13,16 @@ import type { ResendProps } from './WaitingButton';
 
 const texts = 'modules.accountForm.OTP.modal';
 
+interface OTPModalProps extends ResendProps {
+  isOpenModal: boolean;
+  setOpenModal: (isOpen: boolean) => void;
+  tag?: TagFields;
+}
+
 /** For somebody known by both a number and an address: lets them choose where another code goes. */
-export function OTPModal({ tag, ...resend }: ResendProps & { tag?: TagFields }) {
+export function OTPModal({ isOpenModal, setOpenModal, tag, ...resend }: OTPModalProps) {
   const { email = '', noTel = '' } = resend;
   const { sendTags } = useTags();
-  const [isOpenModal, setOpenModal] = useState(false);
   const [radio, setRadio] = useState(OTPRadioEnum.SMS);
   const close = () => setOpenModal(false);
 

@@ -29,6 +29,7 @@ export const OTPVerif = observer(function OTPVerif() {
   const resend = { email, noTel, regenererOtpAction, wait: useTimer() };
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
+  const [isOpenModal, setOpenModal] = useState(false);
   const hasBothMeans = !!email && !!noTel;
   const address = (params.typeSupportEnvoiOTP === 'SMS' ? noTel : email) ?? '';
 
@@ -73,7 +74,9 @@ export const OTPVerif = observer(function OTPVerif() {
         onChange={type}
         onCompleted={(otp) => void sendEvent(otp)}
       />
-      {hasBothMeans && <OTPModal {...resend} tag={params.tag} />}
+      {hasBothMeans && (
+        <OTPModal {...resend} isOpenModal={isOpenModal} setOpenModal={setOpenModal} tag={params.tag} />
+      )}
     </FormScreen>
   );
 });

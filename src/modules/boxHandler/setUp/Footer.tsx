@@ -14,7 +14,7 @@ import { t } from './wording.fr';
 const page = setUpPage('Pop_in_je_continue_plus_tard');
 
 /** A button, and the question that it opens. Both answers leave. */
-function LeaveModal() {
+export function LeaveModal() {
   const [isOpen, setOpen] = useState(false);
   const { localizedValue } = useLocalizedValue();
   const { sendTags } = useTags();

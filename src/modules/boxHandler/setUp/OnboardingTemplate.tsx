@@ -19,7 +19,7 @@ interface ButtonsProps {
   buttonConfigureLaterClick?: () => void;
 }
 
-function ConfigureLaterModal({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+export function ConfigureLaterModal({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { localizedValue } = useLocalizedValue();
 
   function leave() {

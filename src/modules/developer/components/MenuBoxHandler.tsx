@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { Box, BoxContent, Input, SpacerSize, Text, Title } from '@/design/app';
+import { Input, SpacerSize, Title } from '@/design/app';
 import { BOX_ROUTES, boxHandlerScreenList, updateBaseURL } from '@/modules/boxHandler';
 import { setUpOnboarding } from '@/modules/onBoarding';
 import { navigate } from '@/navigation/navigate';
@@ -10,17 +10,7 @@ import { NavigationScreens } from '@/navigation/routeNames';
 import type { NestedParams } from '@/navigation/RouteParams';
 
 import { DeveloperScreens } from '../DeveloperScreens';
-
-function Shortcut({ title, subtitle, onClick }: { title: string; subtitle: string; onClick: () => void }) {
-  return (
-    <Box onClick={() => onClick()} style={styles.shortcut}>
-      <BoxContent>
-        <Title level="SIX">{title}</Title>
-        <Text level="THREE">{subtitle}</Text>
-      </BoxContent>
-    </Box>
-  );
-}
+import { Tile } from './pieces';
 
 /** Points the requests to the box at another address, which is taken as it is typed. */
 function ConnectionSwitch() {
@@ -35,9 +25,9 @@ function ConnectionSwitch() {
 
   return (
     <>
-      <Shortcut
+      <Tile
         title={`Connection set to ${isDefault ? 'default' : custom || 'custom (empty URL)'}`}
-        subtitle={`Click to switch to ${isDefault ? typed || 'custom' : BOX_ROUTES.BASE_URL()}`}
+        text={`Click to switch to ${isDefault ? typed || 'custom' : BOX_ROUTES.BASE_URL()}`}
         onClick={flip}
       />
       <Input
@@ -70,24 +60,16 @@ export function MenuBoxHandler() {
       <Title level="FOUR">Box handler</Title>
       <View style={styles.row}>
         <View style={styles.half}>
-          <Shortcut title="onBoarding" subtitle="Launch it" onClick={goToOnBoarding} />
+          <Tile title="onBoarding" text="Launch it" onClick={goToOnBoarding} />
         </View>
         <View style={styles.half}>
-          <Shortcut
-            title="BoxHandler"
-            subtitle="Reset store persist"
-            onClick={() => stores.boxLoginStore.reset()}
-          />
+          <Tile title="BoxHandler" text="Reset store persist" onClick={() => stores.boxLoginStore.reset()} />
         </View>
       </View>
-      <Shortcut
-        title="Admin Box Connection"
-        subtitle="Navigate to Admin Box Connection"
-        onClick={openAsStranger}
-      />
-      <Shortcut
+      <Tile title="Admin Box Connection" text="Navigate to Admin Box Connection" onClick={openAsStranger} />
+      <Tile
         title="oAuth"
-        subtitle="Navigate to OAuth flow"
+        text="Navigate to OAuth flow"
         onClick={() => openAsStranger({ screen: boxHandlerScreenList.OAUTH })}
       />
       <ConnectionSwitch />
@@ -99,5 +81,4 @@ const styles = StyleSheet.create({
   block: { gap: SpacerSize.THREE },
   row: { flexDirection: 'row', gap: SpacerSize.THREE },
   half: { flex: 1 },
-  shortcut: { flexGrow: 1 },
 });

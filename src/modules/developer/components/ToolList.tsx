@@ -22,6 +22,8 @@ export function ToolList<Item>({ header, gap = SpacerSize.TWO, ...list }: ToolLi
     <GreyBackground>
       {header && <ToolHeader>{header}</ToolHeader>}
       <FlatList
+        // A list that holds no control must still scroll by keyboard.
+        tabIndex={0}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { gap, paddingBottom: pageMargin + bottom }]}
         {...list}

@@ -1,7 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Box, BoxContent, Input, SpacerSize, Switch, Title, View } from '@/design/app';
+import {
+  Accordion,
+  AccordionBody,
+  AccordionHeader,
+  AccordionItem,
+  Box,
+  BoxContent,
+  Input,
+  SpacerSize,
+  Switch,
+  Text,
+  Title,
+  View,
+} from '@/design/app';
+import type { AccordionItemProps } from '@/design/components/Accordion';
 import type { BoxProps } from '@/design/components/Box';
 import type { InputProps } from '@/design/components/Input';
 import { navigate } from '@/navigation/navigate';
@@ -16,12 +30,53 @@ export function Panel({ children, ...box }: BoxProps) {
   );
 }
 
-/** Opens a tool. */
-export function RouteTile({ title, route }: { title: string; route: PlainRouteName }) {
+interface TileProps {
+  title: string;
+  text?: string;
+  textLevel?: 'THREE' | 'FOUR';
+  onClick: () => void;
+}
+
+/** Does one thing when it is pressed. */
+export function Tile({ title, text, textLevel = 'FOUR', onClick }: TileProps) {
   return (
-    <Panel onClick={() => navigate(route)}>
-      <Title level="SIX">{title}</Title>
-    </Panel>
+    <Box onClick={() => onClick()} style={styles.tile}>
+      <BoxContent>
+        <Title level="SIX">{title}</Title>
+        {!!text && <Text level={textLevel}>{text}</Text>}
+      </BoxContent>
+    </Box>
+  );
+}
+
+/** Opens a tool. */
+export function RouteTile({ route, ...tile }: Omit<TileProps, 'onClick'> & { route: PlainRouteName }) {
+  return <Tile {...tile} onClick={() => navigate(route)} />;
+}
+
+/** The tiles of one subject. */
+export const Block = ({ title, children }: { title: string; children: ReactNode }) => (
+  <>
+    <Title level="FOUR">{title}</Title>
+    {children}
+  </>
+);
+
+/** A section that unfolds. */
+export function Fold({ title, children, ...item }: AccordionItemProps & { title: string }) {
+  return (
+    <Accordion>
+      <AccordionItem {...item}>
+        <AccordionHeader>
+          <Text level="ONE" typo="has-text-weight-bold">
+            {title}
+          </Text>
+        </AccordionHeader>
+        <AccordionBody>
+          <View style={styles.panel}>{children}</View>
+        </AccordionBody>
+      </AccordionItem>
+    </Accordion>
   );
 }
 
@@ -77,6 +132,7 @@ export function Field({ onType, ...input }: InputProps & { onType: (text: string
 
 const styles = StyleSheet.create({
   panel: { gap: SpacerSize.THREE },
+  tile: { flexGrow: 1 },
   narrow: { width: 'auto' },
   name: { maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.THREE },

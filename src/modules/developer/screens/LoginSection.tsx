@@ -1,7 +1,9 @@
+import { Button, Link } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
 import { LoginScreens } from '@/navigation/routeNames';
 
-import { AppConfigOveriderMenu } from '../components/menuTiles';
-import { RouteTile } from '../components/pieces';
+import { AppConfigOveriderMenu, JsonMLValidatorMenu } from '../components/menuTiles';
+import { Panel, RouteTile } from '../components/pieces';
 import { ToolPage } from '../components/ToolPage';
 import { DeveloperScreens } from '../DeveloperScreens';
 
@@ -15,7 +17,16 @@ export function LoginSection() {
       <RouteTile title="Override Env" route={DeveloperScreens.OVERRIDE_ENVS_SCREEN} />
       <RouteTile title="Login as other" route={DeveloperScreens.LOGIN_AS_OTHER_SCREEN} />
       <RouteTile title="Login history" route={DeveloperScreens.LOGIN_HISTORY_SCREEN} />
+      <JsonMLValidatorMenu />
       <RouteTile title="Developer Screen" route={LoginScreens.DEVELOPER_SCREEN} />
+      <Panel>
+        <Link onClick={() => navigate(DeveloperScreens.TESTING_MOBILE_NETWORK_SCREEN)}>
+          TestingMobileNetwork
+        </Link>
+        <Button variant="SECONDARY" onClick={() => navigate('MobileNetwork')}>
+          Open real screen
+        </Button>
+      </Panel>
     </ToolPage>
   );
 }

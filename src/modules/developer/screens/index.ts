@@ -1,10 +1,15 @@
+export { ModalDocumentation } from '../modals/ModalDocumentation';
+export { DeveloperUberizationScreen } from '../technician/DeveloperUberizationScreen';
 export { AppConfigOverrider } from './AppConfigOverrider';
 export { DeveloperScreen } from './DeveloperScreen';
 export { EnvSwitcherScreen, JddConnection } from './EnvSwitcherScreen';
 export { FlagComparisonList } from './FlagComparisonList';
+export { Information, NotificationDetail } from './information';
+export { JsonMLValidatorScreen } from './JsonMLValidatorScreen';
 export { LoginAsOther } from './LoginAsOther';
 export { LoginHistory } from './LoginHistory';
 export { LoginSection } from './LoginSection';
 export { OverrideEnvs } from './OverrideEnvs';
 export { RememberedLogin } from './RememberedLogin';
+export { TestingMobileNetwork } from './TestingMobileNetwork';
 export { TogvaneOverrider } from './TogvaneOverrider';

@@ -26,7 +26,7 @@ interface SelectNumberModalProps {
   numbersList: string[];
 }
 
-function SelectNumberModal({ isOpen, onClose, numbersList }: SelectNumberModalProps) {
+export function SelectNumberModal({ isOpen, onClose, numbersList }: SelectNumberModalProps) {
   const [chosen, choose] = useState('');
   const selected = numbersList.includes(chosen) ? chosen : numbersList[0];
   const openMovingPage = useMovingPage();

@@ -63,9 +63,18 @@ export function EndModal({ isOpen, onClose, isAccountCreation, tag, authentParam
     void biometryStore.setValueBiometric(false, authentParams.id, Service.LOGIN);
   }
 
+  return <EndModalView {...{ isOpen, isAccountCreation }} onClose={finish} onModalHide={leave} />;
+}
+
+interface EndModalViewProps extends Pick<EndModalProps, 'isOpen' | 'onClose' | 'isAccountCreation'> {
+  onModalHide?: () => void;
+}
+
+/** What it looks like, without touching the stored sign-in. */
+export function EndModalView({ isOpen, isAccountCreation, onClose, onModalHide }: EndModalViewProps) {
   const title = t(`modules.uniqueID.endModal.${isAccountCreation ? 'title' : 'titlePwd'}`);
   return (
-    <Modal active={isOpen} title={title} onClose={finish} onModalHide={leave}>
+    <Modal active={isOpen} title={title} onClose={onClose} onModalHide={onModalHide}>
       <ModalBody>
         <Alert
           status={StatusState.INFO}
@@ -74,7 +83,7 @@ export function EndModal({ isOpen, onClose, isAccountCreation, tag, authentParam
         />
       </ModalBody>
       <ModalFooter>
-        <Button variant="PRIMARY" testId="firstButton" onClick={finish}>
+        <Button variant="PRIMARY" testId="firstButton" onClick={() => onClose()}>
           {t('modules.uniqueID.endModal.button')}
         </Button>
       </ModalFooter>

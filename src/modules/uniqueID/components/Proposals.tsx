@@ -19,10 +19,25 @@ interface ProposalsProps {
 
 const Tags = ({ list, variant, onSelected }: Pick<ProposalsProps, 'list' | 'variant' | 'onSelected'>) => (
   <TagList>
-    {list.map((text) => (
-      <Tag key={text} label={text} variant={variant} onClick={() => onSelected(text)} />
+    {list.map((text, index) => (
+      <Tag key={index} label={text} variant={variant} onClick={() => onSelected(text)} />
     ))}
   </TagList>
+);
+
+interface SelectionModalProps {
+  openModal: boolean;
+  selection: { list: string[]; title: string };
+  onSelected: (text: string) => void;
+  onClose: () => void;
+}
+
+export const SelectionModal = ({ openModal, selection, onSelected, onClose }: SelectionModalProps) => (
+  <Modal active={openModal} title={selection.title} onClose={onClose}>
+    <ModalBody>
+      <Tags list={selection.list} onSelected={onSelected} />
+    </ModalBody>
+  </Modal>
 );
 
 /** The first few values that a field could take, and a way to all of them. */
@@ -44,11 +59,12 @@ export function Proposals({ list, current, title, variant, onSelected }: Proposa
           {t('modules.uniqueID.seeMore')}
         </Link>
       )}
-      <Modal active={openModal} title={title} onClose={() => setOpenModal(false)}>
-        <ModalBody>
-          <Tags list={all} onSelected={select} />
-        </ModalBody>
-      </Modal>
+      <SelectionModal
+        openModal={openModal}
+        selection={{ list: all, title }}
+        onSelected={select}
+        onClose={() => setOpenModal(false)}
+      />
     </>
   );
 }

@@ -19,7 +19,13 @@ const journey = { parcours: 'Creation_id_unique', univers: 'Accueil' };
 const formPage = { ...journey, page: 'Formulaire_creation_id_unique', pageCategorie: 'Information' };
 const donePage = { ...journey, page: 'Confirmation_creation_id_unique', pageCategorie: 'Confirmation' };
 
-const ConfirmationModal = ({ openModal, onValidate }: { openModal: boolean; onValidate: () => void }) => (
+export const ConfirmationModal = ({
+  openModal,
+  onValidate,
+}: {
+  openModal: boolean;
+  onValidate: () => void;
+}) => (
   <Modal active={openModal} title={t('modules.uniqueID.confirmationTitle')} onClose={onValidate}>
     <ModalBody>
       <Button variant="PRIMARY" testId="confirmationBtn" onClick={onValidate}>

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { useStores } from '@/core/stores';
+import { Button, Text } from '@/design/app';
+import { contactDetailsNotice, favouriteShopNotice } from '@/modules/notifications';
+import { AppointmentState } from '@/modules/uberization';
+import { navigate } from '@/navigation/navigate';
+import { BottomTapScreens } from '@/navigation/routeNames';
+
+import { StateSelector } from './controls';
+import { testNotification } from './samples';
+
+/** The store appends these by itself: handed back to it, they would show twice. */
+const localNotices: unknown[] = [contactDetailsNotice, favouriteShopNotice];
+
+export function TestNotification() {
+  const { favoriteShopStore, notificationsStore } = useStores();
+  const [state, setState] = useState<AppointmentState>(AppointmentState.SCHEDULED);
+
+  function add() {
+    const received = notificationsStore.notifications.filter(({ id }) => !localNotices.includes(id));
+    const items = [testNotification(state), ...received];
+    notificationsStore.injectLocalAndSortNotifications({ items }, favoriteShopStore.favoriteShop);
+    navigate(BottomTapScreens.HOME_SCREEN, {});
+  }
+
+  return (
+    <>
+      <StateSelector state={state} onChoose={setState} />
+      <Text level="TWO">Add a new test notification to the store.</Text>
+      <Button variant="PRIMARY" onClick={add}>
+        {"Let's Go"}
+      </Button>
+    </>
+  );
+}
