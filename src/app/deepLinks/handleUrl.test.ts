@@ -183,3 +183,15 @@ test('a code that nobody waits for any more still means that the browser knows s
   await handle('zuvep://auth?code=abc');
   expect(stores.appFlowStore.isInappbrowserLogout).toBe(false);
 });
+
+test.each([
+  ['zuvep://ma-conso', 'zuvep://mes-lignes'],
+  ['zuvep://forfait', 'zuvep://mes-lignes'],
+  [`zuvep://changement-forfaits/${firstMobile}`, 'zuvep://mes-lignes'],
+  ['zuvep://mes-factures', 'zuvep://mes-factures'],
+  ['zuvep://restitution-equipement', 'zuvep://restitution-equipement'],
+])('%s leads a former customer to %s', async (link, target) => {
+  signIn();
+  runInAction(() => (stores.authStore.isCancelledCustomers = true));
+  expect(await handle(link)).toBe(target);
+});

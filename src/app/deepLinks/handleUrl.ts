@@ -21,6 +21,7 @@ import { tagContextOf } from '@/screenHelpers/tags/useTags';
 
 import { canFollowLinks } from './canFollowLinks';
 import { convertUniversalLink } from './convertUniversalLink';
+import { redirectFormerCustomer } from './formerCustomer';
 import { facts } from './facts';
 import { needs } from './needs';
 
@@ -92,7 +93,7 @@ function lead(
   const target = replaceWebViewDeeplink(found.url);
   if (!canFollowLinks(stores) && !needsNoCustomer(link)) wait(link, target, stores, openPage);
   else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
-  else return findFallback(link, stores) ?? take(found, stores);
+  else return redirectFormerCustomer(findFallback(link, stores) ?? take(found, stores), stores);
   return undefined;
 }
 
