@@ -18,8 +18,8 @@ test.use({ expectedErrors: [/status of (400|404)/] });
 
 for (const { who, name, category, isHolder, hasPreferences } of [
   { who: 'claire', name: 'Claire FONTANEL', category: 'Titulaire', isHolder: true, hasPreferences: true },
-  { who: 'malik', name: 'Malik FERRAND', category: 'Accès étendu', isHolder: false, hasPreferences: true },
-  { who: 'ines', name: 'Inès', category: 'Accès limité', isHolder: false, hasPreferences: false },
+  { who: 'malik', name: 'Malik FERRAND', category: 'Accès délégué', isHolder: false, hasPreferences: true },
+  { who: 'ines', name: 'Inès', category: 'Accès restreint', isHolder: false, hasPreferences: false },
 ]) {
   test(`${who} sees the rows of their right`, async ({ page, keepPicture }) => {
     await openAccount(page, who);

@@ -112,5 +112,8 @@ export function ordinaryUse(id: string, plan: Plan): Contract {
   const used = share * (total ?? 200);
   const data = [dataCounter(used, total), ...(abroad ? [roamingCounter(used / 10, abroad)] : [])];
   const isPhone = !plan.network && !plan.offreDataMobile;
-  return { suiviConsoMobile: mobileUse(data, isPhone ? [voiceCounter(share * 600)] : []) };
+  const suiviConsoMobile = mobileUse(data, isPhone ? [voiceCounter(share * 600)] : []);
+  if (!plan.network) return { suiviConsoMobile };
+  // A box on the mobile network counts its data as a phone does, and the rest as a box.
+  return { suiviConsoMobile, suiviConsoFixe: { ...period(), compteursConso: freeOfCharge() } };
 }

@@ -1,3 +1,4 @@
+import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { mobileLine } from './lines';
 import { plans } from './plans';
@@ -20,5 +21,7 @@ export const paul = () =>
         contract: { titulaire, utilisateur: { profilDroits: '2' } },
       }),
     ],
+    // His own line is not on the bills of the line that he uses.
+    bill: (lines) => ordinaryBilling('810080', lines.slice(1)),
     failing: ['consulterContratsSignesPersonne', 'consulterPersonne.contratsSignes'],
   });

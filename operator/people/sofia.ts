@@ -25,6 +25,7 @@ export const sofia = () =>
         plan: plans.box5G,
         age: 11,
         address: addresses.paris,
+        user: { prenom: 'Sofia', nom: 'Marchetti' },
       }),
     ],
     bill: (lines) =>

@@ -1,7 +1,7 @@
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
-  common: { holder: 'Titulaire', extended: 'Accès étendu', limited: 'Accès limité' },
+  common: { holder: 'Titulaire', extended: 'Accès délégué', limited: 'Accès restreint' },
   modules: {
     myIdentity: { myIdentityWebview: 'Modifier mon identité' },
     myAccount: {

@@ -71,9 +71,11 @@ export const LineUser = observer(function LineUser() {
 
   return (
     <TitledBox title={text('title')} iconName={IconName.PERSONAL_SPACE}>
-      <Labelled label={text('firstAndLastName')}>
-        {isLoading ? skeleton : <Text level="THREE">{userName}</Text>}
-      </Labelled>
+      {(isLoading || !!userName) && (
+        <Labelled label={text('firstAndLastName')}>
+          {isLoading ? skeleton : <Text level="THREE">{userName}</Text>}
+        </Labelled>
+      )}
       <Labelled label={text('profil')}>
         <ProfileRights isLoading={isLoading} />
         <UnderstandAccessAllows isOpen={isExplaining} onClose={() => setExplaining(false)} />

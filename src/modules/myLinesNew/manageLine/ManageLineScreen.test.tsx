@@ -111,3 +111,10 @@ test("a child's options that failed say so, and come with a retry", async () => 
   await userEvent.press(screen.getByText('Réessayer'));
   expect(await screen.findByText('Activée')).toBeOnTheScreen();
 });
+
+test('a line whose user has no name shows no empty label', async () => {
+  for (const line of customersOf(operator)[0]!.person.lignes?.items ?? []) line.utilisateur = null;
+  await showLine(operator, '81001001', 'ManageLineScreen');
+  await screen.findByText('Titulaire');
+  expect(screen.queryByText('Nom et prénom')).toBeNull();
+});
