@@ -124,6 +124,7 @@ function PriceDiscount({ data }: SectionProps) {
         <Price
           amount={data.price_value}
           level={PriceLevel.LEVEL2}
+          showCents={hasCents(data.price_value)}
           suptitle={data.price_suptitle}
           align={ALIGNED_CENTER}
         />
@@ -160,7 +161,7 @@ function PriceLogoPrice({ data }: SectionProps) {
 
 const PriceStamp = ({ data }: SectionProps) => (
   <>
-    {!!data.price_value && <CurrentPrice data={data} showCents={false} align={ALIGNED_CENTER} />}
+    {!!data.price_value && <CurrentPrice data={data} align={ALIGNED_CENTER} />}
     <Description data={data} centered />
     <Stamp data={data} />
   </>
