@@ -35,6 +35,11 @@ export async function takeOrAsk<Data, Variables>(
   return data ? { data } : client.query({ query, variables });
 }
 
+/** A response with errors is the entry's own failure; only a request without any response fails the loader too. */
+export function throwIfUnanswered({ error }: { error: unknown }): void {
+  if (error instanceof Error && !(error instanceof AnswerError)) throw error;
+}
+
 /** The whole of a loader that fills one entry. Rejects, like every loader, when no response came. */
 export async function loadInto<Value>(
   { isLasting }: LoadRequest,
@@ -43,6 +48,6 @@ export async function loadInto<Value>(
 ): Promise<boolean> {
   if (isLasting?.() === false) return false;
   const isLoaded = await entry.reload(request);
-  if (entry.error instanceof Error && !(entry.error instanceof AnswerError)) throw entry.error;
+  throwIfUnanswered(entry);
   return isLoaded;
 }
