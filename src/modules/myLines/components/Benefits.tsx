@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Link, Slider, Title, TitleLevels } from '@/design/app';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import type { Contract } from '../models/Contract';
 import type { BonusEntry } from '../types';
-import { useClickTag } from '../useClickTag';
 import { t } from '../wording.fr';
 import { BenefitSlide } from './BenefitSlide';
 import { cardStyles } from './cardStyles';
@@ -18,7 +18,7 @@ const pageParams = getMyLinesPageParams('Detail_equipement');
 /** What a line gets for nothing, and the way to more of it. */
 export function Benefits({ contract }: { contract: Contract }) {
   const openPage = useWebView();
-  const sendClick = useClickTag(pageParams);
+  const tagClick = useClickTag(pageParams);
   const { bonusAndBenefits, hasMoreBonus, id, isKubo, typeLine } = contract;
   if (bonusAndBenefits.length === 0) return null;
   const title = t(`${texts}.bonusWebviewTitle`);
@@ -30,7 +30,10 @@ export function Benefits({ contract }: { contract: Contract }) {
   }
 
   function addMore() {
-    sendClick('Mes_lignes_offre', `Ajouter_plus_de_bonus_${getTypeLineForTracking(typeLine)}`);
+    tagClick({
+      categorieclic: 'Mes_lignes_offre',
+      nomclic: `Ajouter_plus_de_bonus_${getTypeLineForTracking(typeLine)}`,
+    });
     if (!id) return;
     void openPage({
       params: isKubo

@@ -6,10 +6,10 @@ import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button } from '@/design/app';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useClickTag } from '../useClickTag';
 import { t } from '../wording.fr';
 
 interface ButtonListKuboProps {
@@ -25,18 +25,24 @@ export const ButtonListKubo = observer(function ButtonListKubo(props: ButtonList
   const { contractId, typeLine, isElligibleToFiber } = props;
   const { lineSelectoreStore } = useStores();
   const openPage = useWebView();
-  const sendClick = useClickTag(pageParams);
+  const tagClick = useClickTag(pageParams);
   const id = contractId ?? '';
   const change = t(`modules.myLines.offer.cta.${isElligibleToFiber ? 'switchToFiber' : 'changePackage'}`);
   const move = t('modules.myLines.offer.cta.declareMyMove');
 
   function changePackage() {
-    sendClick('Mes_lignes_offre', isElligibleToFiber ? 'Passer_a_la_fibre' : 'Changer_offre_fibre');
+    tagClick({
+      categorieclic: 'Mes_lignes_offre',
+      nomclic: isElligibleToFiber ? 'Passer_a_la_fibre' : 'Changer_offre_fibre',
+    });
     void openPage({ params: { title: change, uriKey: 'changePackageBox', uriParams: { id } }, pageParams });
   }
 
   function declareMove() {
-    sendClick('Mes_lignes_offre', `Declarer_mon_demenagement_${getTypeLineForTracking(typeLine)}`);
+    tagClick({
+      categorieclic: 'Mes_lignes_offre',
+      nomclic: `Declarer_mon_demenagement_${getTypeLineForTracking(typeLine)}`,
+    });
     const uriParams = { contractId: id };
     void openPage({ params: { title: move, uriKey: 'changeInstallAdress', uriParams }, pageParams });
   }

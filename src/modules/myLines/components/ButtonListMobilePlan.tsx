@@ -10,11 +10,11 @@ import { Button } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import { EnumPricePackage, myLineNavigationScreenList } from '../routeNames';
-import { useClickTag } from '../useClickTag';
 import { t } from '../wording.fr';
 
 interface ButtonListMobilePlanProps {
@@ -35,7 +35,7 @@ export const ButtonListMobilePlan = observer(function ButtonListMobilePlan(props
   const { lineSelectoreStore, myLinesStore } = useStores();
   const { isMobileMigrationEnabled } = useFlag('ENABLE_MOBILE_MIGRATION');
   const openPage = useWebView();
-  const sendClick = useClickTag(pageParams);
+  const tagClick = useClickTag(pageParams);
   if (lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
 
   const { currentContract, isEligibilityLoaded } = myLinesStore;
@@ -43,7 +43,10 @@ export const ButtonListMobilePlan = observer(function ButtonListMobilePlan(props
   const title = t('modules.myLines.offer.cta.changeMobilePackage');
 
   function changePackage() {
-    sendClick('Mes_lignes_offre', `Changer_de_forfait_${getTypeLineForTracking(typeLine)}`);
+    tagClick({
+      categorieclic: 'Mes_lignes_offre',
+      nomclic: `Changer_de_forfait_${getTypeLineForTracking(typeLine)}`,
+    });
     if (!isKey4Gor5G && isMobileMigrationEnabled) {
       navigate(RootScreens.MOBILE_MIGRATION_SCREEN, { contractId });
       return;

@@ -5,10 +5,10 @@ import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button, Spacer, SpacerSize } from '@/design/app';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useClickTag } from '../useClickTag';
 import { t } from '../wording.fr';
 import { allOptionsPage } from './allOptionsPage';
 
@@ -26,13 +26,16 @@ export const ButtonWantMoreOptions = observer(function ButtonWantMoreOptions(
   const { idContract, typeLine } = props;
   const { lineSelectoreStore } = useStores();
   const openPage = useWebView();
-  const sendClick = useClickTag(pageParams);
+  const tagClick = useClickTag(pageParams);
   if (lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
 
   const title = t('modules.myLines.mobileDetailsPackage.wantMoreOptions.title');
 
   function open() {
-    sendClick('Mes_lignes_offre', `Besoin_de_plus_d'options_${getTypeLineForTracking(typeLine)}`);
+    tagClick({
+      categorieclic: 'Mes_lignes_offre',
+      nomclic: `Besoin_de_plus_d'options_${getTypeLineForTracking(typeLine)}`,
+    });
     void openPage({ params: allOptionsPage(typeLine, idContract, title), pageParams });
   }
 

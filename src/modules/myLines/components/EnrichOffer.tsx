@@ -6,10 +6,10 @@ import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button } from '@/design/app';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useClickTag } from '../useClickTag';
 import { t } from '../wording.fr';
 import { allOptionsPage } from './allOptionsPage';
 
@@ -25,10 +25,13 @@ interface EnrichOfferProps {
 export const EnrichOffer = observer(function EnrichOffer({ contractId, typeLine }: EnrichOfferProps) {
   const isRestricted = useStores().lineSelectoreStore.userRight === UserRight.RESTRICTED;
   const openPage = useWebView();
-  const sendClick = useClickTag(pageParams);
+  const tagClick = useClickTag(pageParams);
 
   function open() {
-    sendClick('Mes_lignes_options', `Enrichir_mon_offre_${getTypeLineForTracking(typeLine)}`);
+    tagClick({
+      categorieclic: 'Mes_lignes_options',
+      nomclic: `Enrichir_mon_offre_${getTypeLineForTracking(typeLine)}`,
+    });
     void openPage({ params: allOptionsPage(typeLine, contractId, t(`${texts}.titleWebview`)), pageParams });
   }
 

@@ -7,10 +7,10 @@ import { UserRight } from '@/core/UserRight';
 import { isBox } from '@/core/utils/lineTypes';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useClickTag } from '../useClickTag';
 import { t } from '../wording.fr';
 import { LeadingBox } from './LeadingBox';
 
@@ -28,14 +28,17 @@ export const NoMoreNeedingLine = observer(function NoMoreNeedingLine(props: NoMo
   const { lineSelectoreStore, myLinesStore } = useStores();
   const { isPtoEnabled } = useFlag('ENABLE_PTO');
   const openPage = useWebView();
-  const sendClick = useClickTag(pageParams);
+  const tagClick = useClickTag(pageParams);
   if (lineSelectoreStore.userRight !== UserRight.HOLDER) return null;
 
   // Whoever leaves the fibre leaves its socket behind.
   const hasSocket = isPtoEnabled && myLinesStore.hasFibre && isBox(lineSelectoreStore.currentContract);
 
   function open() {
-    sendClick('Mes_lignes_offre', `Plus_besoin_de_ma_ligne_${getTypeLineForTracking(typeLine)}`);
+    tagClick({
+      categorieclic: 'Mes_lignes_offre',
+      nomclic: `Plus_besoin_de_ma_ligne_${getTypeLineForTracking(typeLine)}`,
+    });
     const title = t(`${texts}.suspendWebviewTitle`);
     const uriParams = { id: contractId ?? '' };
     void openPage({ params: { title, uriKey: 'noNeedLine', uriParams }, pageParams });

@@ -7,10 +7,10 @@ import { isKey4GOrBox4G } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Button, Icon, IconColor, IconName, IconSize, Text, Title } from '@/design/app';
 import { assistanceNavigationScreenList, getTypeLinesData } from '@/modules/assistance';
 import { navigate } from '@/navigation/navigate';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useGoToWebView } from '@/screenHelpers/webPages/useGoToWebView';
 
 import { cardStyles } from '../components/cardStyles';
-import { useClickTag } from '../useClickTag';
 import { Beside, EntryBox } from './pieces';
 import { detailPage, equipmentClicks } from './tags';
 import { text } from './wording.fr';
@@ -32,13 +32,13 @@ const helpByType: Partial<Record<TypeLine, typeof mobileHelp>> = {
 /** The way to the repair of a phone. */
 export const RepareFolder = observer(function RepareFolder() {
   const { typeLine } = useStores().myLinesStore.equipment;
-  const sendClick = useClickTag(detailPage);
+  const tagClick = useClickTag(detailPage);
   const goToWebView = useGoToWebView();
   if (typeLine !== TypeLine.MOBILE) return null;
   const title = text('repareFolder.title');
 
   function follow() {
-    sendClick(equipmentClicks, 'Suivi_de_reparation');
+    tagClick({ categorieclic: equipmentClicks, nomclic: 'Suivi_de_reparation' });
     void goToWebView({ title, uriKey: 'repare', pageParams: detailPage });
   }
 
@@ -52,7 +52,7 @@ interface EmergencyProps {
 
 export function EmergencyAndAssistance({ typeLine, contractId }: EmergencyProps) {
   const { lineSelectoreStore } = useStores();
-  const sendClick = useClickTag(detailPage);
+  const tagClick = useClickTag(detailPage);
   const goToWebView = useGoToWebView();
   const { button, description, pageTitle } = helpByType[typeLine] ?? mobileHelp;
 
@@ -64,7 +64,10 @@ export function EmergencyAndAssistance({ typeLine, contractId }: EmergencyProps)
 
   function getHelp() {
     const isHomeBox = typeLine === TypeLine.FIXE;
-    sendClick(equipmentClicks, isHomeBox ? 'Depanner_ma_ligne' : 'Trouver_de_l_aide');
+    tagClick({
+      categorieclic: equipmentClicks,
+      nomclic: isHomeBox ? 'Depanner_ma_ligne' : 'Trouver_de_l_aide',
+    });
     if (typeLine === TypeLine.MOBILE) return openTopic();
     void goToWebView({
       title: helpText(pageTitle),

@@ -4,11 +4,11 @@ import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { Box, BoxContent, Button, IconName, Text, Title } from '@/design/app';
 import { useBoxHandler } from '@/modules/boxHandler';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
 import { cardStyles } from '../components/cardStyles';
 import { LinesError } from '../components/LinesError';
 import type { Equipment } from '../models/Equipment';
-import { useClickTag } from '../useClickTag';
 import { DevicePicture } from './DeviceRow';
 import { detailPage, equipmentClicks } from './tags';
 import { text } from './wording.fr';
@@ -31,12 +31,12 @@ export const EquipmentDefaultCardDetails = observer(function EquipmentDefaultCar
   hasProducts,
 }: DefaultCardProps) {
   const { boxLoginStore, lineSelectoreStore } = useStores();
-  const sendClick = useClickTag(detailPage);
+  const tagClick = useClickTag(detailPage);
   const goToBoxHandler = useBoxHandler();
   if (!hasProducts || !equipment) return <LinesError title={text('boxError')} />;
 
   function manage() {
-    sendClick(equipmentClicks, 'Gerer_ma_box');
+    tagClick({ categorieclic: equipmentClicks, nomclic: 'Gerer_ma_box' });
     void goToBoxHandler();
   }
 

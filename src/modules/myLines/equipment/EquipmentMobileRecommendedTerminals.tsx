@@ -7,11 +7,11 @@ import type { Maybe } from '@/core/types/Answered';
 import { isIOS } from '@/core/utils/device';
 import { Box, BoxContent, Image, Price, PriceLevel, SpacerSize, Sticker, Text, Title } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { cardStyles } from '../components/cardStyles';
 import type { RecommendedTerminal } from '../types';
-import { useClickTag } from '../useClickTag';
 import { detailPage } from './tags';
 import { figuresOf, terminalsToShow } from './terminals';
 import { text } from './wording.fr';
@@ -58,7 +58,7 @@ interface SliderItemContentProps {
 
 function SliderItemContent({ terminal, currentContractId, index }: SliderItemContentProps) {
   const openPage = useWebView();
-  const sendClick = useClickTag(detailPage);
+  const tagClick = useClickTag(detailPage);
   const { etiquetteAnimCo, image, nom, url } = terminal;
 
   function open() {
@@ -66,7 +66,7 @@ function SliderItemContent({ terminal, currentContractId, index }: SliderItemCon
       const title = text('recommendedTerminals.webviewTitle');
       void openPage({ params: { title, uri: pageAddress(currentContractId, url) }, pageParams: detailPage });
     }
-    sendClick('Recommandation_telephones', 'Selectionne_pour_moi');
+    tagClick({ categorieclic: 'Recommandation_telephones', nomclic: 'Selectionne_pour_moi' });
   }
 
   return (

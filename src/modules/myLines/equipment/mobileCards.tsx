@@ -7,6 +7,7 @@ import { isIOS } from '@/core/utils/device';
 import { Box, BoxContent, Button, Text, Title } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
+import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useExternalLink } from '@/screenHelpers/webPages/useExternalLink';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -14,7 +15,6 @@ import { cardStyles } from '../components/cardStyles';
 import { LinesError } from '../components/LinesError';
 import type { Equipment } from '../models/Equipment';
 import { myLineNavigationScreenList } from '../routeNames';
-import { useClickTag } from '../useClickTag';
 import { DeviceRow } from './DeviceRow';
 import { getMessageAndCtaValues, renewalAddress } from './getMessageAndCtaValues';
 import type { RenewalDecision } from './getMessageAndCtaValues';
@@ -24,11 +24,11 @@ import { text } from './wording.fr';
 
 function useRenew(contractId: Maybe<string>) {
   const { kaleon } = useStores();
-  const sendClick = useClickTag(detailPage);
+  const tagClick = useClickTag(detailPage);
   const openPage = useWebView();
   const openInBrowser = useExternalLink();
   return ({ ctaValue, redirectLink }: RenewalDecision) => {
-    sendClick(equipmentClicks, 'Changer_de_mobile');
+    tagClick({ categorieclic: equipmentClicks, nomclic: 'Changer_de_mobile' });
     if (!redirectLink) return;
     if (isIOS && redirectLink === renewalAddress(contractId)) {
       openInBrowser(redirectLink).catch((error: unknown) => kaleon.traceError(error, 'Equipment: renewal'));
