@@ -1,4 +1,5 @@
 import type { RootStore } from '@/core/stores';
+import { sleep } from '@/core/utils/sleep';
 import { wifi } from '@/platform/wifi';
 
 import { apiList } from './addresses';
@@ -46,7 +47,7 @@ export async function initBoxHandler(stores: RootStore): Promise<void> {
     stores.dataStore.isBoxAccessible = isAnswering;
     if (isAnswering) return identifyBox(stores);
     if (attempt === lastAttempt) return;
-    await new Promise((resolve) => setTimeout(resolve, attempt * pause));
+    await sleep(attempt * pause);
   }
 }
 

@@ -4,6 +4,7 @@ import { getUrl } from '@/core/config/urls';
 import { isNetwork } from '@/core/services/isNetwork';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { sleep } from '@/core/utils/sleep';
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { NavigationScreens } from '@/navigation/routeNames';
 import { random } from '@/platform/random';
@@ -38,7 +39,7 @@ function goOn({ boxLoginStore }: RootStore): void {
 async function openSession(stores: RootStore, code: string, state: string, pfsId: string): Promise<void> {
   const { boxLoginStore, dataStore, wirelessStore } = stores;
   if (!(await getIdentityFederationAccessToken(stores, code, state, pfsId)).success) {
-    return new Promise((resolve) => setTimeout(resolve, pauseAfterFailure));
+    return sleep(pauseAfterFailure);
   }
   // What is known so far may be about another box.
   dataStore.forgetBox();

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { sleep } from '@/core/utils/sleep';
 import { navigate } from '@/navigation/navigate';
 import { wifi } from '@/platform/wifi';
 import { useTracking1511 } from '@/screenHelpers/tags/tagPlan';
@@ -28,7 +29,7 @@ async function joinBox(stores: RootStore, { ssid, pwd }: Label): Promise<boolean
     return false;
   }
   kaleon.traceInfo('EndWificonnect: success', 'cameraModal');
-  await new Promise((resolve) => setTimeout(resolve, settlingTime));
+  await sleep(settlingTime);
   return isBoxAnswering(stores);
 }
 

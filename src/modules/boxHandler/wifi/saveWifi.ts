@@ -1,4 +1,5 @@
 import type { RootStore } from '@/core/stores';
+import { sleep } from '@/core/utils/sleep';
 
 import type { BoxResult } from '../api/attempt';
 import { customizeWifi, getWireless } from '../api/wireless';
@@ -34,7 +35,7 @@ export async function saveWifi(
     ),
   );
   if (results.some(({ success }) => success)) {
-    await new Promise((resolve) => setTimeout(resolve, applyingTime));
+    await sleep(applyingTime);
     await getWireless(stores);
   }
   return { success: results.length > 0 && results.every(({ success }) => success) };

@@ -3,6 +3,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import { StoreStatus } from '@/core/StoreStatus';
+import { sleep } from '@/core/utils/sleep';
 import { tracerOf } from '@/packages/kit';
 
 import { readStrictly, required } from '../answers';
@@ -93,7 +94,7 @@ export class ReturnLabelStore {
     await this.creation.send(async () =>
       readStrictly(await createReturnLabelResolver({ id: this.id, body }), () => true as const),
     );
-    await new Promise((resolve) => setTimeout(resolve, filingTime));
+    await sleep(filingTime);
     await this.fetchDataReturnLabel();
     runInAction(() => (this.isCreatingReturnLabel = false));
   }
