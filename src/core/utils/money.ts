@@ -1,4 +1,4 @@
-import { round } from './numbers';
+import { round, spaceThousands } from './numbers';
 
 /** What a price is paid for. */
 export enum CurrencyPeriod {
@@ -19,6 +19,15 @@ export function format(euros: number, period?: string): string {
   // Devices differ in the kind of space that they write.
   const price = frenchEuros.format(round(euros, 2)).replace(/\s/g, ' ');
   return period ? `${price}/${period}` : price;
+}
+
+/** "99,90", for a text that has its own euro sign. */
+export const formatAmount = (euros = 0): string => format(euros).replace(/\s*€$/, '');
+
+/** The same without cents where there are none: "8", or "45,50". */
+export function formatShortAmount(euros: number): string {
+  const amount = round(euros, 2);
+  return spaceThousands(Number.isInteger(amount) ? amount : amount.toFixed(2).replace('.', ','));
 }
 
 /** The short price of an offer: "12€", or "12€99". */

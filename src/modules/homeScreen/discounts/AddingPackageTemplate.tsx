@@ -1,6 +1,6 @@
+import { formatShortAmount } from '@/core/utils/money';
 import { Button, Icon, IconName, IconSize, Text, TypographyBold } from '@/design/app';
 
-import { amountText } from '../amountText';
 import type { PackageInfo } from './getPackageInfo';
 import { PromoCard } from './PromoCard';
 import { t } from './wording.fr';
@@ -25,7 +25,7 @@ export function AddingPackageTemplate(props: AddingPackageTemplateProps) {
           {/* Without a simulation the amount is 0, which is no saving to promise. */}
           {!!price && (
             <Text level="TWO" typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-              {` ${t('common.solvantaHomeScreen.addPackage.withSolvanta.suffix', { price: amountText(price) })}`}
+              {` ${t('common.solvantaHomeScreen.addPackage.withSolvanta.suffix', { price: formatShortAmount(price) })}`}
             </Text>
           )}
         </Text>

@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/types/Answered';
+import { formatShortAmount } from '@/core/utils/money';
 import { IconName } from '@/design/icons/iconNames';
 
-import { amountText } from '../amountText';
 import { t } from './wording.fr';
 
 export interface PackageInfo {
@@ -21,7 +21,7 @@ export function getPackageInfo(
   amount: number,
 ): PackageInfo {
   const variant = (key: string, iconName: IconName): PackageInfo => ({
-    title: t(`${texts}.${key}.title`, { amount: amountText(amount) }),
+    title: t(`${texts}.${key}.title`, { amount: formatShortAmount(amount) }),
     description: t(`${texts}.${key}.description`),
     buttonText: t(`${texts}.${key}.button`),
     iconName,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { TagFields } from '@/core/tags/pageVariables';
-import { addEuros } from '@/core/utils/money';
+import { addEuros, formatAmount } from '@/core/utils/money';
 import {
   Accordion,
   Box,
@@ -19,7 +19,6 @@ import {
 import { formatDate } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
 
-import { amountText } from '../amounts';
 import { InvoiceStatus } from '../components/cards/InvoiceStatus';
 import { isPaymentPA } from '../statuses';
 import { t } from '../wording.fr';
@@ -48,7 +47,7 @@ function Outstanding({ detail, tableInvoice }: Omit<InvoiceSummaryProps, 'pagePa
         </Title>
       </AmountRow>
       {disputed > 0 && (
-        <Text level={TextLevels.TWO}>{t(`${texts}.disputed`, { amount: amountText(disputed) })}</Text>
+        <Text level={TextLevels.TWO}>{t(`${texts}.disputed`, { amount: formatAmount(disputed) })}</Text>
       )}
       {shouldPay && isPaymentPA(invoice) && !!debitDate && (
         <Text

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { formatAmount } from '@/core/utils/money';
 import { Button, ButtonVariant } from '@/design/app';
 import type { InvoiceRow } from '@/packages/invoices';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
-import { amountText } from '../amounts';
 import { DownloadLink } from '../components/DownloadLink';
 import type { InvoiceDetail } from '../detail/InvoiceDetail';
 import { useInvoiceDetail } from '../detail/useInvoiceDetail';
@@ -38,7 +38,7 @@ const PaymentButton = observer(function PaymentButton({ detail, tableInvoice }: 
   const tagClick = useClickTag(page);
   const [isWarning, setWarning] = useState(false);
   const isDebited = isPaymentPA(detail.invoice);
-  const amount = amountText(detail.amount);
+  const amount = formatAmount(detail.amount);
 
   function pay(nomclic: string) {
     tagClick({ categorieclic: 'Paiement_facture', nomclic });

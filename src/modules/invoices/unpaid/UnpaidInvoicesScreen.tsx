@@ -4,7 +4,7 @@ import type { ListRenderItemInfo } from 'react-native';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
-import { addEuros } from '@/core/utils/money';
+import { addEuros, formatAmount } from '@/core/utils/money';
 import { Alert, Button, ButtonVariant, StatusState } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { stores, UnpaidType } from '@/packages/invoices';
@@ -13,7 +13,6 @@ import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
-import { amountText } from '../amounts';
 import { InvoiceContainer } from '../components/cards/InvoiceContainer';
 import { keyOf } from '../components/InvoiceList';
 import { InvoiceBoxSkeleton } from '../components/InvoiceSkeleton';
@@ -56,7 +55,7 @@ const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) 
   const undisputed = addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
   return (
     <Button variant={ButtonVariant.CONVERSION} loading={isBusy} onClick={() => void goToPayment()}>
-      {t(`${texts}.payButton`, { amount: amountText(undisputed) })}
+      {t(`${texts}.payButton`, { amount: formatAmount(undisputed) })}
     </Button>
   );
 });

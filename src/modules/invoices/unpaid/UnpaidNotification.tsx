@@ -1,9 +1,9 @@
+import { formatAmount } from '@/core/utils/money';
 import { Alert, IconName, Link, StatusState, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { UnpaidType } from '@/packages/invoices';
 import type { UnpaidParams } from '@/packages/invoices';
 
-import { amountText } from '../amounts';
 import { InvoiceRoutes } from '../routeNames';
 import { t } from '../wording.fr';
 
@@ -20,15 +20,15 @@ function noticeOf({ unpaidType, amount: { unpaid, dispute, moratory } }: UnpaidP
     case UnpaidType.UNPAID:
       return {
         status: StatusState.WARNING,
-        title: t(`${texts}.titleUnpaidInvoice`, { amount: amountText(unpaid) }),
+        title: t(`${texts}.titleUnpaidInvoice`, { amount: formatAmount(unpaid) }),
         linkTestId: 'unpaidInvoiceNotificationLink',
       };
     case UnpaidType.PARTIAL_DISPUTE:
       return {
         status: StatusState.INFO,
         title: t(`${texts}.titleDisputeInvoice`, {
-          amount: amountText(unpaid),
-          dispute: amountText(dispute),
+          amount: formatAmount(unpaid),
+          dispute: formatAmount(dispute),
         }),
         linkTestId: 'disputeInvoiceNotificationLink',
       };
@@ -36,7 +36,7 @@ function noticeOf({ unpaidType, amount: { unpaid, dispute, moratory } }: UnpaidP
       return {
         status: StatusState.WARNING,
         title: t(`${texts}.titleMoratoryInvoice`),
-        content: t(`${texts}.contentMoratoryInvoice`, { amount: amountText(moratory) }),
+        content: t(`${texts}.contentMoratoryInvoice`, { amount: formatAmount(moratory) }),
         linkTestId: 'moratoryInvoiceNotificationLink',
       };
     default:

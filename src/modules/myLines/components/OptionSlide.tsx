@@ -1,3 +1,4 @@
+import { formatShortAmount } from '@/core/utils/money';
 import {
   Box,
   BoxContent,
@@ -18,13 +19,9 @@ import { cardStyles } from './cardStyles';
 
 const texts = 'modules.myLines.options';
 
-/** "4,99", and no cents where there are none. */
-const write = (price: number) =>
-  Number.isInteger(price) ? String(price) : price.toFixed(2).replace('.', ',');
-
 /** What an option costs each month. */
 export const getPriceStatus = (price: number): string =>
-  price === 0 ? t(`${texts}.price.free`) : t(`${texts}.price.suffix`, { price: write(price) });
+  price === 0 ? t(`${texts}.price.free`) : t(`${texts}.price.suffix`, { price: formatShortAmount(price) });
 
 const statusLabels = {
   active: t(`${texts}.status.active`),
