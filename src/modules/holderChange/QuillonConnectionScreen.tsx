@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
@@ -8,7 +7,7 @@ import { useStores } from '@/core/stores';
 import { Alert, Button, Icon, IconName, IconSize, StatusState, Text, Title } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
-import { backButton } from '@/platform/backButton';
+import { useIgnoredBackKey } from '@/screenHelpers/screen/useBackKey';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 import { useDeconnection } from '@/screenHelpers/session/useDeconnection';
 
@@ -42,9 +41,8 @@ export const QuillonConnectionScreen = observer(function QuillonConnectionScreen
   const isChanging = !!useStores().homeStore.getChangeOwnerLandline();
   const { state, check } = useCheck();
   const { signOut } = useDeconnection();
-  const isFocused = useIsFocused();
 
-  useEffect(() => backButton.onPress(() => isFocused), [isFocused]);
+  useIgnoredBackKey();
   useEffect(() => {
     if (!isChanging) navigate(RootScreens.BOTTOM_TAB_NAVIGATOR, { screen: BottomTapScreens.HOME_SCREEN });
   }, [isChanging]);

@@ -7,7 +7,7 @@ import { createStack } from '@/navigation/createStack';
 import { Navigators, RootScreens } from '@/navigation/routeNames';
 import { drawRoutes, screenLayout } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
-import { backButton } from '@/platform/backButton';
+import { useIgnoredBackKey } from '@/screenHelpers/screen/useBackKey';
 
 import { ScreenName } from './ScreenName';
 import { AppConfiguration } from './screens/AppConfiguration';
@@ -47,9 +47,8 @@ function useEndWithTabs(): void {
 /** The welcome and the steps of the first launch. The back key does nothing in them. */
 export function RootNavigator() {
   const stores = useStores();
-  const navigation = useNavigation();
   useEndWithTabs();
-  useEffect(() => backButton.onPress(() => navigation.isFocused()), [navigation]);
+  useIgnoredBackKey();
 
   return (
     <Stack.Navigator

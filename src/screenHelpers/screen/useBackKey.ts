@@ -14,3 +14,6 @@ export function useBackKey(onPress: (() => unknown) | null): void {
   });
   useEffect(() => backButton.onPress(() => handle()), []);
 }
+
+/** While the screen is on view, Android's back key does nothing. */
+export const useIgnoredBackKey = (): void => useBackKey(() => undefined);

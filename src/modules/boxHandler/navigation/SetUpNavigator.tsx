@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { useStores } from '@/core/stores';
-import { backButton } from '@/platform/backButton';
+import { useIgnoredBackKey } from '@/screenHelpers/screen/useBackKey';
 
 import { useWifiRelease } from '../scan/useWifiRelease';
 import { t } from '../setUp/wording.fr';
@@ -17,11 +16,10 @@ export const SetUpNavigator = observer(function SetUpNavigator({
   handleKubo?: boolean;
 }) {
   const { dataStore, lineSelectoreStore } = useStores();
-  const navigation = useNavigation();
   const isZolv = !!lineSelectoreStore.firstBoxInfoOnContract?.isZolv;
 
   // Only the header leads back, so that nobody drops out of a step by accident.
-  useEffect(() => backButton.onPress(() => navigation.isFocused()), [navigation]);
+  useIgnoredBackKey();
   useEffect(() => dataStore.setZolvModelFromLine(isZolv), [dataStore, isZolv]);
 
   return (

@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Dispatch, ReactNode, SetStateAction } from 'react';
 
 import type { ScreenHeaderProps } from '@/components/screen/ScreenHeader';
 import { useStores } from '@/core/stores';
 import { Alert, Button, IconName, StatusState, Text } from '@/design/app';
-import { backButton } from '@/platform/backButton';
+import { useIgnoredBackKey } from '@/screenHelpers/screen/useBackKey';
 
 import type { ContactEmail } from '../documents';
 import { genericError, useCheckMail, useLoginsPossibles } from '../hooks';
@@ -76,12 +75,11 @@ function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[])
 /** One form for a login, a password and a contact number. The back key does nothing on it. */
 export const UniqueIdTemplate = observer(function UniqueIdTemplate(props: UniqueIdTemplateProps) {
   const { description, footer, credentials, setCredentials, header, title, onBack } = props;
-  const navigation = useNavigation();
   const logins = useLoginsPossibles(props.idPerson, props.accessToken);
   const { isBusy, error, clearError, confirm } = useConfirmation(props, logins.emails);
   const [emailError, setEmailError] = useState('');
   const [phoneError, setPhoneError] = useState('');
-  useEffect(() => backButton.onPress(() => navigation.isFocused()), [navigation]);
+  useIgnoredBackKey();
 
   const edit = (field: keyof Credentials) => (value: string | null) => {
     clearError();
