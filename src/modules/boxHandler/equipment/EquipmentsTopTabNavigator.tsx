@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 
+import { TopTabs } from '@/components/screen/TopTabs';
+
 import { useGetEquipments, useRefreshEquipments } from '../hooks/useGetEquipments';
-import { TopTabs } from '../navigation/TopTabs';
 import { EthernetViewScreen } from './EthernetViewScreen';
 import { ListViewScreen } from './ListViewScreen';
 import { LoadingEquipmentContext } from './LoadingEquipmentContext';
@@ -17,9 +18,9 @@ export const EquipmentsTopTabNavigator = observer(function EquipmentsTopTabNavig
       <TopTabs
         title={t(`${texts}.title`)}
         tabs={[
-          { name: 'ListView', title: t(`${texts}.list`), screen: ListViewScreen },
-          { name: 'WifiView', title: t(`${texts}.wifi`), screen: WifiViewScreen },
-          { name: 'EthernetView', title: t(`${texts}.ethernet`), screen: EthernetViewScreen },
+          { name: 'ListView', title: t(`${texts}.list`), screen: <ListViewScreen /> },
+          { name: 'WifiView', title: t(`${texts}.wifi`), screen: <WifiViewScreen /> },
+          { name: 'EthernetView', title: t(`${texts}.ethernet`), screen: <EthernetViewScreen /> },
         ]}
       />
     </LoadingEquipmentContext>

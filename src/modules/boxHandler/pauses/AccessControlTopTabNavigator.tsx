@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
+import { TopTabs } from '@/components/screen/TopTabs';
 import { useStores } from '@/core/stores';
 import { Button, IconName, IconSize, Text, Title } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
@@ -17,7 +18,6 @@ import { ReadSwitch } from '../components/ReadSwitch';
 import { Strong } from '../components/rows';
 import { joinCalls, useApiCall } from '../hooks/useApiCall';
 import type { ApiCall } from '../hooks/useApiCall';
-import { TopTabs } from '../navigation/TopTabs';
 import { WifiModal } from '../wifi/WifiModal';
 import { ActivationSwitch } from './ActivationSwitch';
 import { ManageBreaks } from './ManageBreaks';
@@ -106,8 +106,8 @@ export const AccessControlTopTabNavigator = () => (
   <TopTabs
     title={t('modules.boxHandler.manageMyKubo.accessControl')}
     tabs={[
-      { name: 'BoxAccessScreen', title: t(`${texts}.box.title`), screen: BoxAccessScreen },
-      { name: 'WifiAccessScreen', title: t(`${texts}.wifi.title`), screen: WifiAccessScreen },
+      { name: 'BoxAccessScreen', title: t(`${texts}.box.title`), screen: <BoxAccessScreen /> },
+      { name: 'WifiAccessScreen', title: t(`${texts}.wifi.title`), screen: <WifiAccessScreen /> },
     ]}
   />
 );
