@@ -1,2 +1,1 @@
 export { AppointmentState, AppointmentTypeEnum } from './types';
-export type { VisitParams } from './types';

@@ -1,2 +1,1 @@
 export { App, App as default } from './App';
-export type { AppProps } from './App';

@@ -5,4 +5,4 @@ export {
   WebNavigationForLinksAndButtons,
 } from './converters';
 export { toBase64, toHTML, toString, toView } from './formats';
-export type { Converter, Rule } from './types';
+export type { Converter } from './types';

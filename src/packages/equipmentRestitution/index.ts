@@ -1,4 +1,4 @@
 export { App, App as default } from './App';
 export type { AppProps } from './App';
 export { fallbackPosition } from './platform';
-export type { Position, RestitutionPlatform } from './platform';
+export type { Position } from './platform';

@@ -6,8 +6,6 @@ export { clientConfig } from './config';
 export type { HistoryItem } from './detail/history';
 export type { InvoiceDetails, LineDetails } from './detail/mappers';
 export * from './enums';
-export type { InvoicesResponse } from './InvoicesStore';
 export { forget, setup } from './setup';
-export type { SetupOptions } from './setup';
 export { stores } from './stores';
 export type * from './types';

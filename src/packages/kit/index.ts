@@ -15,7 +15,6 @@ export {
   useTags,
 } from './contexts';
 export { createPackageKit } from './createPackageKit';
-export type { PackageKit } from './createPackageKit';
 export { createWording } from './createWording';
 export { LoggerHandler, tracerOf } from './LoggerHandler';
 export { DataProvider, PackageProviders } from './PackageProviders';
@@ -26,7 +25,7 @@ export { NativeRouteOptions, withAdviserTwins } from './routing/routes';
 export type { PackageRoute } from './routing/routes';
 export { useWebPath } from './routing/WebResolver';
 export { createStoreContext, memoize } from './stores';
-export { isWebArea, Resolver } from './types';
-export type { CustomHeader, DataConfig, LoggerConfig, PackageProps, PlatformHandler, Tag } from './types';
+export { Resolver } from './types';
+export type { DataConfig, LoggerConfig, PackageProps, PlatformHandler, Tag } from './types';
 export { createOauthClient, User } from './User';
 export { useWindowDimensions } from './useWindowDimensions';

@@ -1,5 +1,4 @@
 export { App } from './App';
-export type { AppProps } from './App';
 // For hosts that draw them; no screen of the package does.
 export { BasketBanner, BasketDetails, BasketDetailsSummary } from './components/basket/BasketDetails';
 export { ChangeMyOfferScreenSkeleton } from './components/offers/ChangeMyOfferScreenSkeleton';

@@ -1,3 +1,2 @@
 export { App } from './App';
-export type { AppProps } from './App';
 export type { CalendarEntry, OrderPlatform, PageOptions } from './platform';

@@ -14,5 +14,4 @@ export { convertToMo, durationString, isDateBefore, shouldDisplayOffer, sumOptio
 export { pascalToSnake } from './pascalToSnake';
 export { session, SessionKeys } from './session';
 export { errorConfig, optionConfig, toasterConfig } from './toasters';
-export type { ToasterConfig } from './toasters';
 export { t } from './wording.fr';

@@ -63,5 +63,3 @@ export const flag = {
   ENABLE_WEBVIEW_USER_RIGHT: 'enable-webview-user-right',
   ENABLE_WIFI_GUEST: 'enable-wifi-guest',
 };
-
-export type FlagName = keyof typeof flag;
