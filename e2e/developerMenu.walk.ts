@@ -205,8 +205,8 @@ test('Every documented modal opens and closes again', async ({ page, phone, keep
   }
 
   await opener(page, 'Invalid Password Modal Account Form').click();
-  await expect(page.getByText('Mot de passe non valide')).toBeVisible();
+  await expect(page.getByText('Mot de passe non valide')).toBeInViewport({ ratio: 1 });
   await keepPicture('modal-toast-password');
   await opener(page, 'Change contact details Toast').click();
-  await expect(page.getByText('Merci, vos coordonnées sont confirmées')).toBeVisible();
+  await expect(page.getByText('Merci, vos coordonnées sont confirmées')).toBeInViewport({ ratio: 1 });
 });

@@ -20,6 +20,7 @@ const soon = () => new Promise((resolve) => setTimeout(resolve));
 
 test('a network that is back signs in once for data that is out of date', async () => {
   const stores = {
+    authStore: { authToken: 'token' },
     appFlowStore: new AppFlowStore(),
     kaleon: { traceError: jest.fn() },
     configStore: new ConfigStore(),

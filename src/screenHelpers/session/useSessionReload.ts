@@ -2,6 +2,7 @@ import { when } from 'mobx';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
+import { buildSettings } from '@/core/config/buildSettings';
 import { stateAppFlow } from '@/core/enums';
 import { announceRenewal } from '@/core/session/recoveries';
 import { useStores } from '@/core/stores';
@@ -27,7 +28,9 @@ async function reload(stores: RootStore, appFlow: AppFlow): Promise<void> {
     // The load that was under way may have mended everything.
     if (!isLasting() || !(globalDataStore.hasFailures || isRenewalOwed(stores))) return;
   }
-  if (isRenewalOwed(stores)) await renewSession(appFlow);
+  // A developer's stub account has no token that the sign-on knows: a renewal would sign it out.
+  const isStub = authStore.authToken === buildSettings.STUB_ACCESS_TOKEN;
+  if (isRenewalOwed(stores) && !isStub) await renewSession(appFlow);
   else await appFlow.sendGraphqlData(authStore.idPerson);
 }
 
