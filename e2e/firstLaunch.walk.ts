@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import {} from './box';
 import { expect, test } from './fixtures';
 import { text } from './locators';
 import { button, signIn } from './signIn';
@@ -66,6 +65,7 @@ test('Whoever refuses everything gets through, and a link waits for them', async
   await install(page, 'hugo');
   await phone.play('openLink', 'zuvep://mes-factures');
   await button(page, 'Commencer').click();
+  await expect(page.getByText('Un incident touche votre réseau')).toBeInViewport({ ratio: 1 });
   await answer(page, 'Activer les notifications', 'Refuser');
   await answer(page, 'Continuer', 'Refuser');
   await button(page, 'Étape suivante').click({ trial: true });

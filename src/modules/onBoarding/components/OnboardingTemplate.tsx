@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Screen } from '@/components/screen/Screen';
 import { Button, IconName, Image, Link, List, ListItem, SpacerSize, Text, Title } from '@/design/app';
@@ -64,12 +64,19 @@ interface OnboardingTemplateProps extends ButtonsProps {
   link?: { label: string; onClick: () => void };
 }
 
+/** On a short phone the picture gives way, so that the step's reasons are read before its buttons. */
+function usePictureHeight(): number {
+  const roomForTheRest = 440;
+  return Math.min(279, Math.max(110, useWindowDimensions().height - roomForTheRest));
+}
+
 /** The page of a step: its buttons stay in view while its content scrolls. */
 export function OnboardingTemplate(props: OnboardingTemplateProps) {
   const { backgroundSrc, title, items, description, subDescription, link, ...buttons } = props;
+  const pictureHeight = usePictureHeight();
   return (
     <Screen header="none" background="white" padded={false} footer={<OnBoardingButton {...buttons} />}>
-      <Image src={backgroundSrc} width="100%" height={279} resizeMode="contain" />
+      <Image src={backgroundSrc} width="100%" height={pictureHeight} resizeMode="contain" />
       <View style={styles.section}>
         <Title level="TWO">{title}</Title>
         <List>

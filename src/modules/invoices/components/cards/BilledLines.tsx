@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     rowGap: SpacerSize.ONE,
   },
   text: { alignSelf: 'center' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.ONE },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO },
 });
