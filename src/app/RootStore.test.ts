@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { Operator } from '../../operator/operator';
 import type { PartialAppContext } from '@/core/appContext';
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
@@ -95,6 +97,23 @@ test('a pressed push already made the store of links, which then forgets an old 
   await soon();
   expect(stores.deepLinkStore).toBe(deepLinkStore);
   expect(deepLinkStore).toMatchObject({ deepLink: 'zuvep://mes-factures', oldToken: '' });
+});
+
+test('an update from the oldest version moves its records into the stores of today', async () => {
+  store('migrationStore', { version: '13.0.0' });
+  store('favoriteShopStore', { _refreshDate: '2999-01-01' });
+  store('homeStorePersist', { _contractOrder: { 12: [] }, firstMobileContractId: '34' });
+  store('notificationsModuleStore', { notifsState: {} });
+  const stores = start();
+  await stores.restored;
+  traceError.mockClear();
+  await waitFor(() => expect(stores.migrationStore.version).toBe(device.appVersion()));
+
+  expect(traceError).not.toHaveBeenCalled();
+  expect(stores.homeStore.firstMobileContractId).toBe('34');
+  expect(stores.favoriteShopStore.refreshDate).toBe('');
+  expect(localStorage.getItem('homeStorePersist')).toBeNull();
+  expect(localStorage.getItem('notificationsModuleStore')).toBeNull();
 });
 
 test('the remote configuration is asked for with what an earlier run kept', async () => {

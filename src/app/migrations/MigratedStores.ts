@@ -19,20 +19,17 @@ interface BiometricValueInfos {
   needToBeUpdated?: boolean | null;
 }
 
-/**
- * What migrations read and write. The optional stores come with their features: without its store, a
- * migration does nothing and leaves the old record where it is.
- */
+/** What migrations read and write. An old record's values have no type, so the fields that take them have none. */
 export interface MigratedStores {
   kaleon: KaleonHandler;
   deepLinkStore: DeepLinkStore;
-  authStore?: { idPerson: string | null | undefined; homeTourStatus: boolean };
-  biometryStore?: {
+  authStore: { idPerson: string | null | undefined; homeTourStatus: boolean };
+  biometryStore: {
     biometricValuesInfos: Partial<Record<Service, BiometricValueInfos>>;
     setBiometricValueInfos(service: Service, infos: BiometricValueInfos): void;
   };
-  favoriteShopStore?: { refreshDate: string };
-  homeStore?: Record<HomeField, unknown> & { updateQuickAccess(): void };
-  lineSelectoreStore?: { contractOrder: unknown; contractOrderMap: unknown };
-  notificationsStore?: { notifsState: Record<string, unknown> };
+  favoriteShopStore: { refreshDate: string };
+  homeStore: Record<HomeField, unknown> & { updateQuickAccess(): void };
+  lineSelectoreStore: { contractOrder: unknown; contractOrderMap: unknown };
+  notificationsStore: { notifsState: Record<string, unknown> };
 }

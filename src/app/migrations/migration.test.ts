@@ -40,23 +40,20 @@ test.each([
   ['13.9.3', 'homeStorePersist'],
   ['13.11.0', 'notificationsModuleStore'],
   ['13.13.0', 'biometryStore'],
-])('%s leaves a record that is unreadable, or whose store is not there, in place', async (version, key) => {
+])('%s leaves a record that is unreadable in place', async (version, key) => {
   const stores = {
     homeStore: home(),
     lineSelectoreStore: {},
     authStore: { idPerson: '12' },
     notificationsStore: { notifsState: {} },
     biometryStore: {},
+    favoriteShopStore: {},
   };
   localStorage.setItem(key, '{"quick');
   await run(version, stores);
   expect(traceError).toHaveBeenLastCalledWith(expect.anything(), 'migration', { key });
   expect(stores.homeStore).toEqual(home());
   expect(localStorage.getItem(key)).toBe('{"quick');
-
-  localStorage.setItem(key, '{}');
-  await run(version, {});
-  expect(localStorage.getItem(key)).toBe('{}');
 });
 
 test.each([

@@ -12,7 +12,6 @@ import { quietly } from './quietly';
 const services = Object.values(Service);
 
 async function takeOverFirstHome({ kaleon, homeStore, lineSelectoreStore }: MigratedStores): Promise<void> {
-  if (!homeStore || !lineSelectoreStore) return;
   const record = await readOldRecord('rootStore.homeStore', kaleon);
   if (!record) return;
   runInAction(() => {
@@ -23,15 +22,14 @@ async function takeOverFirstHome({ kaleon, homeStore, lineSelectoreStore }: Migr
 
 function askForUpdatesOfSecrets({ biometryStore }: MigratedStores): void {
   for (const service of services) {
-    const infos = biometryStore?.biometricValuesInfos[service];
+    const infos = biometryStore.biometricValuesInfos[service];
     if (infos && infos.needToBeUpdated == null) {
-      biometryStore?.setBiometricValueInfos(service, { ...infos, needToBeUpdated: infos.stored });
+      biometryStore.setBiometricValueInfos(service, { ...infos, needToBeUpdated: infos.stored });
     }
   }
 }
 
 async function takeOverSecondHome({ kaleon, homeStore, lineSelectoreStore }: MigratedStores): Promise<void> {
-  if (!homeStore || !lineSelectoreStore) return;
   const record = await readOldRecord('homeStorePersist', kaleon);
   if (!record) return;
   runInAction(() => {
@@ -43,7 +41,6 @@ async function takeOverSecondHome({ kaleon, homeStore, lineSelectoreStore }: Mig
 }
 
 async function takeOverNotifications({ kaleon, authStore, notificationsStore }: MigratedStores) {
-  if (!authStore || !notificationsStore) return;
   const record = await readOldRecord('notificationsModuleStore', kaleon);
   if (!record) return;
   const { idPerson } = authStore;
@@ -57,7 +54,6 @@ async function takeOverNotifications({ kaleon, authStore, notificationsStore }: 
 }
 
 async function takeOverSecrets({ kaleon, biometryStore }: MigratedStores): Promise<void> {
-  if (!biometryStore) return;
   const record = await readOldRecord('biometryStore', kaleon);
   if (!record) return;
   const old = (record.biometricValuesInfos ?? {}) as typeof biometryStore.biometricValuesInfos;
@@ -69,15 +65,14 @@ async function takeOverSecrets({ kaleon, biometryStore }: MigratedStores): Promi
 }
 
 export const migration13 = {
-  '13.0.6': { fn: ({ homeStore }: MigratedStores) => homeStore?.updateQuickAccess() },
+  '13.0.6': { fn: ({ homeStore }: MigratedStores) => homeStore.updateQuickAccess() },
   '13.0.12': { fn: takeOverFirstHome },
   '13.1.0': { fn: askForUpdatesOfSecrets },
   '13.9.3': {
     async fn(stores: MigratedStores) {
       await quietly(takeOverSecondHome)(stores);
-      const { favoriteShopStore } = stores;
       // The favourite shop is asked for again.
-      if (favoriteShopStore) runInAction(() => (favoriteShopStore.refreshDate = ''));
+      runInAction(() => (stores.favoriteShopStore.refreshDate = ''));
     },
   },
   '13.11.0': { fn: takeOverNotifications },

@@ -5,7 +5,7 @@ import { quietly } from './quietly';
 
 /** The tour of the home screen is new, so everyone gets to see it. */
 function showHomeTour({ authStore }: MigratedStores): void {
-  if (authStore?.homeTourStatus) runInAction(() => (authStore.homeTourStatus = false));
+  if (authStore.homeTourStatus) runInAction(() => (authStore.homeTourStatus = false));
 }
 
 export const migration24 = {
