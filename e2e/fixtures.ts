@@ -7,6 +7,7 @@ import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
 import { expectAccessible } from './accessibility';
 import { endedOnboarding } from './firstLaunch';
+import { listenForMissingKeys } from './missingKeys';
 import { Phone } from './phone';
 
 interface Fixtures {
@@ -86,9 +87,11 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
       await keepFromStart(context, 'tagCoPrivacyStore', { needToDisplayRgpdModal: false });
     if (hasSeenTour) await keepFromStart(context, 'homeStorePersistv2', { hasSeenProductTour: true });
     const errors = listenForErrors(context);
+    const missingKeys = await listenForMissingKeys(context);
     await use(context);
     const unexpected = errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)));
     expect(unexpected, 'errors in the browser').toEqual([]);
+    expect([...missingKeys], 'keys without a text or an address').toEqual([]);
   },
 
   keepPicture: ({ page }, use) =>

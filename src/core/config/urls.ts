@@ -1,3 +1,5 @@
+import { reportMissingKey } from '@/core/utils/missingKeys';
+
 import { getAppConfig } from './appConfig';
 import { getURI } from './environments';
 import type { BaseUri } from './tables/environments';
@@ -64,5 +66,6 @@ export const addParamsToUrl = ({ uri, ...options }: FillOptions & { uri: string 
 /** The address that a key stands for, filled with the caller's data; empty for an unknown key. */
 export const getUrl = ({ key, ...options }: FillOptions & { key: UriKey }): FilledUrl => {
   const uri = isUriType(key) && getAppConfig().uri?.[key];
+  if (!uri) reportMissingKey(`address ${key}`);
   return uri ? addParamsToUrl({ uri, ...options }) : { url: '' };
 };

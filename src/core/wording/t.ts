@@ -1,3 +1,5 @@
+import { reportMissingKey } from '@/core/utils/missingKeys';
+
 import { addTexts, findText } from './dictionary';
 import type { Texts } from './dictionary';
 import { frenchDictionary } from './frenchDictionary.fr';
@@ -27,7 +29,11 @@ const fill = (text: string, parameters: Parameters) =>
 
 /** The text of a key in the current language, with its placeholders filled; "" when there is none. */
 export function t(key: string, parameters?: Parameters): string {
-  const text = findText(`${locale}.${key}`) ?? '';
+  const text = findText(`${locale}.${key}`);
+  if (text === undefined) {
+    if (locale === 'fr') reportMissingKey(`text ${key}`);
+    return '';
+  }
   return parameters ? fill(text, parameters) : text;
 }
 

@@ -1,5 +1,7 @@
 import { withTexts } from '@/core/wording/t';
 
+import './models/wording.fr';
+
 /** The texts of the consumption screen. Gauges, alerts and stores keep their own, which load apart. */
 export const t = withTexts({
   modules: {

@@ -1,4 +1,5 @@
 import { withTexts } from '@/core/wording/t';
+import '@/components/geolocation/wording.fr';
 
 export const t = withTexts({
   modules: {

@@ -3,10 +3,10 @@ import type { NotificationItem } from '@/core/types/notification';
 import { SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
 import { formatDateToString } from '@/core/utils/dateTexts';
 import { transformMetaInfos } from '@/core/utils/metaInfos';
-import { t } from '@/core/wording/t';
 import type { Coordinates } from '@/platform/position/types';
 
 import { AppointmentState, AppointmentTypeEnum } from './types';
+import { t } from './timeSlot.fr';
 import type { VisitParams } from './types';
 
 /** The places that are known: a coordinate of 0 stands for "not found". */

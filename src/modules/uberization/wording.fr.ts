@@ -6,7 +6,6 @@ export const t = withTexts({
   modules: {
     uberization: {
       screenTitle: 'Mon rendez-vous',
-      timeSlot: 'entre {startHour} et {endHour}',
       errors: {
         vendor: 'Les informations sur votre technicien sont indisponibles',
         position: 'Les positions sur la carte sont indisponibles',

@@ -1,4 +1,5 @@
 import { withTexts } from '@/core/wording/t';
+import '@/screenHelpers/identity/wording.fr';
 
 export const t = withTexts({
   modules: {

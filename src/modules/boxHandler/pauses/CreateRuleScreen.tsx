@@ -72,7 +72,7 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
       </Button>
       {rulesList && (
         <Button variant="SECONDARY" disabled={isBusy} onClick={() => setDialog('deletion')}>
-          {t(`${mode}.delete`)}
+          {t(`${texts}.modifyRules.delete`)}
         </Button>
       )}
     </>

@@ -2,7 +2,6 @@ import type { UriKey } from '@/core/config/tables/uri';
 import type { Maybe } from '@/core/types/Answered';
 import type { ConsumptionNotices } from '@/core/types/consumption';
 // The store needs these rules from the start; their long texts come with the screen that shows them.
-import { t } from '@/core/wording/t';
 
 import type { Eligibilities, Eligibility } from '../types';
 import type { DravelleNotification } from './DravelleNotification';
@@ -23,6 +22,7 @@ import {
 import type { Parameters } from './parameters';
 import { inProgress, reached, reachedForGood } from './zoneCases';
 import type { Texts, ZoneCase, ZoneCases } from './zoneCases';
+import { t } from './wording.fr';
 
 type Item = NonNullable<ConsumptionNotices['items']>[number];
 type ProfileChange = Eligibilities['eligibiliteChangementProfilData'];

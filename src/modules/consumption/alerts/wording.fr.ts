@@ -22,6 +22,7 @@ const isBlocked = 'Internet reste bloqué';
 const isSlowed = 'votre débit reste réduit';
 
 export const t = withTexts({
+  common: { close: 'Fermer' },
   modules: {
     consumption: {
       dravelle: {

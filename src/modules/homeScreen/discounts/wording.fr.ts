@@ -29,9 +29,18 @@ export const t = withTexts({
               button: addBox,
             },
           },
+          // With nothing to save, the title says it all.
           withoutPropose: {
-            fix: { title: 'Et si votre mobile rejoignait votre box\u00a0?', button: addMobile },
-            mobile: { title: 'Et si vous passiez aussi à la box Valmorin\u00a0?', button: addBox },
+            fix: {
+              title: 'Et si votre mobile rejoignait votre box\u00a0?',
+              description: '',
+              button: addMobile,
+            },
+            mobile: {
+              title: 'Et si vous passiez aussi à la box Valmorin\u00a0?',
+              description: '',
+              button: addBox,
+            },
           },
         },
       },
