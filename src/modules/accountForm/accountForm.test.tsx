@@ -54,8 +54,10 @@ test('an identification that failed can be sent again as it is', async () => {
 
 test('a check that failed does not call the code wrong, and the sign-on checks it when told to', async () => {
   operator.switches.turn({ on: 'sso.valmorin.example', do: 'failing' });
-  act(() => stores.distantConfigStore.setDistantToggles([{ name: 'enable-api-verif-otp', enabled: true }]));
   await identify('hugo@mail.example', 'Berthier');
+  await screen.findByText('Code de vérification');
+  // Only now: the operator's own toggles, which the start asked for, would replace this one.
+  act(() => stores.distantConfigStore.setDistantToggles([{ name: 'enable-api-verif-otp', enabled: true }]));
   await typeCode();
   await screen.findByText(failed);
   operator.switches.reset();

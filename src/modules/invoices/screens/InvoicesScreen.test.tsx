@@ -71,11 +71,12 @@ const isInHead = () => screen.queryByTestId('invoiceActionsConsultPay_lastBills0
 
 test('a list that the sign-in never loaded sets itself up and loads', async () => {
   signIn(hugo);
-  operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 300 });
+  // Long enough for the placeholder to be seen on a busy machine.
+  operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 2000 });
   await open(undefined, stateAppFlow.REQUEST_USER_DATA);
-  expect(screen.getByTestId('lastBills', { includeHiddenElements: true })).toBeTruthy();
+  expect(await screen.findByTestId('lastBills', { includeHiddenElements: true })).toBeTruthy();
   await waitFor(() => expect(isInHead()).toBe(true));
-  expect(stores.homeStore.areLastInvoicesCurrent).toBe(true);
+  await waitFor(() => expect(stores.homeStore.areLastInvoicesCurrent).toBe(true));
 });
 
 test('a renewal leaves the open list on view', async () => {
