@@ -23,7 +23,7 @@ const checked = folders.length > 0 ? folders : ['.'];
 
 const prettierCache = ['--cache', '--cache-location', 'build/prettier.cache'];
 const typesCache = ['--incremental', '--tsBuildInfoFile', 'build/types.tsbuildinfo'];
-const jest = [...program('jest'), '--json', '--outputFile', jestReport];
+const jest = () => [...program('jest'), '--json', '--outputFile', jestReport];
 
 const sourceChecks = {
   Formatting: () =>
@@ -56,7 +56,7 @@ const patternOf = (folder) => `^${escapeRegExp(resolve(root, folder))}($|[\\\\/]
 /** Several people may check their folders on one machine, so this takes two workers only. */
 const folderChecks = {
   ...sourceChecks,
-  Tests: () => check(...jest, '--maxWorkers=2', '--passWithNoTests', ...folders.map(patternOf)),
+  Tests: () => check(...jest(), '--maxWorkers=2', '--passWithNoTests', ...folders.map(patternOf)),
 };
 
 function walk(room, reportFile, options) {
@@ -68,7 +68,7 @@ function walk(room, reportFile, options) {
 const projectChecks = {
   ...sourceChecks,
   Imports: () => check(...program('dependency-cruiser', 'depcruise'), 'src', 'operator'),
-  Tests: () => check(...jest),
+  Tests: () => check(...jest()),
   Walks: () => walk('e2e', walksReport),
 };
 
