@@ -28,7 +28,7 @@ for (const { who, name, category, isHolder, hasPreferences } of [
     await expect(button(page, 'Mes moyens de paiement')).toHaveCount(Number(isHolder));
     await keepPicture(`account-${who}`);
 
-    await button(page, 'Mes informations personnelles').click();
+    await button(page, 'Mes coordonnées').click();
     await expect(text(page, 'Mon numéro de contact')).toBeVisible();
     await expect(text(page, 'Mon identité')).toHaveCount(Number(isHolder));
     await expect(text(page, 'cours des Canuts')).toHaveCount(Number(isHolder));
@@ -42,7 +42,7 @@ test('The identity page closes by itself, and the new identity shows', async ({
   operator,
   keepPicture,
 }) => {
-  await openAccount(page, 'sofia', 'Mes informations personnelles');
+  await openAccount(page, 'sofia', 'Mes coordonnées');
   await button(page, 'Mme Sofia Marchetti').click();
   await web(page).getByLabel('Raison sociale').fill('Marchetti et fils');
   await web(page).getByLabel('Monsieur').check();
@@ -178,7 +178,7 @@ test('The finger is turned on and off; a cancelled prompt changes nothing', asyn
   await phone.play('toBackground');
   await phone.play('toForeground');
   await expect(page.getByRole('switch', { name: 'Notifications' })).toBeChecked();
-  await expect(button(page, 'Activer mes notifications')).toBeHidden();
+  await expect(button(page, 'Activer les notifications')).toBeHidden();
 });
 
 test('Credentials, contact and about lead to their pages', async ({ page, phone, keepPicture }) => {

@@ -29,7 +29,7 @@ test('The consumption has its side sections, and a boost that failed at first sh
     await expect(consumption).toBeVisible();
     if (visit === 2) await phone.pressBack();
   }
-  await button(page, 'Activer mes notifications').hover();
+  await button(page, 'Activer les notifications').hover();
   await keepPicture('sections-invitation');
   await button(page, 'Pas maintenant').click();
   await expect(button(page, 'Pas maintenant')).toBeHidden();

@@ -10,9 +10,9 @@ const article = (name: string, title: string) => ({
 });
 
 const items = [
-  article('premier-mobile', 'Premier mobile : cinq règles à fixer ensemble'),
-  article('temps-d-ecran', "Temps d'écran : trouver le bon équilibre"),
-  article('reseaux-sociaux', 'Réseaux sociaux : à quel âge commencer ?'),
+  article('premier-mobile', 'Premier mobile\u00a0: cinq règles à fixer ensemble'),
+  article('temps-d-ecran', "Temps d'écran\u00a0: trouver le bon équilibre"),
+  article('reseaux-sociaux', 'Réseaux sociaux\u00a0: à quel âge commencer\u00a0?'),
 ];
 
 /** The magazine's advice for the parents of a child with a phone. */

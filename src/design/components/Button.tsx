@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { fill } from '../helpers/fill';
 import { members } from '../members';
-import type { ColorToken } from '../theme';
+import { getColorStyle, type ColorToken } from '../theme';
 import { ButtonBase, type ButtonBaseProps, type ButtonLook } from './ButtonBase';
 
 export const ButtonVariant = members('PRIMARY', 'SECONDARY', 'CONVERSION', 'GHOST');
@@ -23,7 +23,11 @@ export function Button({ variant, ...props }: ButtonProps) {
   const onLight = variant === 'SECONDARY' || variant === 'GHOST';
   const background = loading ? 'NEUTRAL' : (backgrounds.get(variant) ?? 'MAIN');
   const look: ButtonLook = {
-    box: [fill(disabled ? 'NEUTRAL_FADE' : background), variant === 'PRIMARY' && styles.primary],
+    box: [
+      fill(disabled ? 'NEUTRAL_FADE' : background),
+      variant === 'PRIMARY' && styles.primary,
+      disabled && styles.disabled,
+    ],
     front: disabled ? 'DISABLED' : onLight ? 'MAIN' : 'BACKGROUND',
     spinner: disabled ? 'DISABLED' : 'BACKGROUND',
     typo: ['has-text-centered', 'has-text-weight-semibold'],
@@ -33,4 +37,13 @@ export function Button({ variant, ...props }: ButtonProps) {
 
 Button.displayName = 'Button';
 
-const styles = StyleSheet.create({ primary: { padding: 13 } });
+const styles = StyleSheet.create({
+  primary: { padding: 13 },
+  // It has the grey of most screens, on which it would be a bare word. An outline takes no room.
+  disabled: {
+    outlineStyle: 'solid',
+    outlineWidth: 1,
+    outlineOffset: -1,
+    outlineColor: getColorStyle('STROKE'),
+  },
+});

@@ -21,9 +21,17 @@ export function wrapText(content: ReactNode, draw: (text: string) => ReactNode):
 }
 
 /** The space after a digit, before three more or before a unit. */
-const spaceInNumber = /(\d) (?=[€%]|(?:\d{3}|[KMGT]o|[KMG]b(?:it)?|k?g|k?m|h|min|ms|sec)(?![\wÀ-ÿ'’]))/g;
+const spaceInNumber = /(\d) (?=[€%]|(?:\d{3}|[KMGT][oO]|[KMG]b(?:it)?|k?g|k?m|h|min|ms|sec)(?![\wÀ-ÿ'’]))/g;
+
+const withWholeNumbers = (text: string) => text.replace(spaceInNumber, '$1\u00a0');
 
 /** No line ends inside "1 250" or "150 Go", whoever wrote the text. */
 export function keepNumbersWhole(content: ReactNode): ReactNode {
-  return textOf(content)?.replace(spaceInNumber, '$1\u00a0') ?? content;
+  const text = textOf(content);
+  if (text !== undefined) return withWholeNumbers(text);
+  if (!Array.isArray(content)) return content;
+  // A sentence with a link or a bold word in it.
+  return (content as ReactNode[]).map((piece) =>
+    typeof piece === 'string' ? withWholeNumbers(piece) : piece,
+  );
 }

@@ -26,7 +26,7 @@ export const t = withTexts({
           title: 'Ne manquez aucune réponse',
           subtitle:
             "Activez les notifications\u00a0: nous vous prévenons dès qu'un conseiller vous écrit, même si vous avez quitté l'application.",
-          firstButton: 'Activer mes notifications',
+          firstButton: 'Activer les notifications',
           secondButon: 'Continuer sans les activer',
         },
       },

@@ -6,7 +6,7 @@ export const t = withTexts({
     myIdentity: { myIdentityWebview: 'Modifier mon identité' },
     myAccount: {
       title: 'Mon compte',
-      personalInformations: 'Mes informations personnelles',
+      personalInformations: 'Mes coordonnées',
       myIdentifiants: 'Mes identifiants',
       myMeansOfPayment: 'Mes moyens de paiement',
       myContracts: 'Mes contrats',

@@ -9,7 +9,7 @@ export const { t } = createWording('blocked-calls', {
         'app-title': 'Je consulte les appels bloqués',
         'sub-title': 'au cours des 14 derniers jours',
         'good-to-know': {
-          title: 'Que faire si je reçois des appels indésirables ?',
+          title: 'Que faire si je reçois des appels indésirables\u00a0?',
           see: 'Nous vous invitons à consulter ',
           link: 'notre Foire Aux Questions dédiée.',
           'contact-us':

@@ -54,7 +54,7 @@ export const { t } = createWording('equipment-restitution', {
         desc1:
           "Le facteur n'a pas pu le prendre dans votre boîte aux lettres. Vous pouvez le déposer vous-même, avec son étiquette. ",
         desc2: 'Le tarif du retour depuis chez vous{costBal} reste le même.',
-        desc3: 'Autres modes de retour possibles : {length}',
+        desc3: 'Autres modes de retour possibles\u00a0: {length}',
         desc4: '• En point relais{costRelay}',
         desc5: '• En boutique{costShop}',
         cta: 'Choisir un autre mode de retour',
@@ -72,7 +72,7 @@ export const { t } = createWording('equipment-restitution', {
       },
     },
     Parcel: {
-      title: 'Comment préparer mon colis ?',
+      title: 'Comment préparer mon colis\u00a0?',
       step: {
         title1: "J'imprime mon étiquette",
         description1Start: 'Vous pourrez la télécharger ',
@@ -95,8 +95,8 @@ export const { t } = createWording('equipment-restitution', {
         Steps: {
           'step-one': {
             title: 'Les équipements à rendre',
-            subtitle: 'Voici ce que vous devez nous rendre :',
-            imei: 'N° de série : {imei}',
+            subtitle: 'Voici ce que vous devez nous rendre\u00a0:',
+            imei: 'N° de série\u00a0: {imei}',
             'back-to-dashboard': home,
           },
         },
@@ -117,7 +117,7 @@ export const { t } = createWording('equipment-restitution', {
       },
     },
     DeliveryModesScreen: {
-      StepTwo: { title: 'Comment souhaitez-vous les rendre ?', back: 'Étape précédente' },
+      StepTwo: { title: 'Comment souhaitez-vous les rendre\u00a0?', back: 'Étape précédente' },
       DeliveryModes: {
         unknownType: 'Autre mode de retour',
         types: {
@@ -169,7 +169,7 @@ export const { t } = createWording('equipment-restitution', {
           },
           segmentControl: { list: 'Liste', map: 'Carte' },
           item: {
-            distance: 'Distance : {distance} km',
+            distance: 'Distance\u00a0: {distance} km',
             times: "Horaires d'ouverture",
             unnamed: 'Point relais',
           },
@@ -184,7 +184,7 @@ export const { t } = createWording('equipment-restitution', {
         toaster: 'Adresse de collecte',
         notEligible: {
           description:
-            "La collecte n'est pas proposée à votre adresse : le colis est à déposer dans un point de dépôt postal.",
+            "La collecte n'est pas proposée à votre adresse\u00a0: le colis est à déposer dans un point de dépôt postal.",
           link: 'Trouver un point de dépôt',
         },
         noAddress: {
@@ -200,18 +200,18 @@ export const { t } = createWording('equipment-restitution', {
     },
     ConfirmationScreen: {
       title: 'Votre retour est prêt',
-      thanks: 'Merci {firstName} !',
-      thanksWithoutName: 'Merci !',
+      thanks: 'Merci {firstName}\u00a0!',
+      thanksWithoutName: 'Merci\u00a0!',
       subtitle: 'Imprimez votre étiquette, puis déposez le colis dans un point de dépôt postal.',
       subtitle2: 'Votre collecte est programmée. Il vous reste à imprimer votre étiquette.',
       subtitle3: 'Téléchargez votre QR code, et présentez-le avec le colis en point relais.',
       shop: 'Nous vous attendons dans la boutique de votre choix.',
-      cost: 'Frais de retour : {cost} €',
+      cost: 'Frais de retour\u00a0: {cost} €',
       noCost: 'Retour sans frais',
-      costBal: 'Frais de retour : {costBal} €',
+      costBal: 'Frais de retour\u00a0: {costBal} €',
       download: 'Télécharger mon étiquette',
       qrCode: 'Télécharger mon QR code',
-      link: 'Une question sur votre retour ?',
+      link: 'Une question sur votre retour\u00a0?',
       deliveryMode: 'Changer de mode',
       dashboard: home,
       Components: {
@@ -232,7 +232,7 @@ export const { t } = createWording('equipment-restitution', {
         RELAIS_COLIS: {
           icon1: 'tsr-qr-code',
           title1: 'Je télécharge mon QR code',
-          description1: "Gardez-le sur votre téléphone : le commerçant imprime l'étiquette.",
+          description1: "Gardez-le sur votre téléphone\u00a0: le commerçant imprime l'étiquette.",
           icon2: 'tsr-parcel',
           title2: "J'emballe mes équipements",
           ...packing,

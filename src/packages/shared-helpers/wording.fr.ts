@@ -7,7 +7,7 @@ export const t = withTexts({
         title: 'Une erreur est survenue',
         description: 'Veuillez réessayer dans quelques instants.',
       },
-      success: { title: "C'est fait !" },
+      success: { title: "C'est fait\u00a0!" },
       option: { description: 'Votre demande a bien été prise en compte.' },
     },
     duration: {

@@ -51,7 +51,7 @@ const BoxFeaturesSection = observer(function BoxFeaturesSection(props: SectionPr
       >
         <Icon skeleton={skeleton} name={iconLeft} size={IconSize.SMALL} />
         <View style={styles.wide}>
-          <Text skeleton={skeleton} level="ONE" numberOfLines={1}>
+          <Text skeleton={skeleton} level="ONE">
             {title}
           </Text>
         </View>

@@ -87,7 +87,7 @@ test('the carbon comparison says that it failed, and comes with the retry', asyn
 
 test('the third visit, and no other, invites to allow notices', async () => {
   const openSettings = jest.spyOn(settings, 'openNoticePage').mockResolvedValue();
-  const allow = 'Activer mes notifications';
+  const allow = 'Activer les notifications';
   async function visit() {
     act(goBack);
     await act(async () => navigate('ConsumptionScreen'));

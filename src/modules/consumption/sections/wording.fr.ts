@@ -39,7 +39,7 @@ export const t = withTexts({
           one: 'quand votre forfait Internet est presque épuisé',
           two: "dès qu'un usage est facturé hors forfait",
         },
-        firstButton: 'Activer mes notifications',
+        firstButton: 'Activer les notifications',
         secondButton: 'Pas maintenant',
       },
     },

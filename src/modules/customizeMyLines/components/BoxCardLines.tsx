@@ -44,7 +44,7 @@ export const BoxCardLines = observer(function BoxCardLines({
           <Text level="ONE" typo="has-text-weight-semibold" numberOfLines={handle ? 1 : undefined}>
             {title}
           </Text>
-          <Text level="THREE" numberOfLines={1}>
+          <Text level="THREE" numberOfLines={handle ? 1 : undefined}>
             {subtitle}
           </Text>
         </View>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
@@ -14,8 +13,6 @@ import {
   Modal,
   ModalBody,
   ModalFooter,
-  ScrollDirectionEnum,
-  ScrollView,
   SpacerSize,
   Text,
   TextLevels,
@@ -55,18 +52,6 @@ function Group({ title, testId, children }: { title: string; testId: string; chi
       </Text>
       {children}
     </View>
-  );
-}
-
-function Strip({ children }: { children: ReactNode }) {
-  return (
-    <ScrollView
-      scrollDirection={ScrollDirectionEnum.HORIZONTAL}
-      bounce={getConfigParameter('scrollview_bounce') ?? false}
-      contentContainerStyle={styles.strip}
-    >
-      {children}
-    </ScrollView>
   );
 }
 
@@ -114,15 +99,15 @@ export const InvoicesFilterModal = observer(function InvoicesFilterModal({
         </Group>
         <Divider />
         <Group title={t('modules.invoices.title.invoiceYears')} testId="invoicesTitleInvoiceYears">
-          <Strip>
+          <View style={styles.strip}>
             {years.map((filter) => (
               <Choice key={filter.value} filter={filter} label={filter.value} />
             ))}
-          </Strip>
+          </View>
         </Group>
         <Divider />
         <Group title={t('modules.invoices.title.invoiceType')} testId="invoicesTitleInvoiceType">
-          <Strip>
+          <View style={styles.strip}>
             {types.map((filter) => (
               <Choice
                 key={filter.value}
@@ -130,7 +115,7 @@ export const InvoicesFilterModal = observer(function InvoicesFilterModal({
                 label={t(`modules.invoices.invoice.type.${filter.value}`)}
               />
             ))}
-          </Strip>
+          </View>
         </Group>
       </ModalBody>
       <ModalFooter>
@@ -149,5 +134,5 @@ export const InvoicesFilterModal = observer(function InvoicesFilterModal({
 const styles = StyleSheet.create({
   body: { gap: SpacerSize.TWO },
   lines: { gap: SpacerSize.FIVE, paddingVertical: SpacerSize.THREE },
-  strip: { gap: SpacerSize.FIVE, paddingVertical: SpacerSize.THREE },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: SpacerSize.FIVE, paddingVertical: SpacerSize.THREE },
 });

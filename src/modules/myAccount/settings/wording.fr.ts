@@ -31,7 +31,7 @@ export const t = withTexts({
           title: 'Ne manquez plus rien',
           listTitle: 'Avec les notifications, vous savez aussitôt\u00a0:',
           list: { first: "qu'une facture est disponible", second: "que votre forfait s'épuise" },
-          button: 'Activer mes notifications',
+          button: 'Activer les notifications',
         },
         notifications: {
           subTitle: 'Notifications',

@@ -2,7 +2,17 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
 import { useStores } from '@/core/stores';
-import { Alert, Box, BoxContent, Divider, PriceLevel, StatusState, TesseraColor, Text } from '@/design/app';
+import {
+  Alert,
+  Box,
+  BoxContent,
+  Divider,
+  PriceLevel,
+  StatusState,
+  TesseraColor,
+  Text,
+  TypographyColor,
+} from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
@@ -91,7 +101,11 @@ export const PriceDetails = observer(function PriceDetails() {
         <Alert
           status={StatusState.INFO}
           title={text('info-invoice')}
-          description={text('show-invoice-link')}
+          description={
+            <Text level="TWO" link typo={TypographyColor.TEXT_INFO}>
+              {text('show-invoice-link')}
+            </Text>
+          }
           onClick={() => navigate(RootScreens.INVOICES_SCREEN)}
         />
       )}

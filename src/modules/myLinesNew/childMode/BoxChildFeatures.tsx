@@ -12,7 +12,14 @@ import { childText } from './wording.fr';
 
 const picture = require('@/assets/backgrounds/childMode.webp') as ImageSource;
 
-function FeatureItem({ item, onClick }: { item: ChildOption; onClick: (item: ChildOption) => void }) {
+interface FeatureItemProps {
+  item: ChildOption;
+  /** Where one card of the row is tagged, all keep room for a tag. */
+  hasStateRow: boolean;
+  onClick: (item: ChildOption) => void;
+}
+
+function FeatureItem({ item, hasStateRow, onClick }: FeatureItemProps) {
   // Half the row, less what lets the next card show.
   const width = Math.min(useWindowDimensions().width / 2 - SpacerSize.SIX, 220);
   return (
@@ -22,7 +29,7 @@ function FeatureItem({ item, onClick }: { item: ChildOption; onClick: (item: Chi
           {item.libelleCommercial}
         </Text>
       </BoxContent>
-      <View style={styles.state}>
+      <View style={hasStateRow && styles.state}>
         {!!item.statut && (
           <Tag
             small
@@ -39,6 +46,7 @@ function FeatureItem({ item, onClick }: { item: ChildOption; onClick: (item: Chi
 /** The first options of a child's line, in a row that runs to the screen's edges. */
 export const BoxChildFeatures = observer(function BoxChildFeatures() {
   const { additionnalOfferItems, handleGoToWebview, hasFailed, retry } = useOptionsChildMode(true);
+  const hasStateRow = additionnalOfferItems.some(({ statut }) => !!statut);
   return (
     <>
       {hasFailed && <ErrorNotification title={childText('masteryOfUsage.options.error')} onRetry={retry} />}
@@ -49,7 +57,12 @@ export const BoxChildFeatures = observer(function BoxChildFeatures() {
         contentContainerStyle={styles.row}
       >
         {additionnalOfferItems.map((item, index) => (
-          <FeatureItem key={`${item.idOffre}${index}`} item={item} onClick={handleGoToWebview} />
+          <FeatureItem
+            key={`${item.idOffre}${index}`}
+            item={item}
+            hasStateRow={hasStateRow}
+            onClick={handleGoToWebview}
+          />
         ))}
       </ScrollView>
     </>

@@ -1,11 +1,14 @@
 import { reaction } from 'mobx';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 import { useStores } from '@/core/stores';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 /** How long a box that is far away has to be drawn, in milliseconds. */
 const drawingTime = 500;
+/** How long a tab that comes back into view takes to be measured, in milliseconds. */
+const measuringTime = 150;
 const mostAttempts = 3;
 
 /** Keeps the current line in sight, also when a link or another screen chose it. */
@@ -23,18 +26,24 @@ export function useScrollToLine<Row>() {
     [lineSelectoreStore],
   );
 
-  useEffect(() => {
-    const select = (index: number) => {
-      clearTimeout(retry.current);
-      failures.current = 0;
-      handleSelect(index);
-    };
-    const stop = reaction(() => lineSelectoreStore.lineSelectorIndexAll, select, { fireImmediately: true });
-    return () => {
-      stop();
-      clearTimeout(retry.current);
-    };
-  }, [lineSelectoreStore, handleSelect]);
+  useFocusEffect(
+    (isFocused) => {
+      // A hidden list has no size, and can't scroll.
+      if (!isFocused) return;
+      const select = (index: number) => {
+        clearTimeout(retry.current);
+        failures.current = 0;
+        handleSelect(index);
+      };
+      const stop = reaction(() => lineSelectoreStore.lineSelectorIndexAll, select);
+      retry.current = setTimeout(() => select(lineSelectoreStore.lineSelectorIndexAll), measuringTime);
+      return () => {
+        stop();
+        clearTimeout(retry.current);
+      };
+    },
+    [lineSelectoreStore, handleSelect],
+  );
 
   /** The list can't go to a box that it hasn't drawn: it goes near it, and then there. */
   function onScrollToIndexFailed(info: { index: number; averageItemLength: number }): void {

@@ -115,7 +115,7 @@ export const screens = {
         AVENANT_MIGRATION: 'Avenant à mon contrat',
         CGV: 'Conditions générales de vente',
         POLITIQUE_CONFIDENTIALITE: 'Politique de confidentialité',
-        GUIDE_AFOM: 'Guide « Mon mobile et ma santé »',
+        GUIDE_AFOM: 'Guide «\u00a0Mon mobile et ma santé\u00a0»',
         GUIDE_TARIFS: 'Guide des tarifs',
         _UNKNOWN: 'Autre document',
       },
