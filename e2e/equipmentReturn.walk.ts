@@ -87,7 +87,7 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   await button(page, 'Télécharger mon étiquette').click();
   await expect.poll(opened).toBe(2);
 
-  await button(page, "Retour à l'accueil").click();
+  await button(page, "Revenir à l'accueil").click();
   await expect(page.getByTestId('homeList')).toBeVisible();
   await phone.play('openLink', link);
   await see(page, /^Merci Claire/);

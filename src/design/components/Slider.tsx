@@ -58,8 +58,9 @@ export function Slider({
   const screen = room ?? window.width;
   const [current, setCurrent] = useState(0);
   const slides = Children.toArray(children);
-  const width = contentSize || (showNextSlide ? screen * 0.85 : screen);
   const inset = showNextSlide && !contained ? pageMargin - aroundSlide : 0;
+  // A slide that is alone is as wide as the page's other cards.
+  const width = contentSize || (showNextSlide && slides.length > 1 ? screen * 0.85 : screen - 2 * inset);
 
   /** A screen that lies under another has no width in a browser. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width || room);

@@ -1,6 +1,6 @@
 import { createWording } from '@/packages/kit';
 
-const home = "Retour à l'accueil";
+const home = "Revenir à l'accueil";
 const packing = {
   description2start: 'Placez chaque équipement ',
   bold2: 'avec ses câbles et ses accessoires',

@@ -13,6 +13,9 @@ export interface ProgressInfoProps {
   testId?: string | undefined;
 }
 
+/** As in "92,4 Go". */
+const longestAtFullSize = 7;
+
 export const withEnding = (name: string, testId?: string): string => (testId ? `${name}_${testId}` : name);
 
 /** What stands in the middle of a gauge. */
@@ -22,7 +25,7 @@ export function ProgressInfo({ progressValue, progressLimit, testId }: ProgressI
       <Title
         level={TitleLevels.SIX}
         typo={TypographyAlign.TEXT_CENTERED}
-        style={styles.value}
+        style={[styles.value, (progressValue?.length ?? 0) > longestAtFullSize && styles.long]}
         role="none"
         testId={withEnding('progressTitle', testId)}
       >
@@ -41,5 +44,5 @@ export function ProgressInfo({ progressValue, progressLimit, testId }: ProgressI
   );
 }
 
-// "149,9 Go" has to fit into the ring.
-const styles = StyleSheet.create({ value: { fontSize: 15, lineHeight: 20 } });
+// "819,2 Mo" has to fit into the ring.
+const styles = StyleSheet.create({ value: { fontSize: 15, lineHeight: 20 }, long: { fontSize: 13 } });

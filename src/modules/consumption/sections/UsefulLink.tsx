@@ -50,7 +50,7 @@ export const UsefulLink = observer(function UsefulLink() {
   return (
     <View style={stack.close}>
       <Title level="FIVE">{t('modules.consumption.allUsefulLink')}</Title>
-      <Slider key={line.id} contained showNextSlide>
+      <Slider key={line.id} showNextSlide>
         {linksFor(line).map((link) => (
           <SliderItem key={link.uriKey}>
             <Box fullheight role="link" onClick={() => open(link)}>

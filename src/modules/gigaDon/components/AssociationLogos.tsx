@@ -19,5 +19,5 @@ export const AssociationLogos = ({ associations }: { associations: Association[]
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: SpacerSize.TWO },
-  association: { width: 92, alignItems: 'center' },
+  association: { flexGrow: 1, flexBasis: 70, maxWidth: 92, alignItems: 'center' },
 });

@@ -106,6 +106,7 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
         {steps.map(({ wording }, index) => (
           <Step
             key={wording}
+            wide
             label={t(`${texts}.stepTitle.${wording}`)}
             active={index === place}
             current={index === place}

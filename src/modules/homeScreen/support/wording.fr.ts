@@ -3,7 +3,7 @@ import { withTexts } from '@/core/wording/t';
 const help = (subject: string) => ({
   title: "Besoin d'aide\u00a0?",
   content: `Trouvez des réponses et des solutions pour ${subject}.`,
-  button: "Consulter l'assistance",
+  button: "Consulter l'aide",
 });
 
 export const t = withTexts({
