@@ -66,5 +66,9 @@ test('an error about an offer stays longer than a success', () => {
     title: 'Une erreur est survenue',
     alert: 'ERROR',
   });
-  expect(toasterConfig.OPTION).toMatchObject({ duration: 3000, title: "C'est fait !", alert: 'SUCCESS' });
+  expect(toasterConfig.OPTION).toMatchObject({
+    duration: 3000,
+    title: "C'est fait\u00a0!",
+    alert: 'SUCCESS',
+  });
 });

@@ -123,7 +123,13 @@ export const BoxFeatures = observer(function BoxFeatures({ isRendering }: { isRe
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.THREE, minHeight: 52 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SpacerSize.THREE,
+    minHeight: 52,
+    paddingVertical: SpacerSize.TWO,
+  },
   name: { flex: 2, gap: SpacerSize.TWO },
   wide: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { StoresContext } from '@/core/stores';
@@ -28,7 +29,9 @@ const linesOf = (count: number) => Array.from({ length: count }, (_, index) => l
 const show = () =>
   render(
     <StoresContext value={stores}>
-      <LineSelector />
+      <NavigationContainer>
+        <LineSelector />
+      </NavigationContainer>
     </StoresContext>,
   );
 /** The boxes must be these, and no others. */
