@@ -43,7 +43,7 @@ const first = [
     price_value: 9,
     price_discount_value: 3,
     price_logo_src: 'qtv',
-    price_description: '**40 chaînes** pour votre salle d’attente.',
+    price_description: "**40 chaînes** pour votre salle d'attente.",
   }),
   banner('fibre', 'boutique/fibre', audiences.fibreAvailable, {
     ...onBlue,
@@ -56,7 +56,7 @@ const first = [
     price_striked_value: 39.99,
     price_value: 29.99,
     price_description: 'Pendant **12 mois**, puis 39,99 € par mois.',
-    mentions: '\\*Sous réserve de raccordement. Engagement d’un an.',
+    mentions: "\\*Sous réserve de raccordement. Engagement d'un an.",
   }),
   banner('forfait', 'boutique/forfaits', audiences.boxOnly, {
     ...onBlue,
@@ -66,7 +66,7 @@ const first = [
     sticker_color: 'is-secondary',
     subtitle: 'Forfaits Pulsarine',
     price_type: 'price_discount',
-    price_suptitle: 'Jusqu’à',
+    price_suptitle: "Jusqu'à",
     price_discount_value: '-5€',
     price_discount_text: 'par mois',
     price_description: 'Sur **chaque forfait** de la famille.',
@@ -88,7 +88,7 @@ const first = [
     image_src: 'phones',
     subtitle: 'Forfaits Pulsarine',
     price_type: 'price_none',
-    price_description: 'Jusqu’à **dix fois plus rapide**, avec appels et SMS illimités.',
+    price_description: "Jusqu'à **dix fois plus rapide**, avec appels et SMS illimités.",
   }),
 ];
 

@@ -48,7 +48,7 @@ export const t = withTexts({
         content: 'Choisissez la ligne dont vous souhaitez changer le forfait.',
         cta: 'Continuer',
         subtitleTwo: 'Lignes non éligibles',
-        error: 'Un changement de forfait est en cours ou vient d’avoir lieu sur cette ligne.',
+        error: "Un changement de forfait est en cours ou vient d'avoir lieu sur cette ligne.",
         none: 'Aucune de vos lignes ne peut changer de forfait pour le moment.',
       },
     },
