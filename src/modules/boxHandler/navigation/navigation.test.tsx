@@ -12,6 +12,7 @@ import { label } from '../../../../operator/features/box/Box';
 import { federationOf } from '../../../../operator/features/box/Federation';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 import { loadPfsIds } from '../loadPfsIds';
 
 let operator: Operator;
@@ -124,6 +125,9 @@ test.each([
   ['81011001', 'Ouvrir les réglages Wi-Fi'],
 ])('without the box, sharing leads line %s to the way of its model', async (contractId, wayIn) => {
   homesOf(operator).isAtHome = false;
+  // A change of holder would keep Lucie on the screen that is about it.
+  customersOf(operator).find(({ scope }) => scope === 'lucie')!.person.changementProprietaireFixeEncours =
+    false;
   stores = await showLine(operator, contractId, 'NoWifiError');
   await press('Me connecter au Wi-Fi');
   expect(await screen.findByRole('button', { name: wayIn })).toBeOnTheScreen();
