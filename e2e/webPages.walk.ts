@@ -30,7 +30,7 @@ test('Help opens above the first screen, and leads back step by step', async ({ 
 
 test('The shop closes when the customer has finished there', async ({ page }) => {
   await page.getByRole('link', { name: 'boutique en ligne' }).click();
-  await web(page).getByRole('link', { name: 'Accessoires' }).click();
+  await web(page).getByRole('link', { name: 'Forfaits' }).click();
   await web(page).getByRole('link', { name: 'Continuer' }).click();
   await web(page).getByRole('link', { name: 'Continuer' }).click();
   await web(page).getByRole('link', { name: 'Terminer' }).click();
