@@ -22,7 +22,8 @@ async function buildBlank() {
 }
 
 await install();
-process.env.CHROMIUM_PATH = chromium();
+// The limits were set in a whole browser. The shell starts every page sooner, which raises each ratio.
+process.env.CHROMIUM_PATH = chromium({ whole: true });
 for (const { passed, output } of [await build(), await buildBlank()]) if (!passed) giveUp(output);
 for (const measurement of ['bench/firstScreen.ts', 'bench/home.ts']) {
   const { passed } = await run([...program('tsx'), measurement], { show: true });

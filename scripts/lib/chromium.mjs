@@ -6,14 +6,14 @@ import { giveUp } from './run.mjs';
 
 /** The shell has no window of its own to build for each walk, which saves four tenths of the processor time. */
 const shell = 'chromium-headless-shell';
-const names = [shell, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
+const wholeBrowsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
 const usualPlaces = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-function findChromium() {
+function findChromium(names) {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [process.env.CHROMIUM_PATH, ...onPath, ...usualPlaces].find((path) => path && existsSync(path));
@@ -32,11 +32,12 @@ function installOnDebian() {
   }
 }
 
-/** The path of a Chromium on this machine. */
-export function chromium() {
-  if (!findChromium()) installOnDebian();
+/** The path of a Chromium on this machine: the shell if there is one, unless a `whole` browser is preferred. */
+export function chromium({ whole = false } = {}) {
+  const names = whole ? [...wholeBrowsers, shell] : [shell, ...wholeBrowsers];
+  if (!findChromium(names)) installOnDebian();
   return (
-    findChromium() ??
+    findChromium(names) ??
     giveUp(`
 The application is tested in Chromium, and none was found.
 Install it (Debian, Ubuntu: apt-get install chromium; macOS: brew install --cask chromium),
