@@ -56,6 +56,7 @@ export enum MobileNetworkErrorType {
   MOBILE_NETWORK_OFF,
   GEOLOC,
   NETWORK_SUBSCRIPTION,
+  OTHER,
 }
 
 /** The first thing that keeps a test from starting, with the name of its page for statistics. */

@@ -25,6 +25,7 @@ export const t = withTexts({
         },
         errors: {
           title: 'Le test ne peut pas démarrer',
+          default: { description: 'Un problème nous en empêche pour le moment. Réessayez un peu plus tard.' },
           wifi: {
             description: 'Vous êtes connecté en Wi-Fi, et ce test mesure le réseau mobile.',
             link: 'Désactiver le Wi-Fi',

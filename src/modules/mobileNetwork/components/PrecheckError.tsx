@@ -16,7 +16,7 @@ const texts = 'modules.mobileNetwork.home.errors';
 type Location = ReturnType<typeof useGeolocPermission>;
 
 /** `name` is that of the error's texts. */
-const AlertError = ({ name, onClick }: { name: string; onClick: () => void }) => (
+const AlertError = ({ name, onClick }: { name: string; onClick?: () => void }) => (
   <Alert
     status="WARNING"
     iconName={IconName.ALERT}
@@ -24,7 +24,7 @@ const AlertError = ({ name, onClick }: { name: string; onClick: () => void }) =>
     description={
       <View style={layout.close}>
         <Text level="TWO">{t(`${texts}.${name}.description`)}</Text>
-        <Link onClick={onClick}>{t(`${texts}.${name}.link`)}</Link>
+        {onClick && <Link onClick={onClick}>{t(`${texts}.${name}.link`)}</Link>}
       </View>
     }
   />
@@ -110,6 +110,8 @@ export function PrecheckError({ error, location }: { error: MobileNetworkErrorTy
       );
     case MobileNetworkErrorType.NETWORK_SUBSCRIPTION:
       return <AlertError name="networkSubscription" onClick={traced(openPrivacyCentre)} />;
+    case MobileNetworkErrorType.OTHER:
+      return <AlertError name="default" />;
     case MobileNetworkErrorType.NONE:
       return null;
   }

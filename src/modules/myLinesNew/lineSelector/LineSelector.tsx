@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
-import { SpacerSize, TesseraColor, View } from '@/design/app';
+import { Spacer, SpacerSize, TesseraColor, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
@@ -55,6 +55,17 @@ export const LineSelector = observer(function LineSelector({ isFlex = false }: L
         onScrollToIndexFailed={onScrollToIndexFailed}
       />
     </View>
+  );
+});
+
+/** The selector as a section above others, for holders alone. */
+export const LinesSelector = observer(function LinesSelector() {
+  const { isHolder } = useProfileRights();
+  return (
+    <>
+      {isHolder && <LineSelector />}
+      <Spacer size={SpacerSize.FOUR} />
+    </>
   );
 });
 
