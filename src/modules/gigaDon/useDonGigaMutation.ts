@@ -3,7 +3,7 @@ import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 
 import { ScreenName } from './routeNames';
-import { totalVolumeOf } from './rules';
+import { createContractsOfDonGigaToBoost, totalVolumeOf } from './rules';
 import type { ContractGift } from './types';
 import { useLoadGigaDon } from './useInitGigaDon';
 
@@ -19,5 +19,20 @@ export function useDonGigaMutation() {
     void reload();
     if (outcome === 'failed') navigate(ScreenName.GIGA_ERROR);
     else navigate(ScreenName.GIGA_END_SCREEN, { givenVolume: totalVolumeOf(contrats), isBoostOnly });
+  };
+}
+
+/** Returns what the ways to give do: a boost that comes without a gift is given at once, a gift has its steps. */
+export function useGive() {
+  const { gigaDonStore: store } = useStores();
+  const submit = useDonGigaMutation();
+
+  return () => {
+    if (store.isBoostWithoutPossibleDon && store.totalBoostVolume > 0) {
+      const contrats = createContractsOfDonGigaToBoost(store.linesWithVolumeBoosted, new Date());
+      void submit({ contrats, isBoostOnly: true });
+    } else {
+      navigate(ScreenName.GIGA_STEPPER);
+    }
   };
 }

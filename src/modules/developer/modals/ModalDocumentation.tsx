@@ -8,7 +8,11 @@ import {
   MyAccountModalDocumentation,
 } from './accountSections';
 import { BoxHandlerModalDocumentation } from './BoxHandlerModalDocumentation';
-import { DravelleModalDocumentation, ImpactCarbonModalDocumentation } from './consumptionSections';
+import {
+  DravelleModalDocumentation,
+  GigaDonModalDocumentation,
+  ImpactCarbonModalDocumentation,
+} from './consumptionSections';
 import { HomeModalDocumentation, NotificationsModalDocumentation } from './homeSections';
 import type { SectionProps } from './ModalDocumentationTemplate';
 
@@ -28,6 +32,7 @@ export function ModalDocumentation() {
       <BoxHandlerModalDocumentation {...section} />
       <ImpactCarbonModalDocumentation {...section} />
       <DravelleModalDocumentation {...section} />
+      <GigaDonModalDocumentation {...section} />
     </Screen>
   );
 }

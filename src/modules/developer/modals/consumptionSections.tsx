@@ -6,6 +6,7 @@ import { t } from '@/modules/consumption/alerts/wording.fr';
 import { FixImpactCarbonModal } from '@/modules/consumption/carbon/FixImpactCarbonModal';
 import { ImpactCarbonModal } from '@/modules/consumption/carbon/ImpactCarbonModal';
 import { DravelleModal } from '@/modules/consumption/mobile/DravelleModal';
+import { GigaDonBoostModal } from '@/modules/gigaDon/components/GigaDonBoostModal';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { Fold } from '../components/pieces';
@@ -54,3 +55,14 @@ export const DravelleModalDocumentation = observer(function DravelleModalDocumen
     </Fold>
   );
 });
+
+export function GigaDonModalDocumentation(props: SectionProps) {
+  const entry = entriesOf(props);
+  return (
+    <Fold title="Giga Don">
+      {entry('Giga Don Boost Modal', 'gigaDonBoostModal', (isOpen, close) => (
+        <GigaDonBoostModal isOpenDevModal={isOpen} onCloseDevModal={close} />
+      ))}
+    </Fold>
+  );
+}

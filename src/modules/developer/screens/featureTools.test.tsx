@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Service } from '@/core/enums';
+import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import type { RootStore } from '@/core/stores';
 import * as navigation from '@/navigation/navigate';
 import { networkQuality } from '@/platform/networkQuality';
@@ -29,7 +30,9 @@ let stores: RootStore;
 function show(Tool: ComponentType) {
   const Framed = () => (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <Tool />
+      <GraphClientProvider>
+        <Tool />
+      </GraphClientProvider>
     </SafeAreaInsetsContext>
   );
   showScreen(Framed, stores);
@@ -82,6 +85,18 @@ test("closing the forms' last modal leaves the stored sign-in alone", async () =
   expect(screen.queryByTestId('firstButton')).toBeNull();
   expect(await stores.biometryStore.getValueFromBiometry(Service.LOGIN)).toMatchObject({ secret: 'claire' });
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test("the gift's boost is announced when asked for, also without one", async () => {
+  jest.useFakeTimers();
+  show(ModalDocumentation);
+  press('Giga Don');
+  expect(screen.queryByText('Nous boostons votre don')).toBeNull();
+  fireEvent.press(screen.getAllByTestId('Giga Don Boost Modal')[1]);
+  press('Fermer');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  jest.useRealTimers();
+  expect(screen.queryByText('Nous boostons votre don')).toBeNull();
 });
 
 test('the network readout ignores a progress that is no number, and stops listening when it goes', () => {

@@ -4,29 +4,45 @@ import { useState } from 'react';
 import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, Text } from '@/design/app';
 
+import { useGive } from '../useDonGigaMutation';
 import { t } from '../wording.fr';
 
 const texts = 'modules.gigaDon.gigaGiftBoostModal';
 
-/** Announces a campaign's boost, on arrival only. */
-export const GigaDonBoostModal = observer(function GigaDonBoostModal({ onGive }: { onGive: () => void }) {
-  const { hasVolumeToBoost, isBoostWithPossibleDon } = useStores().gigaDonStore;
-  const [isOpen, setOpen] = useState(hasVolumeToBoost);
-  const kind = isBoostWithPossibleDon ? 'possibleDonation' : 'ongoingDonation';
-  const close = () => setOpen(false);
+interface BoostModalProps {
+  /** The developers' tools open it themselves, whether there is a boost or not. */
+  isOpenDevModal?: boolean;
+  onCloseDevModal?: () => void;
+}
 
-  function give() {
+/** Announces a campaign's boost, on arrival only. */
+export const GigaDonBoostModal = observer(function GigaDonBoostModal({
+  isOpenDevModal,
+  onCloseDevModal,
+}: BoostModalProps) {
+  const { hasVolumeToBoost, isBoostWithPossibleDon } = useStores().gigaDonStore;
+  const give = useGive();
+  const [isOpen, setOpen] = useState(hasVolumeToBoost && isOpenDevModal === undefined);
+  const isShown = isOpen || !!isOpenDevModal;
+  const kind = isBoostWithPossibleDon ? 'possibleDonation' : 'ongoingDonation';
+
+  function close() {
+    setOpen(false);
+    onCloseDevModal?.();
+  }
+
+  function closeAndGive() {
     close();
-    onGive();
+    give();
   }
 
   return (
-    <Modal active={isOpen} title={t(`${texts}.title`)} onClose={close}>
+    <Modal active={isShown} title={t(`${texts}.title`)} onClose={close}>
       <ModalBody>
         <Text>{t(`${texts}.description.${kind}`)}</Text>
       </ModalBody>
       <ModalFooter>
-        <Button variant="PRIMARY" disabled={!isOpen} onClick={give}>
+        <Button variant="PRIMARY" disabled={!isShown} onClick={closeAndGive}>
           {t(`${texts}.cta.${kind}`)}
         </Button>
         <Button variant="SECONDARY" onClick={close}>

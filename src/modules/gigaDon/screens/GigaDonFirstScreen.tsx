@@ -7,7 +7,6 @@ import { HeroCards } from '@/components/layout/HeroCards';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { Button, Image } from '@/design/app';
-import { navigate } from '@/navigation/navigate';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { DonDeGigaCard } from '../components/DonDeGigaCard';
@@ -15,10 +14,8 @@ import { GigaDonBoostModal } from '../components/GigaDonBoostModal';
 import { logo } from '../components/GigaDonWidget';
 import { GigaGiftWelcome } from '../components/GigaGiftWelcome';
 import type { GigaDonStore } from '../GigaDonStore';
-import { ScreenName } from '../routeNames';
-import { createContractsOfDonGigaToBoost } from '../rules';
 import { giftPage } from '../tags';
-import { useDonGigaMutation } from '../useDonGigaMutation';
+import { useGive } from '../useDonGigaMutation';
 import { useInitGigaDon } from '../useInitGigaDon';
 import { t } from '../wording.fr';
 
@@ -39,19 +36,10 @@ function stateOf({ hasVolumeToBoost, hasVolumeToDistribute }: GigaDonStore) {
 export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
   const store = useStores().gigaDonStore;
   const load = useInitGigaDon();
-  const submit = useDonGigaMutation();
+  const give = useGive();
   const { label, pageVariante } = stateOf(store);
   usePageTag({ ...giftPage('Don_giga_page_d_accueil'), pageVariante }, 'focus');
   useEffect(() => store.resetSelection(), [store]);
-
-  function give() {
-    if (store.isBoostWithoutPossibleDon && store.totalBoostVolume > 0) {
-      const contrats = createContractsOfDonGigaToBoost(store.linesWithVolumeBoosted, new Date());
-      void submit({ contrats, isBoostOnly: true });
-    } else {
-      navigate(ScreenName.GIGA_STEPPER);
-    }
-  }
 
   const footer = (
     <Button
@@ -74,7 +62,7 @@ export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
         <DonDeGigaCard />
         <GigaGiftWelcome />
       </HeroCards>
-      <GigaDonBoostModal onGive={give} />
+      <GigaDonBoostModal />
     </Screen>
   );
 });
