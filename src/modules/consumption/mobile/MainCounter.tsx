@@ -38,6 +38,7 @@ export const MainCounter = observer(function MainCounter() {
   if (!figures) return <MissingFigures />;
 
   const { isMobile, mainIsUnlimited, mainPercent, mainRoamingPercent } = figures;
+  const envelope = isMobile && !mainIsUnlimited && myLinesStore.enveloppeDataReconstitue;
   return (
     <>
       <ConsumptionProgress
@@ -46,10 +47,10 @@ export const MainCounter = observer(function MainCounter() {
         percent={mainPercent}
         secondPercent={mainRoamingPercent}
         progressValue={figures.mainProgressValue}
-        progressLimit={(isMobile && myLinesStore.enveloppeDataReconstitue) || figures.mainProgressLimit}
+        progressLimit={envelope ? `/ ${envelope}` : figures.mainProgressLimit}
         content={<RoamingRow {...figures} />}
-        {...reloadAt(mainPercent)}
-        {...(!mainIsUnlimited && manage)}
+        // Nothing can be added to what has no end.
+        {...(!mainIsUnlimited && { ...reloadAt(mainPercent), ...manage })}
       />
       {mainIsUnlimited && figures.hasRoamingCounter && figures.hasRoamingAllowance && (
         <>

@@ -77,7 +77,7 @@ test('the page tag waits for the alert of a line whose rights are still to come'
   expect(pageTags()[0]?.pageVariante).toContain('alerteDravelle=');
 });
 
-test('an unlimited plan without an allowance abroad has one gauge', async () => {
+test('an unlimited plan without an allowance abroad has one gauge, and nothing to add to it', async () => {
   const { consumptionStore } = await show(traveller);
   const counter = {
     type: 'PRINCIPALE',
@@ -91,6 +91,7 @@ test('an unlimited plan without an allowance abroad has one gauge', async () => 
   };
   await act(async () => void (consumptionStore.data = [contract]));
   expect(screen.getAllByLabelText(/^Consommation/)).toHaveLength(1);
+  expect(screen.queryByText(reload)).toBeNull();
 });
 
 test('the attribution service hears of the offers', async () => {
