@@ -1,3 +1,4 @@
+import { AnswerError } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Maybe } from '@/core/types/Answered';
@@ -8,6 +9,7 @@ import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 
 import { CONSULTER_PRODUIT } from './documents';
 import { MobileType } from './enums';
+import type { ConsumptionStore } from './store/ConsumptionStore';
 import type { BoxPhoto } from './types';
 
 const packaged = new Map<string, BoxPhoto['url']>([
@@ -32,22 +34,28 @@ export const findGencodes = (contracts: Maybe<Contract[]>): BoxPhoto[] =>
     .map((contract) => ({ contractId: contract.id ?? '', gencode: gencodeOf(contract), url: '' }))
     .filter(({ contractId, gencode }) => contractId && gencode);
 
-/** The pictures of all boxes. Rejects when the gateway does not answer about one of them. */
+/** The pictures of all boxes. One that can't be had stays as it was known, and is asked for again at the next load. */
 export function fetchBoxPhotos(
-  contracts: Contract[],
+  { contracts, photosBox }: Pick<ConsumptionStore, 'contracts' | 'photosBox'>,
   client: GraphClient,
   kaleon: KaleonHandler,
 ): Promise<BoxPhoto[]> {
-  async function photoOf(gencode: string) {
-    const { data, errors } = await client.query({ query: CONSULTER_PRODUIT, variables: { gencode } });
-    if (errors) kaleon.traceError(errors, 'getImageLink');
-    return data?.consulterProduit?.photo?.href ?? '';
+  async function photoOf({ contractId, gencode }: BoxPhoto): Promise<BoxPhoto['url']> {
+    try {
+      const { data, errors } = await client.query({ query: CONSULTER_PRODUIT, variables: { gencode } });
+      const url = data?.consulterProduit?.photo?.href;
+      if (!url && errors) throw new AnswerError(errors);
+      return url ?? '';
+    } catch (error) {
+      kaleon.traceError(error, 'getImageLink');
+      return photosBox.find((box) => box.contractId === contractId && box.gencode === gencode)?.url ?? '';
+    }
   }
 
   return Promise.all(
     findGencodes(contracts).map(async (box) => ({
       ...box,
-      url: packaged.get(box.gencode) ?? (await photoOf(box.gencode)),
+      url: packaged.get(box.gencode) ?? (await photoOf(box)),
     })),
   );
 }

@@ -45,6 +45,18 @@ test('the figures come with the global data; photos and the rights of the curren
   expect(['MobileAndLandlineConsumption', 'ConsulterProduit', eligibility].map(asked)).toEqual([0, 1, 1]);
 });
 
+test.each(['failing', 'partial'] as const)('a photo that is %s stays as it was known', async (behaviour) => {
+  const { consumptionStore } = stores;
+  const photo = () => consumptionStore.getPhotoBox({ contractId: '81001004' });
+  await load(claire);
+  await waitFor(() => expect(photo()).toMatch(/^https:/));
+  const before = consumptionStore.photosBox;
+  operator.switches.turn({ on: 'ConsulterProduit', do: behaviour });
+  await load(claire);
+  await waitFor(() => expect(consumptionStore.photosBox).not.toBe(before));
+  expect(photo()).toMatch(/^https:/);
+});
+
 test.each([
   ['lines that are only used count', malik, true, StoreStatus.ONLINE],
   ['no figures change nothing', nadia, false, StoreStatus.OFFLINE],

@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 import type { GraphError } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
+import type { IsLasting } from '@/core/session/SignOuts';
 import { StoreStatus } from '@/core/StoreStatus';
 import { concatContract, hasLostContracts } from '@/core/utils/contracts';
 
@@ -16,13 +17,10 @@ export interface ConsumptionSettings {
   onError?: (errors: readonly GraphError[]) => void;
 }
 
-async function loadPhotos({ client, stores: { consumptionStore, kaleon } }: LoadRequest): Promise<void> {
-  try {
-    const photos = await fetchBoxPhotos(consumptionStore.contracts, client, kaleon);
-    if (photos.length > 0) consumptionStore.setPhotosBox(photos);
-  } catch (error) {
-    kaleon.traceError(error, 'getImageLink');
-  }
+async function loadPhotos({ client, stores }: LoadRequest, isLasting: IsLasting): Promise<void> {
+  const { consumptionStore, kaleon } = stores;
+  const photos = await fetchBoxPhotos(consumptionStore, client, kaleon);
+  if (photos.length > 0 && isLasting()) consumptionStore.setPhotosBox(photos);
 }
 
 /** Loads what the person's lines have used. Without any figures in the answer, the known ones stay. */
@@ -54,7 +52,7 @@ export async function loadConsumption(
   consumptionStore.setStoreStatus(StoreStatus.ONLINE);
   consumptionStore.consumptionData = data.consulterPersonne;
   // The figures are shown at once; these two follow, and keep no other loader waiting.
-  void loadPhotos(request);
+  void loadPhotos(request, isLasting);
   void eligibiliteDeblocageStore.fetchEligibiliteDeblocage(request.client);
   onCompleted?.(data);
   return true;

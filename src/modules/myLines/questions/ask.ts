@@ -1,17 +1,18 @@
+import { AnswerError, holdsNothing } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { GraphDocument } from '@/core/gateway/graphDocument';
 
 import type { MyLinesStore } from '../store/MyLinesStore';
 import type { ByContract } from '../types';
 
-/** The data of an answer. One without any is a failure; a record that is missing in it is none. */
+/** The data of an answer. A record that is missing in it is none, unless errors say why: then it is a failure. */
 export async function ask<Data, Variables>(
   client: GraphClient,
   query: GraphDocument<Data, Variables>,
   variables?: NoInfer<Variables>,
 ): Promise<Data> {
   const { data, errors } = await client.query({ query, ...(variables && { variables }) });
-  if (!data) throw new Error(errors?.map(({ message }) => message).join(' | ') || 'The answer is empty');
+  if (!data || (errors?.length && holdsNothing(data))) throw new AnswerError(errors);
   return data;
 }
 

@@ -8,6 +8,7 @@ import { operatorStores } from '@/testing/operatorStores';
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
+import { CONSULTER_PRODUIT } from '../documents/catalogue';
 import { AssuranceType } from '../enums';
 import { loadMyLines } from '../loadMyLines';
 import type { MyLinesStore } from './MyLinesStore';
@@ -29,6 +30,20 @@ beforeEach(async () => {
   localStorage.clear();
   stores = await operatorStores(operator);
   lines = stores.myLinesStore;
+});
+
+test('a box that the gateway answers with an error alone is missing, and not without a photo', async () => {
+  await load();
+  const { query } = client();
+  const lost = { data: { consulterProduit: null }, errors: [{ message: 'Panne' }] };
+  const withoutBoxes = {
+    query: ((request) =>
+      request.query === (CONSULTER_PRODUIT as unknown) ? lost : query(request)) as typeof query,
+  };
+  await expect(
+    lines.fetchProductsAndRecommendedOptions(withoutBoxes, stores.kaleon, '', claire),
+  ).rejects.toThrow('Panne');
+  expect(lines.failedDetails).toEqual(['products']);
 });
 
 describe('of several lines', () => {
