@@ -142,7 +142,7 @@ for (const row of [home, ...screens]) {
     expect(operations.size, 'operations to fail').toBeGreaterThan(0);
 
     for (const operation of operations) {
-      if (isFailedElsewhere(row, operation)) continue;
+      if (row.needs?.includes(operation) || isFailedElsewhere(row, operation)) continue;
       const owesNotice = !unnamed.includes(operation) && !row.quiet?.includes(operation);
       await test.step(operation, () => visits.failAndHeal(operation, owesNotice));
     }

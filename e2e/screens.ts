@@ -23,6 +23,8 @@ export interface ScreenRow {
   also?: string[];
   /** Operations of which this screen shows nothing, so that it owes no notice. */
   quiet?: string[];
+  /** Operations without which the press leads nowhere. Another row fails them. */
+  needs?: string[];
 }
 
 /** What the screens about a line ask for together, whichever of them is opened. */
@@ -47,6 +49,17 @@ export const home: ScreenRow = {
 const ofTheBox = (paths: string[], row: ScreenRow): ScreenRow => ({
   enter: enterAsAdministrator,
   also: paths.map((path) => `mabox.kubo.example/api/${path}`),
+  ...row,
+});
+
+/** A screen behind one of the person's orders. */
+const ofAnOrder = (order: RegExp, { press, needs = [], ...row }: ScreenRow): ScreenRow => ({
+  link: 'zuvep://mes-commandes',
+  press: async (page) => {
+    await page.getByRole('link', { name: order }).click();
+    await press?.(page);
+  },
+  needs: ['GetOrders', ...needs],
   ...row,
 });
 
@@ -156,6 +169,26 @@ export const screens: ScreenRow[] = [
       (operation) => !['ConsulterOptions', 'CatalogueConsulterProduit'].includes(operation),
     ),
   },
+  {
+    name: 'The orders',
+    link: 'zuvep://mes-commandes',
+    shows: 'Anciennes commandes',
+    quiet: ['GetCommercialOrder'],
+  },
+  ofAnOrder(/58100101/, { name: 'An order', shows: 'Suivre ma commande', also: ['GetCommercialOrder'] }),
+  ofAnOrder(/58100102/, {
+    name: 'The payment of an order',
+    press: (page) => page.getByRole('button', { name: 'Payer ma commande' }).click(),
+    shows: 'Carte bancaire',
+    needs: ['GetCommercialOrder'],
+  }),
+  ofAnOrder(/58101201/, {
+    name: 'An ordered eSIM',
+    who: 'yanis',
+    press: (page) => page.getByRole('link', { name: /Forfait N&VOX/ }).click(),
+    shows: 'Installer mon eSIM',
+    needs: ['GetCommercialOrder'],
+  }),
   {
     name: 'A return of equipment',
     link: 'zuvep://restitution-equipement',

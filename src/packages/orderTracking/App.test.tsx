@@ -140,6 +140,16 @@ describe('the visit', () => {
     await screen.findByText('Commandes en cours');
   });
 
+  test('is moved in a dialog of the web customer area', async () => {
+    show(claire, '/installation/58100102/581001022');
+    await press('Déplacer le rendez-vous');
+    await press(/13h00/);
+    await press('Confirmer le rendez-vous');
+    await screen.findByText('Votre rendez-vous est confirmé');
+    expect(pageHistory.path()).toBe('/suivi-commande/installation/58100102/581001022');
+    await screen.findByText('Entre 13h00 et 17h00');
+  });
+
   test('is booked once, even if the notification is lost', async () => {
     fail('notifyInstallationAppointmentTaken', 'failing');
     show(claire, '/reprise-rdv/58100103/581001031/modifer');
@@ -254,6 +264,12 @@ describe('after the sale', () => {
 });
 
 test.each([
+  [
+    'getContexteOperateur',
+    '/confirmation-paiement/58100101',
+    "Vos avantages n'ont pas pu être chargés",
+    'Votre avantage multi-lignes',
+  ],
   [
     'getAvailableAppointments',
     '/modifier-rdv/58100102/581001022/modifer',

@@ -10,8 +10,9 @@ export const nationalizeAndNormalizePhoneNumber = nationalizeAndNormalize;
 export const internationalizePhoneNumber = (number: string): string =>
   nationalize(number).replace(/^0(?=[1-9])/, '+33');
 
+/** No line ends between the day, the month and the year. */
 export const formatDate = (date: Maybe<string>, pattern = 'do MMMM yyyy'): string =>
-  formatInParis(date, { format: pattern });
+  formatInParis(date, { format: pattern }).replace(/(?<=\d\S*) | (?=\d{4})/g, '\u00a0');
 
 /** "" without a date, so that callers can fall back to another text. */
 export const displayIfHasDate = (key: string, date: Maybe<string>): string =>

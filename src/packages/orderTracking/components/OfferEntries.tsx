@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
-import { IconName } from '@/design/editions/orderTracking';
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { AlertState, IconName } from '@/design/editions/orderTracking';
 import { useIsWebArea, useResolverNavigate, useVisit } from '@/packages/kit';
 
 import { externalUrlsWithParams, getUrl } from '../externalUrls';
@@ -10,30 +11,42 @@ import { usePlatform } from '../platform';
 import { useStores } from '../stores';
 import { textsAt } from '../wording.fr';
 import type { OrderOffer } from './contexts';
-import { Block, Entry } from './pieces';
+import { Block, Entry, Notice } from './pieces';
 
 const text = textsAt('screens.offer.entries');
 
 const inCustomerArea = (path = '') => (getUrl('ukto') ?? '') + path;
 
-/** For the offer's own number, else for its contract's, else for the customer's main one. */
-function useEsimPage({ order, offer }: OrderOffer): string | undefined {
+/** The way to install an eSIM. Its page needs a number: the offer's own, else its contract's, else the main one. */
+const EsimEntry = observer(function EsimEntry({ order, offer }: OrderOffer) {
   const { ordersStore, clientStore } = useStores();
+  const { openUrl } = usePlatform();
   const isWebArea = useIsWebArea();
-  const isInstallable = offer.hasEsim && !!offer.simReference && !order.isCanceled;
-  const needsNumber = isInstallable && !offer.lineNumber;
-  const contractNumber = useMsisdn(ordersStore.personId, order.purchases.noReference, !needsNumber);
-  useVisit(() => needsNumber && clientStore.getInfos(ordersStore.personId), needsNumber);
-  if (!isInstallable) return undefined;
+  const { noReference } = order.purchases;
+  const contract = useMsisdn(ordersStore.personId, noReference, !!offer.lineNumber || !noReference);
+  const needsMain = !offer.lineNumber && (!noReference || contract.entry.value === '');
+  const readMain = () => clientStore.getInfos(ordersStore.personId);
+  useVisit(() => needsMain && readMain(), needsMain);
 
+  const { hasFailed, isLoaded } = needsMain ? clientStore.reading : contract.entry;
   const msisdn =
-    offer.lineNumber || contractNumber || internationalizePhoneNumber(clientStore.mainPhoneNumber);
-  const path = externalUrlsWithParams(getUrl('install-esim') ?? '', {
-    simReference: offer.simReference,
-    msisdn,
-  });
-  return inCustomerArea(isWebArea ? `/mon-compte${path}` : path);
-}
+    offer.lineNumber ||
+    contract.entry.value ||
+    (needsMain && internationalizePhoneNumber(clientStore.mainPhoneNumber));
+  if (!msisdn && hasFailed) {
+    return <ErrorNotification title={text('esim-error')} onRetry={needsMain ? readMain : contract.retry} />;
+  }
+  if (!msisdn && isLoaded) return <Notice alert={AlertState.INFO} title={text('esim-without-number')} />;
+
+  function install(): void {
+    const path = externalUrlsWithParams(getUrl('install-esim') ?? '', {
+      simReference: offer.simReference,
+      msisdn: msisdn || '',
+    });
+    openUrl(inCustomerArea(isWebArea ? `/mon-compte${path}` : path), { title: text('install-esim') });
+  }
+  return <Entry iconName={IconName.ESIM} label={text('install-esim')} isBusy={!msisdn} onClick={install} />;
+});
 
 const tutorials = ['install-kubo', 'install-wifi-repeat', 'use-kubo', 'wifi-diagnosis'];
 
@@ -41,7 +54,6 @@ const tutorials = ['install-kubo', 'install-wifi-repeat', 'use-kubo', 'wifi-diag
 export const OfferEntries = observer(function OfferEntries({ order, offer }: OrderOffer) {
   const navigate = useResolverNavigate();
   const { openUrl } = usePlatform();
-  const esimPage = useEsimPage({ order, offer });
   const { returns, callbackUrl } = offer;
 
   const entry = (key: string, iconName: IconName, onClick: () => void) => (
@@ -57,7 +69,9 @@ export const OfferEntries = observer(function OfferEntries({ order, offer }: Ord
     returns.hasConsultAfterSalesActionsEligibilityLink &&
     !returns.isRetractedWhenDone;
   const actions = [
-    esimPage && page('install-esim', IconName.ESIM, esimPage),
+    offer.hasEsim && !!offer.simReference && !order.isCanceled && (
+      <EsimEntry key="esim" order={order} offer={offer} />
+    ),
     offer.hasPTOInput && page('pto-input-page', IconName.ETHERNET),
     offer.portability &&
       !order.isCanceled &&

@@ -11,6 +11,7 @@ import {
   Text,
 } from '@/design/editions/orderTracking';
 import { useOauth, useVisit } from '@/packages/kit';
+import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { OrderStatus } from '../enums';
 import { formatDate } from '../formats';
@@ -50,7 +51,9 @@ export const OrderCard = observer(function OrderCard({ order }: { order: Order }
   const { toOrder } = useOrderNavigation();
   const { isCDC: isCdc } = useOauth().user;
   const details = useStore('ordersStore').findOrder({ orderId: order.id });
-  useVisit(() => details?.fetchDetails({ isCdc }), order.status);
+  const read = () => details?.fetchDetails({ isCdc });
+  useVisit(read, order.status);
+  useHealing(!!details?.detail.hasFailed, read);
 
   const { estimatedDateEarlier, estimatedDateLater } = details?.deliveryDates ?? {};
   const period =

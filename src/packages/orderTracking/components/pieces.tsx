@@ -68,9 +68,15 @@ interface EntryProps {
   onClick: () => void;
 }
 
-/** A row that leads somewhere. */
+/** A row that leads somewhere. It doesn't answer while it is busy. */
 export const Entry = ({ iconName, label, hint, isBusy, onClick }: EntryProps) => (
-  <Pressable role="link" aria-busy={isBusy} onClick={onClick} style={[styles.row, styles.entry]}>
+  <Pressable
+    role="link"
+    aria-busy={isBusy}
+    disabled={isBusy}
+    onClick={onClick}
+    style={[styles.row, styles.entry]}
+  >
     <Icon name={iconName} />
     <Wide>
       <Strong>{label}</Strong>

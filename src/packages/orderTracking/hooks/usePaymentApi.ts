@@ -68,10 +68,10 @@ export function usePaymentApi(order: OrderDetails) {
     else leaveFor('PaymentStatus', { status: result.status, code: result.code });
   }
 
-  /** Whoever closes the page by hand may have paid all the same. */
-  function onClose(): void {
+  /** Whoever closes the page by hand may have paid all the same: until the order says so, none pays again. */
+  async function onClose(): Promise<void> {
+    await ordersStore.refreshOrder(order);
     setAtProvider(false);
-    void ordersStore.refreshOrder(order);
   }
 
   function goToPaymentOrThanksPage({ uri, formInput }: PaymentParams): void {
@@ -86,7 +86,7 @@ export function usePaymentApi(order: OrderDetails) {
         title: 'Paiement commande',
         isAuthentSupport: false,
         onChangeUrl: watch,
-        onClose,
+        onClose: () => void onClose(),
       });
     }
   }

@@ -32,16 +32,21 @@ export const useDemandeLogistique = (id = '') =>
     }),
   );
 
-export function useMsisdn(personId: string, contractId: string, skip: boolean): string {
-  const { entry } = useRead('GetMsisdn', skip ? '' : personId, async () =>
-    readAnswer(await getMsisdn({ personId }), (data) => data.consulterContratsSignesPersonne?.items),
+/** The number of a contract; "" when it has none. */
+export const useMsisdn = (personId: string, contractId: string, skip: boolean) =>
+  useRead('GetMsisdn', skip ? '' : personId, async () =>
+    readAnswer(
+      await getMsisdn({ personId }),
+      ({ consulterContratsSignesPersonne: contracts }) =>
+        contracts?.items && (contracts.items.find(({ id }) => id === contractId)?.numeroTel ?? ''),
+    ),
   );
-  return entry.value?.find(({ id }) => id === contractId)?.numeroTel ?? '';
-}
 
-export function useContexteOperateur(personId: string) {
-  const { entry } = useRead('getContexteOperateur', personId, async () =>
-    readAnswer(await getContexteOperateur({ personId }), (data) => data.consulterContexteOperateur),
+export const useContexteOperateur = (personId: string) =>
+  useRead('getContexteOperateur', personId, async () =>
+    readAnswer(
+      await getContexteOperateur({ personId }),
+      ({ consulterContexteOperateur: context }) =>
+        context && (context.personneUnique?.remisesPotentielles ?? []),
+    ),
   );
-  return { remisesPotentielles: entry.value?.personneUnique?.remisesPotentielles ?? [] };
-}

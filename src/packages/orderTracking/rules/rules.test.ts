@@ -78,7 +78,7 @@ test('a timeline is sorted, leaves out the validation, and ends with the transfe
   });
   expect(steps).toMatchObject([
     { key: 0, title: 'CONTROLE DU DOSSIER' },
-    { key: 1, description: 'Annulé le 5 mai 2026' },
+    { key: 1, description: 'Annulé le 5\u00a0mai\u00a02026' },
     { key: 2, title: 'Livraison' },
     { key: 3, done: true, description: expect.stringMatching(/^Le 06\s12\s34\s56\s78 a été transféré/) },
   ]);

@@ -7,9 +7,11 @@ import { useResolverParams } from '@/packages/kit';
 import { Choices } from '../components/Choices';
 import { OrderFrame } from '../components/frames';
 import { Action, Block, Message, Notice } from '../components/pieces';
+import { OrderStep, OrderStepStatus } from '../enums';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import type { OrderDetails } from '../models/OrderDetails';
 import type { OrderKey } from '../models/OrdersStore';
+import { getOrderStepStatus } from '../rules/order';
 import { useStore } from '../stores';
 import { textsAt } from '../wording.fr';
 
@@ -30,12 +32,14 @@ const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetai
   }
 
   if (isCancelled(order)) {
+    const isPaid = getOrderStepStatus(order.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
+    const hasPaid = isPaid && order.purchases.finalPrice > 0;
     return (
       <Block>
         <Message
           status={InfoBlockStatus.SUCCESS}
           title={text('done.title')}
-          text={text('done.text', { id: order.id })}
+          text={text(hasPaid ? 'done.refund' : 'done.text', { id: order.id })}
         />
       </Block>
     );

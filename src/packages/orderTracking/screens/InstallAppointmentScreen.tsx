@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { useKaleon } from '@/packages/kit';
+import { useKaleon, useResolverBack, useResolverParams } from '@/packages/kit';
 
 import type { OrderOffer } from '../components/contexts';
 import { OfferFrame } from '../components/frames';
@@ -15,11 +15,17 @@ import {
   InstallAppointmentError,
   LineCreation,
 } from '../components/installation';
+import { Sheet } from '../components/pieces';
+import { t } from '../wording.fr';
+import { ModifyAppointmentModal } from './ModifyAppointment';
 
 const InstallAppointment = observer(function InstallAppointment({ order, offer }: OrderOffer) {
   const { logger } = useKaleon();
   const trace = useEffectEvent(() => logger?.traceScreen('InstallAppointmentScreen'));
   useEffect(() => trace(), []);
+
+  const action = useResolverParams()?.action;
+  const [back] = useResolverBack();
 
   const { installation } = offer;
   const { appointmentInfo } = installation;
@@ -38,6 +44,10 @@ const InstallAppointment = observer(function InstallAppointment({ order, offer }
       {!!appointmentInfo.dateActivation && <BoxActivation activationDate={appointmentInfo.dateActivation} />}
       <Contact number={installation.installPhoneNumber} />
       <Delivery boxDeliveryInfo={offer.boxDeliveryInfo} />
+      {/* In the web customer area the form is a dialog over this page, with an address of its own. */}
+      <Sheet active={!!action} title={t('routes.modify-appointment.title')} onClose={back}>
+        <ModifyAppointmentModal order={order} offer={offer} />
+      </Sheet>
     </>
   );
 });

@@ -54,7 +54,7 @@ function send(
   return installation.takeAppointment({ ...reference, body: { ...prepared, ...choice, ...hybrid } }, order);
 }
 
-const ModifyAppointmentModal = observer(function ModifyAppointmentModal({ order, offer }: OrderOffer) {
+export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({ order, offer }: OrderOffer) {
   const { installation } = offer;
   const { booking } = installation;
   const ordersStore = useStore('ordersStore');

@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { format } from '@/core/utils/money';
 import { IconName, InfoBlockStatus } from '@/design/editions/orderTracking';
 import { useIsWebArea, useResolverParams, useTags, useVisit } from '@/packages/kit';
 import { storage } from '@/platform/storage';
+import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { Action, Block, Entry, Fact, Message } from '../components/pieces';
 import { getUrl } from '../externalUrls';
@@ -40,13 +42,16 @@ function useConfirmation(orderId: string): () => Promise<void> {
     if (isWebArea) await storage.removeItem(paymentCallback.key);
   }
   useVisit(load, orderId);
+  // The name alone is missed: no notice says so.
+  useHealing(clientStore.reading.hasFailed, () => clientStore.getInfos(ordersStore.personId));
   return load;
 }
 
 const MultiLineBenefit = observer(function MultiLineBenefit({ personId }: { personId: string }) {
   const { openUrl } = usePlatform();
-  const { remisesPotentielles } = useContexteOperateur(personId);
-  if (!remisesPotentielles.some(({ type }) => type === 'MULTILIGNE')) return null;
+  const { entry, retry } = useContexteOperateur(personId);
+  if (!entry.value?.some(({ type }) => type === 'MULTILIGNE'))
+    return entry.hasFailed && <ErrorNotification title={text('benefit.error')} onRetry={retry} />;
   const title = text('benefit.link');
   return (
     <Block title={text('benefit.title')}>
@@ -70,14 +75,14 @@ export const PaymentConfirmationScreen = observer(function PaymentConfirmationSc
   const amount = paid.payedOrder.paiementInitial?.montant;
   const email = paid.email || clientStore.mainEmail;
   const title = clientStore.firstName ? text('thanks-name', { name: clientStore.firstName }) : text('thanks');
-  const isAwaited = isKnown && paid.hasPaymentAction && !!amount;
+  const state = paid.hasPaymentAction && amount ? 'awaited' : 'confirmed';
   return (
     <Screen header="none" footer={<Action onClick={toList}>{text('to-list')}</Action>}>
       <Block>
         <Message
           status={InfoBlockStatus.SUCCESS}
           title={title}
-          text={text(isAwaited ? 'awaited' : 'confirmed', { id: orderId })}
+          text={text(isKnown ? state : 'registered', { id: orderId })}
         />
       </Block>
       <LoadSwitch

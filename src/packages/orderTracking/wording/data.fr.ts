@@ -4,7 +4,7 @@ const OfferStore = {
   commitment: 'Engagement de {duration} mois',
   delivery: 'Mode de livraison',
   'estimated-date': 'Date estimée',
-  'detail-delivery-date': 'Entre le {date} et le {later}',
+  'detail-delivery-date': 'Entre le\u00a0{date} et\u00a0le\u00a0{later}',
   'delivery-adress': 'Adresse de livraison',
   'unavailable-data': 'Information indisponible',
   helpers: {

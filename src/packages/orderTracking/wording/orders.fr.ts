@@ -5,7 +5,7 @@ export const routes = {
   'offer-return': { title: 'Mes demandes' },
   'offer-return-details': { title: 'Ma demande' },
   'install-appointment': { title: 'Mon installation' },
-  'modify-appointment': { title: 'Déplacer la visite' },
+  'modify-appointment': { title: 'Déplacer le rendez-vous' },
   'reshedule-appointment': { title: 'Nouveau rendez-vous' },
   'payment-detail': { title: 'Détail du paiement' },
   'pay-order': { title: 'Paiement' },
@@ -77,7 +77,7 @@ export const orderScreens = {
   orders: {
     pending: 'Commandes en cours',
     old: 'Anciennes commandes',
-    reference: 'N°\u00a0{id} du {date}',
+    reference: 'N°\u00a0{id} du\u00a0{date}',
     delivery: 'Livraison estimée\n{period}',
     error: "Vos commandes n'ont pas pu être chargées",
     empty: {
@@ -119,6 +119,8 @@ export const orderScreens = {
     entries: {
       title: 'Mes démarches',
       'install-esim': 'Installer mon eSIM',
+      'esim-error': "L'installation de votre eSIM n'a pas pu être préparée",
+      'esim-without-number': 'Pour installer votre eSIM, indiquez un téléphone principal dans votre compte.',
       'pto-input-page': 'Indiquer ma prise optique',
       'portability-page': 'Gérer le transfert de mon numéro',
       ReshippingSim: 'Recevoir une nouvelle carte SIM',
@@ -153,6 +155,7 @@ export const orderScreens = {
     done: {
       title: 'Votre commande est annulée',
       text: 'La commande n°\u00a0{id} ne vous sera pas facturée.',
+      refund: 'Votre paiement de la commande n°\u00a0{id} vous sera remboursé.',
     },
     'to-list': 'Voir mes commandes',
   },

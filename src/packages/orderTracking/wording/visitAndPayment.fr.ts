@@ -124,6 +124,7 @@ export const paymentScreens = {
   confirmation: {
     thanks: 'Merci\u00a0!',
     'thanks-name': 'Merci, {name}\u00a0!',
+    registered: 'Votre commande n°\u00a0{id} est enregistrée.',
     confirmed: 'Votre commande n°\u00a0{id} est confirmée.',
     awaited: 'Votre commande n°\u00a0{id} sera confirmée dès que son paiement nous sera parvenu.',
     summary: 'Récapitulatif',
@@ -134,6 +135,7 @@ export const paymentScreens = {
       title: 'Votre avantage multi-lignes',
       link: 'Voir les forfaits',
       text: "Profitez d'une remise sur chaque forfait que vous ajoutez.",
+      error: "Vos avantages n'ont pas pu être chargés",
     },
     'to-list': 'Voir mes commandes',
   },
