@@ -84,6 +84,7 @@ test('A plan is chosen with options, ordered once, followed and cancelled', asyn
   await expect(text(page, /^Le Pass monde pourra être ajouté/)).not.toBeInViewport();
   await page.getByTestId('options').click();
   await expect(text(page, /^6,00\s€\/mois$/)).toBeVisible();
+  await expect(text(page, /^6,00\s€\/mois pendant 3\smois, puis 10,00\s€\/mois$/)).toBeVisible();
   await page.setViewportSize({ width: 320, height: 844 });
   await page.getByRole('button', { name: /^Retirer Week-ends/ }).click({ trial: true });
   await keepPicture('offer-change-basket-narrow');
@@ -139,6 +140,9 @@ test('A link leads to the right line, a failed order keeps its basket, and a tab
   await expect(button(page, 'Changer de forfait')).toBeDisabled();
 
   operator.switches.turn({ on: 'SimulateImpactOffer', do: 'refusing' });
+  await phone.play('openLink', 'zuvep://changement-forfaits/81001003/OrderDetailsScreen');
+  await expect(text(page, 'Aucun changement de forfait sur cette ligne')).toBeVisible();
+  await keepPicture('offer-change-no-order');
   await phone.play('openLink', 'zuvep://changement-forfaits/81001003');
   await expect(text(page, 'Les forfaits sont indisponibles')).toBeVisible();
   await keepPicture('offer-change-failed');

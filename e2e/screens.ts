@@ -260,6 +260,12 @@ export const screens: ScreenRow[] = [
     quiet: ['content.valmorin.example/v1/datamarts'],
   },
   {
+    name: 'The blocked calls',
+    link: 'zuvep://gerer-ma-ligne/81001001',
+    press: (page) => page.getByRole('button', { name: 'Voir les appels bloqués' }).click(),
+    shows: /^08 99/,
+  },
+  {
     name: 'The choice of a line for another plan',
     link: 'zuvep://selecteur-ligne-migration-mobile',
     shows: 'Lignes non éligibles',

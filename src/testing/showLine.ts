@@ -35,14 +35,19 @@ export async function loadedStores(
 }
 
 /** Shows a screen about one of a person's lines, once everything of theirs is loaded. */
-export async function showLine(operator: Operator, contractId: string, route: string): Promise<RootStore> {
+export async function showLine(
+  operator: Operator,
+  contractId: string,
+  route: string,
+  params?: object,
+): Promise<RootStore> {
   // The operator numbers a person's contracts after the person.
   const idPerson = contractId.slice(0, -2);
   const stores = await loadedStores(operator, idPerson);
   stores.lineSelectoreStore.currentContractId = contractId;
   stores.homeStore.productTourStatus = true;
   await showApplication(stores, { isAuthent: true });
-  await act(async () => navigateUnchecked(route));
+  await act(async () => navigateUnchecked(route, params));
   return stores;
 }
 

@@ -21,6 +21,9 @@ const followed = (name: string): ReasonTexts => ({
 /** Nobody could say whether the plan can be changed. Unknown codes read like this one. */
 export const unknownReason = 'ELIGIBILITE_NON_RECUPEREE';
 
+/** Whoever only consults a line leaves its plan to the holder. The back end never says so: it judges the line alone. */
+export const reservedForHolder = 'UTILISATEUR_RESTREINT';
+
 const reasons: Record<string, ReasonTexts> = {
   CHANGEMENT_MSISDN_EN_COURS: explained('ongoingPhoneNumberChange'),
   COMMANDE_XELTO_EN_COURS: explained('ongoingOrder'),
@@ -37,6 +40,7 @@ const reasons: Record<string, ReasonTexts> = {
   RESILIATION_EN_COURS: explained('contractTerminated'),
   SOUSCRIPTION_OS_REMISE_EN_COURS: explained('ongoingDiscountActivation'),
   SUSPENSION_EN_COURS: explained('contractSuspended'),
+  [reservedForHolder]: explained('restrictedUser'),
 };
 
 const column = (name: keyof ReasonTexts): Partial<Record<string, string>> =>

@@ -2,14 +2,21 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { IneligibilityNotification } from '@/components/ineligibility/IneligibilityNotification';
+import { reservedForHolder } from '@/components/ineligibility/reasons';
+import { Screen } from '@/components/screen/Screen';
 import { getUrl } from '@/core/config/urls';
 import { useGraphClient } from '@/core/gateway/useGraphClient';
 import { packageSession } from '@/core/session/packageSession';
 import { useStores } from '@/core/stores';
+import { UserRight } from '@/core/UserRight';
 import { getAppVersion } from '@/core/utils/device';
 import { usePackageHost, usePackageLogger } from '@/modules/packageHost';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { App } from '@/packages/offerChange';
+import { rightOn } from '@/screenHelpers/lineSelector/rights';
+
+import { t } from './wording.fr';
 
 /** The back end needs this long before it knows of an order or of its cancellation. */
 const eligibilityDelay = 10_000;
@@ -46,25 +53,37 @@ function useEligibilityRefresh(contractId: string): () => void {
   };
 }
 
+/** The application offers them no change, but a link leads here. Better now than when the cart is refused. */
+const ReservedForHolder = ({ contractId }: { contractId: string }) => (
+  <Screen header="bar" title={t('modules.offerChange.title')}>
+    <IneligibilityNotification contractId={contractId} message={{ code: reservedForHolder }} />
+  </Screen>
+);
+
 /** Mounts the package for the line of the route, which becomes the current one. */
 export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
-  const { lineSelectoreStore } = useStores();
+  const { lineSelectoreStore, myLinesStore } = useStores();
   const params = useRouteParams<'MobileMigrationScreen'>();
   const contractId = params?.contractId ?? '';
   // The package's other screens need a chosen plan, which a link can't bring.
   const initialRouteName = params?.route === 'OrderDetailsScreen' ? params.route : undefined;
   const onComplete = useEligibilityRefresh(contractId);
+  const host = { ...usePackageHost(), ...useConfigureObject() };
+  const kaleonLogger = usePackageLogger('mobile-migration');
 
   useEffect(() => {
     if (contractId) runInAction(() => (lineSelectoreStore.currentContractId = contractId));
   }, [lineSelectoreStore, contractId]);
 
+  const right = rightOn(myLinesStore.getContractFromContractId(contractId));
+  if (right === UserRight.RESTRICTED && !initialRouteName) {
+    return <ReservedForHolder contractId={contractId} />;
+  }
   return (
     <App
       key={`${contractId}:${initialRouteName}`}
-      {...usePackageHost()}
-      {...useConfigureObject()}
-      kaleonLogger={usePackageLogger('mobile-migration')}
+      {...host}
+      kaleonLogger={kaleonLogger}
       contractId={contractId}
       initialRouteName={initialRouteName}
       fromPath={params?.fromPath}

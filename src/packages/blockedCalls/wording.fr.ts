@@ -25,7 +25,6 @@ export const { t } = createWording('blocked-calls', {
           title: "Oups... Ce n'est pas vous, c'est nous",
           message:
             'Nous ne pouvons pas afficher les appels bloqués pour le moment. Merci de réessayer dans quelques instants.',
-          retry: 'Réessayer',
         },
         webview: { title: 'Comprendre pourquoi mes numéros sont bloqués' },
         loading: 'Chargement des appels bloqués',

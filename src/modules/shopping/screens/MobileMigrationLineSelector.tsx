@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { reservedForHolder } from '@/components/ineligibility/reasons';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
+import { UserRight } from '@/core/UserRight';
 import { isBox } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import {
@@ -22,6 +24,7 @@ import {
   TitleLevels,
   TypographyAlign,
 } from '@/design/app';
+import { rightOn } from '@/screenHelpers/lineSelector/rights';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { NotEligiblePackageComponent } from '../lineSelector/NotEligiblePackageComponent';
@@ -35,19 +38,25 @@ const centered = TypographyAlign.TEXT_CENTERED;
 /** The store also knows whether a box's offer may change, which is not done from here. */
 function useMobileLines() {
   const { myLinesStore } = useStores();
-  const linesOf = (entries: typeof myLinesStore.packageChangeEligibileList) =>
-    entries.flatMap(({ contractId, packageChangeEligibility: eligibility }) => {
-      const contract = myLinesStore.getContractFromContractId(contractId);
-      if (isBox(contract)) return [];
-      const phoneNumber = nationalizeAndSpace(contract?.numeroTel ?? '');
-      return { contractId, eligibility, phoneNumber, offer: contract?.abonnement?.libelle ?? '' };
-    });
-  const refused = linesOf(myLinesStore.notPackageChangeEligibileList);
+  const { packageChangeEligibileList, notPackageChangeEligibileList } = myLinesStore;
+  const lines = [...packageChangeEligibileList, ...notPackageChangeEligibileList].flatMap((entry) => {
+    const contract = myLinesStore.getContractFromContractId(entry.contractId);
+    if (isBox(contract)) return [];
+    const isReserved = rightOn(contract) === UserRight.RESTRICTED;
+    return {
+      contractId: entry.contractId,
+      eligibility: isReserved
+        ? { eligible: false, messages: [{ code: reservedForHolder }] }
+        : entry.packageChangeEligibility,
+      phoneNumber: nationalizeAndSpace(contract?.numeroTel ?? ''),
+      offer: contract?.abonnement?.libelle ?? '',
+    };
+  });
   return {
-    eligible: linesOf(myLinesStore.packageChangeEligibileList),
+    eligible: lines.filter(({ eligibility }) => eligibility?.eligible),
+    refused: lines.filter(({ eligibility }) => eligibility && !eligibility.eligible),
     // A line without an eligibility is one whose request failed, and not one that was refused.
-    refused: refused.filter(({ eligibility }) => eligibility),
-    hasFailed: myLinesStore.isError || refused.some(({ eligibility }) => !eligibility),
+    hasFailed: myLinesStore.isError || lines.some(({ eligibility }) => !eligibility),
   };
 }
 

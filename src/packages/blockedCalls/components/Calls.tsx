@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { RetryLink } from '@/components/errors/RetryLink';
 import { Screen } from '@/components/screen/Screen';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -44,21 +45,21 @@ function GoodToKnow() {
   );
 }
 
-const ErrorMessage = ({ onRetry }: { onRetry: () => void }) => (
+const ErrorMessage = ({ onRetry }: { onRetry: () => unknown }) => (
   <Alert
     status={StatusState.WARNING}
     title={t('screens.BlockedCalls.components.error.title')}
     description={
       <>
         <Text>{t('screens.BlockedCalls.components.error.message')}</Text>
-        <Link onClick={onRetry}>{t('screens.BlockedCalls.components.error.retry')}</Link>
+        <RetryLink onRetry={onRetry} />
       </>
     }
   />
 );
 
 /** After a failure, the calls that are known stay below its notice. */
-export const Calls = observer(function Calls({ onRetry }: { onRetry: () => void }) {
+export const Calls = observer(function Calls({ onRetry }: { onRetry: () => unknown }) {
   const hasFailed = useStore('blockedCallsStore').status === StoreStatus.ERROR;
   const isWebArea = useIsWebArea();
   const returnButton = hasFailed && <ReturnButton />;

@@ -30,5 +30,5 @@ export const BlockedCalls = observer(function BlockedCalls() {
   }, [store, isTagDue]);
 
   if (isLoading && !store.blockedNumbers?.length) return <BlockedCallsSkeleton />;
-  return store.hasEmptyList ? <EmptyList /> : <Calls onRetry={() => void store.fetchData(number)} />;
+  return store.hasEmptyList ? <EmptyList /> : <Calls onRetry={() => store.fetchData(number)} />;
 });

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
+import { Alert } from '@/design/editions/offerChange';
 import { useWindowDimensions } from '@/packages/kit';
 
 import { Panel, TextSkeleton } from '../components/layout';
@@ -15,12 +16,22 @@ import { useScreenTag, useScreenTrace } from '../hooks/useScreenTag';
 import { useStore } from '../stores';
 import { t } from '../wording.fr';
 
+const none = 'screens.OrderDetailsScreen.main.none';
+
 const ConditionalBox = ({ condition, children }: { condition: boolean; children: ReactNode }) =>
   condition ? <Panel>{children}</Panel> : children;
 
 /** An order is called just initialised only when the operator has it and lists no product for it. */
 const OrderBody = observer(function OrderBody() {
-  const { hasProducts, content, hasFailed, currentOrder } = useStore('orderDetailsStore');
+  const { hasProducts, hasNoOrder, content, hasFailed, currentOrder } = useStore('orderDetailsStore');
+  if (hasNoOrder) {
+    return (
+      <>
+        <Alert display alert="INFO" title={t(`${none}.title`)} description={t(`${none}.description`)} />
+        <DocumentsNotXelto />
+      </>
+    );
+  }
   if (!hasProducts && content.isLoaded) {
     return (
       <>

@@ -30,7 +30,8 @@ function latestOf(orders: CommercialOrder[], contractId: string): CommercialOrde
 
 /** The latest order that changes the plan of a line. */
 export class OrderDetailsStore {
-  readonly order: Fetched<CommercialOrder>;
+  /** Its value is undefined for a line whose plan was never ordered here. */
+  readonly order: Fetched<CommercialOrder | undefined>;
   readonly content: Fetched<OrderContent>;
   readonly impact: Fetched<OrderCommitment>;
   readonly cancellation: Order<object>;
@@ -51,6 +52,10 @@ export class OrderDetailsStore {
 
   get currentOrder(): CommercialOrder | undefined {
     return this.order.value;
+  }
+
+  get hasNoOrder(): boolean {
+    return this.order.isLoaded && !this.currentOrder;
   }
 
   get hasFailed(): boolean {
@@ -109,6 +114,7 @@ export class OrderDetailsStore {
   /** Sends what is still missing. */
   async fetchData(personId: string): Promise<void> {
     if (!(await this.order.load(() => this.fetchOrderDetails(personId || this.line.personId)))) return;
+    if (this.hasNoOrder) return;
     const orderId = this.currentOrder?.id ?? '';
     const offerId = offerIdOf(this.currentOrder) ?? '';
     await Promise.all([
@@ -152,10 +158,10 @@ export class OrderDetailsStore {
     this.cancellation.dismiss();
   }
 
-  private async fetchOrderDetails(personId: string): Promise<CommercialOrder> {
+  private async fetchOrderDetails(personId: string): Promise<CommercialOrder | undefined> {
     const orders = await whole(orderDetailsResolver({ personId }), (data) => data.orders?.items ?? []);
     const order = latestOf(orders, this.contractId);
-    if (!order || !offerIdOf(order))
+    if (order && !offerIdOf(order))
       throw new Error('Could not establish offerId/gencode from prior resource fetch.');
     return order;
   }

@@ -178,14 +178,14 @@ test('an ordered line can’t be changed until its order is cancelled', async ()
   expect(await offerStore.fetchConsultEligibilityMaintenanceOffer()).toBe(true);
 });
 
-test('the latest order of the line is followed, and a line without any has failed', async () => {
+test('the latest order of the line is followed, and a line without any has none', async () => {
   const { orderDetailsStore } = storesOf('81001002');
   await orderDetailsStore.fetchData('');
   expect(orderDetailsStore).toMatchObject({ currentOrder: { id: 'XM-0002' }, orderTotalPrice: 37.98 });
 
   const other = storesOf('81001003').orderDetailsStore;
   await other.fetchData('');
-  expect(other.hasFailed).toBe(true);
+  expect(other).toMatchObject({ hasNoOrder: true, hasFailed: false });
 });
 
 test.each([

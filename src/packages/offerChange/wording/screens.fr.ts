@@ -50,6 +50,10 @@ export const screens = {
     loading: 'Chargement…',
     main: {
       error: "Votre commande n'a pas pu être chargée en entier",
+      none: {
+        title: 'Aucun changement de forfait sur cette ligne',
+        description: "S'il vient d'être commandé, il s'affichera ici dans quelques minutes.",
+      },
       ordered_at: 'Commandé le {date}',
       status: {
         ADRESSE_KO: 'Adresse à corriger',

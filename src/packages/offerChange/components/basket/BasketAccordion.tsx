@@ -45,7 +45,8 @@ function amountOf({ price, reduction, amount = addEuros([price, -(reduction ?? 0
 
 function discountOf({ reduction, priceComplement, subDescription }: BasketLine): string {
   const free = t(priceComplement ? 'components.Options.OptionCard.trial' : 'components.costs.offered');
-  return `${reduction || free} ${lowerFirst(subDescription)}`;
+  const price = reduction ? format(reduction, CurrencyPeriod.MONTH) : free;
+  return `${price} ${lowerFirst(subDescription)}`;
 }
 
 function BasketAccordionItem({ isShort, ...line }: BasketLine & { isShort?: boolean }) {
