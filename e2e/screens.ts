@@ -264,6 +264,7 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://gerer-ma-ligne/81001001',
     press: (page) => page.getByRole('button', { name: 'Voir les appels bloqués' }).click(),
     shows: /^08 99/,
+    quiet: lineDetails,
   },
   {
     name: 'The choice of a line for another plan',

@@ -6,6 +6,7 @@ import { IneligibilityNotification } from '@/components/ineligibility/Ineligibil
 import { reservedForHolder } from '@/components/ineligibility/reasons';
 import { Screen } from '@/components/screen/Screen';
 import { getUrl } from '@/core/config/urls';
+import { showLine } from '@/core/deepLinks/showLine';
 import { useGraphClient } from '@/core/gateway/useGraphClient';
 import { packageSession } from '@/core/session/packageSession';
 import { useStores } from '@/core/stores';
@@ -60,7 +61,7 @@ const ReservedForHolder = ({ contractId }: { contractId: string }) => (
   </Screen>
 );
 
-/** Mounts the package for the line of the route, which becomes the current one. */
+/** Mounts the package for the line of the route, which becomes the current one if it is among the customer's. */
 export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
   const { lineSelectoreStore, myLinesStore } = useStores();
   const params = useRouteParams<'MobileMigrationScreen'>();
@@ -71,9 +72,7 @@ export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
   const host = { ...usePackageHost(), ...useConfigureObject() };
   const kaleonLogger = usePackageLogger('mobile-migration');
 
-  useEffect(() => {
-    if (contractId) runInAction(() => (lineSelectoreStore.currentContractId = contractId));
-  }, [lineSelectoreStore, contractId]);
+  useEffect(() => showLine(lineSelectoreStore, contractId), [lineSelectoreStore, contractId]);
 
   const right = rightOn(myLinesStore.getContractFromContractId(contractId));
   if (right === UserRight.RESTRICTED && !initialRouteName) {
