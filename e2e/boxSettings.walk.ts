@@ -220,7 +220,7 @@ test('A pause is created, given its devices, changed and deleted', async ({
   await keepPicture('box-pause-devices');
   await goBack(page);
   await expect(button(page, 'Choisir les appareils')).toContainText(/3\sappareils restreints/);
-  await expect(button(page, 'Pause 2')).toContainText(/Lundi, vendredi\s?De 8\sh à 10\sh/);
+  await expect(button(page, 'Pause 2')).toContainText(/Lundi, vendredi\s?De 8h à 10h/);
   await keepPicture('box-pauses');
 
   await button(page, 'Pause 2').click();

@@ -24,7 +24,7 @@ test('A phone, a box and a key each show their equipment', async ({ page, phone,
   await keepPicture('equipment-cockpit');
   await button(page, 'Mon équipement').click();
   await expect(heading(page, 'Mon téléphone')).toBeVisible();
-  await expect(text(page, /vaut jusqu'à 145\s€/)).toBeVisible();
+  await expect(text(page, /vaut jusqu'à 145,00\s€/)).toBeVisible();
   await expect(text(page, 'après remboursement')).toBeVisible();
   await keepPicture('equipment-phone');
   await button(page, 'Orbe Ultra').click();

@@ -57,7 +57,7 @@ test('A plan is chosen with options, ordered once, followed and cancelled', asyn
   await keepPicture('offer-change-families');
   await choose(page, '15012');
   const impacts = await sheet(page);
-  await expect(impacts).toContainText(/facturé 48\s€/);
+  await expect(impacts).toContainText(/facturé 48,00\s€/);
   await expect(impacts).toContainText(/Perte de Remise box et mobile sur le 01\s99/);
   await keepPicture('offer-change-impacts');
   await button(page, 'Être rappelé').scrollIntoViewIfNeeded();

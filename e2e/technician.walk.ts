@@ -58,7 +58,7 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
   await button(page, 'Fermer').click();
 
   await button(page, 'Modifier mon rendez-vous').click();
-  await web(page).getByRole('button', { name: 'entre 8 h et 10 h' }).click();
+  await web(page).getByRole('button', { name: 'entre 8h et 10h' }).click();
   await web(page).getByRole('link', { name: 'Terminer' }).click();
   await expect(page.getByText(/entre 08h00 et 10h00/)).toBeVisible();
   await page.getByRole('tab', { name: 'Mon offre' }).click();

@@ -14,7 +14,7 @@ const describeService = ({ sku, name, price, short_description }: (typeof servic
   name,
   price,
   short_description,
-  custom_price_presentation: { html: `<b>${price} €</b> par mois` },
+  custom_price_presentation: { html: `<b>${price} €</b>/mois` },
   pennant_text: null,
   special_mention_price: null,
   small_image: pictureOf(`option-${sku}`),

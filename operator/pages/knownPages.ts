@@ -61,7 +61,7 @@ export const knownPages: Record<string, KnownPage> = {
       ${links([
         ['Téléphones, dès 99 €', '/boutique/telephones'],
         ['Accessoires, dès 9,99 €', '/boutique/accessoires'],
-        ['Forfaits, dès 4,99 € par mois', '/boutique/forfaits'],
+        ['Forfaits, dès 4,99 €/mois', '/boutique/forfaits'],
       ])}
     `,
   },

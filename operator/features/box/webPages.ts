@@ -90,9 +90,7 @@ const scheduleOf = (title: string, { enable, rules }: Scheduler) =>
   html`<h2>${title} (${enable ? 'activées' : 'désactivées'})</h2>
     ${
       rules.length > 0
-        ? facts(
-            rules.map((rule) => [dayNames[rule.start.day], `de ${rule.start.hour} h à ${rule.end.hour} h`]),
-          )
+        ? facts(rules.map((rule) => [dayNames[rule.start.day], `de ${rule.start.hour}h à ${rule.end.hour}h`]))
         : html`<p>Aucune pause.</p>`
     }`;
 

@@ -55,7 +55,7 @@ const first = [
     price_type: 'price_stricked',
     price_striked_value: 39.99,
     price_value: 29.99,
-    price_description: 'Pendant **12 mois**, puis 39,99 € par mois.',
+    price_description: 'Pendant **12 mois**, puis 39,99 €/mois.',
     mentions: "\\*Sous réserve de raccordement. Engagement d'un an.",
   }),
   banner('forfait', 'boutique/forfaits', audiences.boxOnly, {
@@ -80,7 +80,7 @@ const first = [
     price_discount_value: 32.99,
     price_value: 24.99,
     price_stamp_src: 'livraison',
-    mentions: 'Pendant 12 mois, puis 32,99 € par mois.',
+    mentions: 'Pendant 12 mois, puis 32,99 €/mois.',
   }),
   banner('5g', 'boutique/forfaits', null, {
     ...onBlue,

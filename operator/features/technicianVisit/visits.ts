@@ -51,7 +51,7 @@ export const visitOf = perCustomer(({ scope }) => (scope === 'sofia' ? booked(90
 export function slotOf({ day, hour }: Pick<Visit, 'day' | 'hour'>) {
   const start = setHours(startOfDay(addDays(TZDate.tz('Europe/Paris'), day)), hour);
   const date = day ? `le ${formatDate(formatISO(start), { format: 'd MMMM' })}` : "aujourd'hui";
-  const words = `${date} entre ${hour} h et ${hour + 2} h`;
+  const words = `${date} entre ${hour}h et ${hour + 2}h`;
   return { starts: formatISO(start), ends: formatISO(addHours(start, 2)), words };
 }
 

@@ -26,6 +26,9 @@ export const formatDay = (date: Maybe<DateLike>): string =>
     ? readDate(date).toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' })
     : '';
 
+/** A time of the day that the operator writes "09:30", as the application writes all of them: "09h30". */
+export const formatTimeOfDay = (time: Maybe<string>): string => (time ?? '').replace(':', 'h');
+
 /** Whether the first date lies before the second one. */
 export const compareDates = (first: DateLike, second: DateLike): boolean =>
   readDate(first).getTime() < readDate(second).getTime();

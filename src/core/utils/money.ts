@@ -1,4 +1,4 @@
-import { round, spaceThousands } from './numbers';
+import { round } from './numbers';
 
 /** What a price is paid for. */
 export enum CurrencyPeriod {
@@ -23,12 +23,6 @@ export function format(euros: number, period?: string): string {
 
 /** "99,90", for a text that has its own euro sign. */
 export const formatAmount = (euros = 0): string => format(euros).replace(/\s*€$/, '');
-
-/** The same without cents where there are none: "8", or "45,50". */
-export function formatShortAmount(euros: number): string {
-  const amount = round(euros, 2);
-  return spaceThousands(Number.isInteger(amount) ? amount : amount.toFixed(2).replace('.', ','));
-}
 
 /** The short price of an offer: "12€", or "12€99". */
 export function formatOffer(euros: number): string {

@@ -125,7 +125,7 @@ export const t = withTexts({
         inStore: { title: 'En boutique', description: 'Trouvez la boutique la plus proche de chez vous.' },
         byTelephon: {
           title: 'Par téléphone',
-          description: 'Nos conseillers vous répondent du lundi au samedi, de 8\u00a0h à 20\u00a0h.',
+          description: 'Nos conseillers vous répondent du lundi au samedi, de 8h à 20h.',
         },
       },
       aboutUsBox: {

@@ -58,7 +58,7 @@ export const t = withTexts({
         myOptionsSubtitle: 'Options de cette ligne',
         moreLinkTitle: 'En savoir plus',
         optionsWebviewTitle: 'Mes options',
-        price: { free: 'Gratuit', suffix: '{price}\u00a0€ par mois' },
+        price: { free: 'Gratuit', suffix: '{price}\u00a0€/mois' },
         status: {
           active: 'Active',
           cancellationInProgess: 'Résiliation en cours',

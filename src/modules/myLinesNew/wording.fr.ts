@@ -18,15 +18,13 @@ export const t = withTexts({
             attachExistingLine: "Rattacher une ligne que j'ai déjà",
             addMobile: {
               title: 'Ajouter un forfait mobile',
-              description:
-                'Avec une box et un forfait mobile, vos remises atteignent {amount}\u00a0€ par mois.',
+              description: 'Avec une box et un forfait mobile, vos remises atteignent {amount}\u00a0€/mois.',
               descriptionWithoutAmount: 'Avec une box et un forfait mobile, vous payez moins chaque mois.',
               attachExistingLine: "Rattacher un forfait mobile que j'ai déjà",
             },
             addBox: {
               title: 'Ajouter une box Internet',
-              description:
-                'Avec un forfait mobile et une box, vos remises atteignent {amount}\u00a0€ par mois.',
+              description: 'Avec un forfait mobile et une box, vos remises atteignent {amount}\u00a0€/mois.',
               descriptionWithoutAmount: 'Avec un forfait mobile et une box, vous payez moins chaque mois.',
               attachExistingLine: "Rattacher une box que j'ai déjà",
             },

@@ -1,6 +1,8 @@
 import uniq from 'lodash/uniq';
 
 import type { Maybe } from '@/core/types/Answered';
+import { formatTimeOfDay } from '@/core/utils/dates';
+import { formatAmount } from '@/core/utils/money';
 
 import { Mode, StatusEquipment } from './types';
 import type {
@@ -90,8 +92,7 @@ export function sortByTypeDeliveryModes(mode?: DeliveryMode): number {
 }
 
 /** "12,50"; "" for no amount. */
-export const formatPrice = (euros: Maybe<number>): string =>
-  euros ? euros.toFixed(2).replace('.', ',') : '';
+export const formatPrice = (euros: Maybe<number>): string => (euros ? formatAmount(euros) : '');
 
 /** What follows a mode's name. */
 export const costTextOf = (mode?: DeliveryMode): string =>
@@ -120,6 +121,6 @@ export const kilometresOf = (metres: Maybe<number>): string =>
 
 /** "09h00 - 12h30" for each slot. */
 export const slotsOf = ({ creneaux }: OpeningDay): string[] =>
-  (creneaux ?? []).map(({ heureDebut, heureFin }) =>
-    `${heureDebut ?? ''} - ${heureFin ?? ''}`.replace(/:/g, 'h'),
+  (creneaux ?? []).map(
+    ({ heureDebut, heureFin }) => `${formatTimeOfDay(heureDebut)} - ${formatTimeOfDay(heureFin)}`,
   );

@@ -136,7 +136,7 @@ describe('the impact screen of a plan', () => {
     ['Choisir un autre forfait', '/changement-forfait/81001001'],
   ])('tells the fee, and "%s" leads to %s', async (action, path) => {
     show('81001001');
-    await screen.findByText(/facturé 48\s€/);
+    await screen.findByText(/facturé 48,00\s€/);
     await press(action);
     expect(pageHistory.path()).toBe(path);
     expect(onClick).toHaveBeenCalledTimes(1);

@@ -45,7 +45,7 @@ export const t = withTexts({
           },
           cta: "Donnez l'accès à votre Wi-Fi",
         },
-        rules: { name: 'Pause {index}', times: 'De {start} h à {end} h', cta: 'Modifier' },
+        rules: { name: 'Pause {index}', times: 'De {start}h à {end}h', cta: 'Modifier' },
         createRules: {
           titleBox: "Nouvelle pause d'Internet",
           titleWifi: 'Nouvelle pause du Wi-Fi',
@@ -56,10 +56,10 @@ export const t = withTexts({
           startHour: 'Heure de début',
           endHour: 'Heure de fin',
           cta: 'Créer la pause',
-          everyDays: 'Le Wi-Fi sera coupé tous les jours, de {start} h à {end} h.',
-          everyDaysBox: 'Internet sera en pause tous les jours, de {start} h à {end} h.',
-          toast: 'Le Wi-Fi sera coupé de {start} h à {end} h les jours choisis\u00a0: {days}',
-          toastBox: 'Internet sera en pause de {start} h à {end} h les jours choisis\u00a0: {days}',
+          everyDays: 'Le Wi-Fi sera coupé tous les jours, de {start}h à {end}h.',
+          everyDaysBox: 'Internet sera en pause tous les jours, de {start}h à {end}h.',
+          toast: 'Le Wi-Fi sera coupé de {start}h à {end}h les jours choisis\u00a0: {days}',
+          toastBox: 'Internet sera en pause de {start}h à {end}h les jours choisis\u00a0: {days}',
           error: "Elle n'est peut-être enregistrée que pour certains jours. Veuillez réessayer.",
         },
         modifyRules: {

@@ -1,4 +1,4 @@
-import { formatShortAmount } from '@/core/utils/money';
+import { formatAmount } from '@/core/utils/money';
 import { Button, Icon, IconName, IconSize, Text, TypographyBold } from '@/design/app';
 
 import type { PackageInfo } from './getPackageInfo';
@@ -25,7 +25,7 @@ export function AddingPackageTemplate(props: AddingPackageTemplateProps) {
           {/* Without a simulation the amount is 0, which is no saving to promise. */}
           {!!price && (
             <Text level="TWO" typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-              {` ${t('common.solvantaHomeScreen.addPackage.withSolvanta.suffix', { price: formatShortAmount(price) })}`}
+              {` ${t('common.solvantaHomeScreen.addPackage.withSolvanta.suffix', { price: formatAmount(price) })}`}
             </Text>
           )}
         </Text>

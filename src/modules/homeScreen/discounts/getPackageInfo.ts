@@ -1,5 +1,5 @@
 import type { Maybe } from '@/core/types/Answered';
-import { formatShortAmount } from '@/core/utils/money';
+import { formatAmount } from '@/core/utils/money';
 import { IconName } from '@/design/icons/iconNames';
 
 import { t } from './wording.fr';
@@ -21,7 +21,7 @@ export function getPackageInfo(
   amount: number,
 ): PackageInfo {
   const variant = (key: string, iconName: IconName): PackageInfo => ({
-    title: t(`${texts}.${key}.title`, { amount: formatShortAmount(amount) }),
+    title: t(`${texts}.${key}.title`, { amount: formatAmount(amount) }),
     description: t(`${texts}.${key}.description`),
     buttonText: t(`${texts}.${key}.button`),
     iconName,

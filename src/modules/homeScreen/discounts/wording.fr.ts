@@ -13,18 +13,18 @@ export const t = withTexts({
         withSolvanta: {
           title: 'Plus de lignes, plus de remises',
           description: "Ajoutez une ligne à votre compte et profitez de l'avantage famille.",
-          suffix: "Jusqu'à\u00a0{price}\u00a0€ de remises par\u00a0mois.",
+          suffix: "Jusqu'à\u00a0{price}\u00a0€/mois de remises.",
           button: 'Ajouter une ligne',
         },
         withoutSolvanta: {
           withPropose: {
             fix: {
-              title: '{amount}\u00a0€ par mois avec un forfait mobile',
+              title: '{amount}\u00a0€/mois avec un forfait mobile',
               description: 'Réunissez votre box et votre mobile, et payez moins chaque mois.',
               button: addMobile,
             },
             mobile: {
-              title: '{amount}\u00a0€ par mois avec une box',
+              title: '{amount}\u00a0€/mois avec une box',
               description: 'Réunissez votre mobile et votre box, et payez moins chaque mois.',
               button: addBox,
             },

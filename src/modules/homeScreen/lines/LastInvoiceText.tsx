@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { formatDateToDayMonth } from '@/core/utils/dateTexts';
-import { formatShortAmount } from '@/core/utils/money';
+import { formatAmount } from '@/core/utils/money';
 import { SpacerSize, Text } from '@/design/app';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 
@@ -33,7 +33,7 @@ export const LastInvoiceText = observer(function LastInvoiceText({
     <Text level="TWO" numberOfLines={2} testId={testId} style={styles.text}>
       {amount != null && Number.isFinite(amount) && date
         ? t(`${texts}.lastInvoice`, {
-            amountLastInvoice: formatShortAmount(amount),
+            amountLastInvoice: formatAmount(amount),
             dateLastInvoice: formatDateToDayMonth(date),
           })
         : textWithoutAmount}

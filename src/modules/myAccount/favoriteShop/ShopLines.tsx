@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
+import { formatTimeOfDay } from '@/core/utils/dates';
 import { IconName, Link, SpacerSize, Text } from '@/design/app';
 
 import { Bold, IconRow } from '../components/Card';
@@ -24,7 +25,7 @@ export function addressText({ etablissement }: Shop): string {
 
 /** "09h30 - 19h00". */
 export const slotText = ({ heureDebut, heureFin }: Slot): string =>
-  shopText('interval', { begin: heureDebut ?? '', end: heureFin ?? '' }).replaceAll(':', 'h');
+  shopText('interval', { begin: formatTimeOfDay(heureDebut), end: formatTimeOfDay(heureFin) });
 
 function distanceText(kilometres: number): string {
   const distance = Math.round(kilometres);

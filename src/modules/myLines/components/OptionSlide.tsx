@@ -1,4 +1,4 @@
-import { formatShortAmount } from '@/core/utils/money';
+import { formatAmount } from '@/core/utils/money';
 import {
   Box,
   BoxContent,
@@ -21,7 +21,7 @@ const texts = 'modules.myLines.options';
 
 /** What an option costs each month. */
 export const getPriceStatus = (price: number): string =>
-  price === 0 ? t(`${texts}.price.free`) : t(`${texts}.price.suffix`, { price: formatShortAmount(price) });
+  price === 0 ? t(`${texts}.price.free`) : t(`${texts}.price.suffix`, { price: formatAmount(price) });
 
 const statusLabels = {
   active: t(`${texts}.status.active`),

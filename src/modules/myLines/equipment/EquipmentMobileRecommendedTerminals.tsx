@@ -5,7 +5,7 @@ import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import { isIOS } from '@/core/utils/device';
-import { formatShortAmount } from '@/core/utils/money';
+import { formatAmount } from '@/core/utils/money';
 import { Box, BoxContent, Image, Price, PriceLevel, SpacerSize, Sticker, Text, Title } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
@@ -37,7 +37,7 @@ function Figures({ terminal }: { terminal: RecommendedTerminal }) {
     hasRefund && text('recommendedTerminals.afterRefund'),
     instalments &&
       text('recommendedTerminals.price', {
-        amount: formatShortAmount(instalments.amount),
+        amount: formatAmount(instalments.amount),
         duration: String(instalments.duration),
       }),
   ];

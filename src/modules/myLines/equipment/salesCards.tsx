@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getUrl } from '@/core/config/urls';
 import { TypeLine } from '@/core/enums';
 import { isIOS } from '@/core/utils/device';
+import { formatAmount } from '@/core/utils/money';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import {
   Box,
@@ -78,9 +79,7 @@ export const ResellMobile = observer(function ResellMobile({ equipment, maxResel
   const offer = isResellMobileEnabled
     ? text('resellMobileText-v1', {
         deviceFullModel: equipment?.deviceFullModel ?? '',
-        estimatedResellPrice: (maxResellPrice > 0 ? maxResellPrice : usualResellPrice).toLocaleString(
-          'fr-FR',
-        ),
+        estimatedResellPrice: formatAmount(maxResellPrice > 0 ? maxResellPrice : usualResellPrice),
       })
     : text('resellMobileText-v2');
   return (

@@ -13,7 +13,7 @@ test.each([
     'a mobile plan that saves money',
     { ...mobile, amount: 7.5 },
     'Ajouter un forfait mobile',
-    /atteignent 7,5\s€ par mois/,
+    /atteignent 7,50\s€\/mois/,
     [...mobilePlans, own('un forfait mobile')],
   ],
   [

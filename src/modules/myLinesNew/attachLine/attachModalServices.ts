@@ -1,3 +1,4 @@
+import { formatAmount } from '@/core/utils/money';
 import { IconName } from '@/design/icons/iconNames';
 
 import { t } from '../wording.fr';
@@ -57,7 +58,7 @@ export function headingOf({ isAddingPackage, showMobileLine, showBoxLine, amount
   const kind = (showMobileLine && 'addMobile') || (showBoxLine && 'addBox');
   if (!isAddingPackage || !kind) return { title: t(`${texts}.title`), description: '' };
   const description = amount
-    ? t(`${texts}.${kind}.description`, { amount: String(amount).replace('.', ',') })
+    ? t(`${texts}.${kind}.description`, { amount: formatAmount(amount) })
     : t(`${texts}.${kind}.descriptionWithoutAmount`);
   return { title: t(`${texts}.${kind}.title`), description };
 }

@@ -1,3 +1,4 @@
+import { formatAmount } from '@/core/utils/money';
 import { IconName, Spacer, SpacerSize, Sticker, TagVariant } from '@/design/app';
 
 import { t } from './wording.fr';
@@ -9,7 +10,9 @@ export const SolvantaPackageTag = ({ discount }: { discount: number }) => (
     <Sticker
       small
       iconName={IconName.USERS_FAMILY}
-      label={t('modules.myLinesNew.solvantaCockpit.packageBox.solvantaTag', { discount: String(discount) })}
+      label={t('modules.myLinesNew.solvantaCockpit.packageBox.solvantaTag', {
+        discount: formatAmount(discount),
+      })}
       variant={TagVariant.INFO}
     />
   </>

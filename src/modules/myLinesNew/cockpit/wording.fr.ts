@@ -52,7 +52,7 @@ export const t = withTexts({
           titleMobile: 'Mon forfait',
           titleFixe: 'Mon offre',
           period: 'mois',
-          solvantaTag: 'Remise famille\u00a0: {discount}\u00a0€ par mois',
+          solvantaTag: 'Remise famille\u00a0: {discount}\u00a0€/mois',
         },
         advantages: {
           bonus: {

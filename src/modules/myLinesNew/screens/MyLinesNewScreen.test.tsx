@@ -38,7 +38,7 @@ test.each([
 test.each([
   [mobile, []],
   [child, ['Ligne enfant']],
-  [box, ['Avantage famille', 'Remise famille : 5 € par mois']],
+  [box, ['Avantage famille', 'Remise famille : 5,00 €/mois']],
 ])('line %s wears %j', async (contractId, tags) => {
   await show(contractId);
   await screen.findByText('Ajouter une option');

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { Maybe } from '@/core/types/Answered';
+import { formatAmount } from '@/core/utils/money';
 import {
   Alert,
   Divider,
@@ -36,7 +37,7 @@ interface RefundModalProps {
 
 const text = (name: string) => t(`modules.shopping.accessories.refundModal.${name}`);
 
-const euros = (amount: Maybe<number>) => String(amount ?? '').replace('.', ',') + text('currency');
+const euros = (amount: Maybe<number>) => (amount == null ? '' : formatAmount(amount)) + text('currency');
 
 function AmountRow({ label, amount, isTotal }: { label: string; amount: string; isTotal?: boolean }) {
   const typo = isTotal ? TypographyBold.TEXT_WEIGHT_SEMIBOLD : undefined;

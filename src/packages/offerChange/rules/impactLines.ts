@@ -1,4 +1,5 @@
 import type { Maybe } from '@/core/types/Answered';
+import { formatAmount } from '@/core/utils/money';
 
 import type { Advantage, ImpactedContract, OrderInProgress } from '../documents/types';
 import { t } from '../wording.fr';
@@ -21,7 +22,7 @@ function getMessage(kind: string, { libelle, remiseTTC }: Advantage, msisdn?: st
   const parameters = {
     msisdn: msisdn ?? '',
     commercialWording: libelle ?? '',
-    ttcPrice: String(remiseTTC ?? ''),
+    ttcPrice: remiseTTC == null ? '' : formatAmount(remiseTTC),
   };
   return t(`${texts}.${kind}${msisdn === undefined ? '' : '-msisdn'}`, parameters);
 }

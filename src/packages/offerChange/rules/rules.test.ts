@@ -56,7 +56,7 @@ test('of the technical offers, only the 5G is told', () => {
 const ending = { action: 'RESILIATION', packFamille: true, libelle: 'Remise', remiseTTC: 2 };
 const starting = { ...ending, action: 'SOUSCRIPTION', remiseTTC: 3 };
 const loss = { message: 'Perte de Remise sur le 01', remiseTTC: 2 };
-const change = { message: 'La remise du 01 passe à 3 € par mois' };
+const change = { message: 'La remise du 01 passe à 3,00 €/mois' };
 
 test.each<[string, Advantage[][], object[]]>([
   ['one advantage', [[ending]], [loss]],

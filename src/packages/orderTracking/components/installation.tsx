@@ -1,3 +1,4 @@
+import { SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { capitalize } from '@/core/utils/texts';
 import { AlertState, IconName, InfoBlockStatus, Link, Text } from '@/design/editions/orderTracking';
@@ -19,7 +20,12 @@ const text = textsAt('screens.installation');
 export const dayOf = (date?: string | null): string => capitalize(formatDate(date, 'EEEE d MMMM yyyy'));
 
 export const hoursOf = (start?: string | null, end?: string | null): string =>
-  start && end ? text('hours', { start: formatDate(start, "H'h'mm"), end: formatDate(end, "H'h'mm") }) : '';
+  start && end
+    ? text('hours', {
+        start: formatDate(start, SIMPLE_TIME_WORDED),
+        end: formatDate(end, SIMPLE_TIME_WORDED),
+      })
+    : '';
 
 export const LineCreation = ({
   appointmentInfo: { dateDemandeCreationLigne: date },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
 import type { Maybe } from '@/core/types/Answered';
+import { formatAmount, formatOffer } from '@/core/utils/money';
 import { Divider, Text } from '@/design/editions/offerChange';
 
 import { useProfilRight } from '../../hooks/useProfilRight';
@@ -29,7 +30,7 @@ export function useImpactPuAdvantages(): ImpactLine[] {
 }
 
 const LineRecapitulatif = ({ message, remiseTTC }: ImpactLine) => (
-  <Row end={remiseTTC != null && <Strong>{`${remiseTTC}€`}</Strong>}>
+  <Row end={remiseTTC != null && <Strong>{formatOffer(remiseTTC)}</Strong>}>
     <Strong>{message}</Strong>
   </Row>
 );
@@ -43,7 +44,7 @@ interface SectionProps {
 
 function RecapitulatifImpactSection({ title, beforePrice, afterPrice, cents }: SectionProps) {
   const kind = cents ? 'Invoices' : 'Discounts';
-  const priceOf = (amount: Maybe<number>) => String(amount ?? '').replace('.', cents ? ',' : '.');
+  const priceOf = (amount: Maybe<number>) => (amount == null ? '' : formatAmount(amount));
   return (
     <View>
       <Strong>{title}</Strong>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { getURI } from '@/core/config/environments';
+import { formatAmount } from '@/core/utils/money';
 import { Button, Image, Text, Title } from '@/design/editions/offerChange';
 import { openExternalUrls } from '@/packages/shared-helpers';
 
@@ -37,7 +38,10 @@ export interface MigrationCost {
 
 export function ImpactCostMigration({ costMigration, description, endFeesMigrationDate }: MigrationCost) {
   if (!costMigration || !endFeesMigrationDate) return null;
-  const text = t(`${texts}.cost-migration`, { costMigration: String(costMigration), endFeesMigrationDate });
+  const text = t(`${texts}.cost-migration`, {
+    costMigration: formatAmount(costMigration),
+    endFeesMigrationDate,
+  });
   return <PricedList heading={description} lines={[{ text }]} />;
 }
 
