@@ -7,6 +7,12 @@ export const t = withTexts({
     back: 'Retour',
     close: 'Fermer',
     customButtonTryIn: 'Réessayer dans {timer}',
+    linesNotice: {
+      names: "Les noms de vos lignes n'ont pas pu être chargés",
+      order: "L'ordre de vos lignes n'a pas pu être chargé",
+      namesAndOrder: "Les noms et l'ordre de vos lignes n'ont pas pu être chargés",
+      subtitle: 'Vous pouvez tout de même consulter chacune de vos lignes.',
+    },
     notificationError: {
       title: 'Ces informations sont indisponibles',
       subtitle: 'Nous ne parvenons pas à les afficher pour le moment. Réessayez un peu plus tard.',

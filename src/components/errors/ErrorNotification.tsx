@@ -6,18 +6,19 @@ import { RetryLink } from './RetryLink';
 interface ErrorNotificationProps {
   /** Says what is missing, where its place does not. */
   title?: string;
+  subtitle?: string;
   /** Asks for the data again; settles with the answer. It is also called without a press, so it sends no order. */
   onRetry?: () => unknown;
 }
 
 /** Stands in place of a block whose data is missing. */
-export const ErrorNotification = ({ title, onRetry }: ErrorNotificationProps) => (
+export const ErrorNotification = ({ title, subtitle, onRetry }: ErrorNotificationProps) => (
   <Alert
     status={StatusState.WARNING}
     title={title ?? t('common.notificationError.title')}
     description={
       <>
-        <Text>{t('common.notificationError.subtitle')}</Text>
+        <Text>{subtitle ?? t('common.notificationError.subtitle')}</Text>
         {onRetry && <RetryLink onRetry={onRetry} />}
       </>
     }

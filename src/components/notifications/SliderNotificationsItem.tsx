@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import { getConfigParameter } from '@/core/config/appConfig';
 import type { VisibleNotification } from '@/core/types/notification';
 import { Box, BoxContent, Column, Columns, Icon, IconName, IconSize, Text, TextLevels } from '@/design/app';
@@ -13,9 +15,14 @@ interface SliderNotificationsItemProps {
   handleCloseNotifications: (item: VisibleNotification) => void;
 }
 
+/** From this width on, at the usual size of text, two lines hold what a notice says. */
+const roomyScreen = 360;
+
 /** A notice as a card. What the customer must not miss can't be closed. */
 export function SliderNotificationsItem(props: SliderNotificationsItemProps) {
   const { item, index, onNotificationClicked, handleCloseNotifications } = props;
+  const { fontScale, width } = useWindowDimensions();
+  const isNarrow = width / fontScale < roomyScreen;
   const stays = getConfigParameter('persistedNotif')?.includes(item.keyWording);
   return (
     // It holds a button of its own.
@@ -26,7 +33,7 @@ export function SliderNotificationsItem(props: SliderNotificationsItemProps) {
             <NoticeIcon {...item} />
           </Column>
           <Column>
-            <Text level={TextLevels.TWO} numberOfLines={2}>
+            <Text level={TextLevels.TWO} numberOfLines={isNarrow ? 4 : 2}>
               {item.shortLabel}
             </Text>
           </Column>

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { NamesAndOrderNotice } from '@/components/errors/NamesAndOrderNotice';
 import { CustomSection } from '@/components/layout/CustomSection';
-import { TesseraColor } from '@/design/app';
-import { useNamesAndOrderHealing } from '@/screenHelpers/lineSelector/useNamesAndOrderHealing';
+import { Spacer, SpacerSize, TesseraColor } from '@/design/app';
 
 import { AlertHomeError } from '../alerts/AlertHomeError';
 import { AfterFirstFrame } from '../components/AfterFirstFrame';
@@ -21,7 +21,6 @@ const GlobalMyLinesSection = observer(function GlobalMyLinesSection({
   setIsUnderstandingRightModalVisible,
 }: GlobalMyLinesSectionProps) {
   const isAlertError = useIsAlertError();
-  useNamesAndOrderHealing();
   return (
     <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['VERTICAL']}>
       <MyLinesSectionTitle
@@ -29,6 +28,7 @@ const GlobalMyLinesSection = observer(function GlobalMyLinesSection({
         openRightsInfos={() => setIsUnderstandingRightModalVisible(true)}
       />
       <LostLinesNotice />
+      <NamesAndOrderNotice spacer={<Spacer size={SpacerSize.THREE} />} />
       <AlertHomeError isAlertError={isAlertError} />
       <BannerAboveLines />
     </CustomSection>

@@ -143,7 +143,7 @@ test('failed notices are told of, unless the lines failed too', async () => {
 test.each([
   ['got no response', () => Promise.reject(new Error('offline'))],
   ['were refused', () => Promise.resolve({ errors: [{ message: 'refused' }] })],
-])('names and an order that %s are asked for at the next visit', async (_, query) => {
+])('names and an order that %s are told of, and asked for at the next visit', async (_, query) => {
   const { leave, comeBack } = await show('claire');
   const lines = stores.lineSelectoreStore;
   const client = { query } as GraphClient;
@@ -153,12 +153,13 @@ test.each([
     Promise.allSettled([lines.fetchPersonalizedContracts(client), lines.initLinesOrder(client)]),
   );
   expect(screen.queryByText('Marc au travail')).toBeNull();
+  expect(screen.getByText("Les noms et l'ordre de vos lignes n'ont pas pu être chargés")).toBeTruthy();
 
   leave();
   comeBack();
   await settle();
   expect(screen.getAllByTestId(/^homeCardBox-/)[0]).toHaveTextContent(/Marc au travail/);
-  expect([lines.haveNamesFailed, lines.hasOrderFailed]).toEqual([false, false]);
+  expect(screen.queryByText(/n'ont pas pu être chargés/)).toBeNull();
 });
 
 test('an unpaid invoice whose notice was deleted leaves its card, and stays above the lines', async () => {

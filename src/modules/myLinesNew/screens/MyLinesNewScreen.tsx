@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { NamesAndOrderNotice } from '@/components/errors/NamesAndOrderNotice';
 import { CustomSection } from '@/components/layout/CustomSection';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
@@ -20,7 +21,6 @@ import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { useIsRendering } from '@/screenHelpers/screen/useIsRendering';
 import { useScrollToElement } from '@/screenHelpers/screen/useScrollToElement';
-import { useNamesAndOrderHealing } from '@/screenHelpers/lineSelector/useNamesAndOrderHealing';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
@@ -75,7 +75,6 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   };
   const lineKey = useLineKey();
   const reload = useSessionReload();
-  useNamesAndOrderHealing();
   useRecommandedOptions();
   usePageTag(
     { ...page, pageVariante: objectToString({ typeLigne: String(myLinesStore.equipment.typeLine) }) },
@@ -104,6 +103,7 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
             onRetry={reload}
           >
             {myLinesStore.isError && !lineSelectoreStore.hasFailed && <LinesError />}
+            <NamesAndOrderNotice />
             {drawSections(titleSections, facts)}
             <View key={lineKey} style={styles.sections}>
               {drawSections(lineSections, facts)}
