@@ -2,23 +2,13 @@ import { observer } from 'mobx-react-lite';
 
 import type { LastInvoice } from '@/core/types/invoice';
 import { formatDateToDayMonth } from '@/core/utils/dateTexts';
-import {
-  Box,
-  BoxContent,
-  Column,
-  Columns,
-  Price,
-  PriceLevel,
-  Text,
-  TextLevels,
-  Title,
-  TitleLevels,
-} from '@/design/app';
+import { Price, PriceLevel } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
+import { SummaryCard } from './SummaryCard';
 import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.solvantaCockpit.lastInvoice';
@@ -35,21 +25,12 @@ export function LastInvoiceWidget({ invoice, isCancelledCustomer }: LastInvoiceW
     ? 'modules.myLinesNew.cancelledLineScreen.lastInvoiceTitle'
     : `${texts}.title`;
   return (
-    <Box onClick={() => navigate(BottomTapScreens.INVOICES_NAVIGATOR)}>
-      <BoxContent>
-        <Columns verticalAlign="ALIGNED_START">
-          <Column>
-            <Title level={TitleLevels.FIVE}>{t(title)}</Title>
-            <Text level={TextLevels.TWO}>
-              {t(`${texts}.date`, { date: formatDateToDayMonth(invoice.date) })}
-            </Text>
-          </Column>
-          <Column narrow align="ALIGNED_END">
-            <Price amount={invoice.amount ?? undefined} level={PriceLevel.FIVE} />
-          </Column>
-        </Columns>
-      </BoxContent>
-    </Box>
+    <SummaryCard
+      title={t(title)}
+      text={t(`${texts}.date`, { date: formatDateToDayMonth(invoice.date) })}
+      price={<Price amount={invoice.amount ?? undefined} level={PriceLevel.FIVE} />}
+      onClick={() => navigate(BottomTapScreens.INVOICES_NAVIGATOR)}
+    />
   );
 }
 

@@ -2,23 +2,13 @@ import { observer } from 'mobx-react-lite';
 
 import { useStores } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
-import {
-  Box,
-  BoxContent,
-  Column,
-  Columns,
-  Price,
-  PriceLevel,
-  Text,
-  TextLevels,
-  Title,
-  TitleLevels,
-} from '@/design/app';
+import { Price, PriceLevel, Title } from '@/design/app';
 import { MyLinesRouteName } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 import { useIsSolvanta } from '@/screenHelpers/customer/useIsSolvanta';
 
 import { SolvantaPackageTag } from './SolvantaPackageTag';
+import { SummaryCard } from './SummaryCard';
 import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.solvantaCockpit.packageBox';
@@ -41,21 +31,15 @@ export const SolvantaPackage = observer(function SolvantaPackage() {
   const isPhone = isMobile(currentContract);
   const reconstructed = isPhone ? myLinesStore.calculateReconstructedDataLabel : undefined;
   return (
-    <Box onClick={() => navigate(MyLinesRouteName.OfferScreen)}>
-      <BoxContent>
-        <Columns verticalAlign="ALIGNED_START">
-          <Column>
-            <Title level={TitleLevels.FIVE}>{t(`${texts}.${isPhone ? 'titleMobile' : 'titleFixe'}`)}</Title>
-            <Text level={TextLevels.TWO}>{reconstructed || currentContract.abonnement?.libelle}</Text>
-          </Column>
-          <Column narrow align="ALIGNED_END">
-            <MonthlyPrice />
-          </Column>
-        </Columns>
-        {isSolvantaLine && !!currentContractDiscount && (
-          <SolvantaPackageTag discount={currentContractDiscount} />
-        )}
-      </BoxContent>
-    </Box>
+    <SummaryCard
+      title={t(`${texts}.${isPhone ? 'titleMobile' : 'titleFixe'}`)}
+      text={reconstructed || currentContract.abonnement?.libelle}
+      price={<MonthlyPrice />}
+      onClick={() => navigate(MyLinesRouteName.OfferScreen)}
+    >
+      {isSolvantaLine && !!currentContractDiscount && (
+        <SolvantaPackageTag discount={currentContractDiscount} />
+      )}
+    </SummaryCard>
   );
 });
