@@ -125,3 +125,15 @@ test('A line is chosen for another plan, and another says why it cannot be', asy
   await expect(page.getByRole('radio', { name: /clé 4G/ })).toBeHidden();
   await expect(shown(page, 'Mon forfait actuel')).toBeVisible();
 });
+
+test('A line with an unpaid invoice keeps its plan until that is paid', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await enter(page, 'yanis', 'Plus tard');
+  await phone.play('openLink', 'zuvep://selecteur-ligne-migration-mobile');
+  await expect(shown(page, 'Réglez votre facture pour pouvoir changer de forfait')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await keepPicture('shop-line-unpaid');
+});

@@ -1,5 +1,6 @@
 import type { Contract } from '@/core/types/contract';
 
+import { planChangeReasonsOf } from '../people/billing';
 import { offerCostsOf, totalOf } from '../people/costs';
 import { dataCounter } from '../people/consumption';
 import { daysFromNow } from '../people/dates';
@@ -71,8 +72,8 @@ interface OrderBody {
 
 /** What may be changed about a line, and what can be bought for it. */
 export const offerFields: RootFields = {
-  consulterEligibiliteMaintenanceOffres: ofContract((contract) => {
-    const codes = recordOf(contract).planChangeReasons;
+  consulterEligibiliteMaintenanceOffres: ofContract((contract, { customer }) => {
+    const codes = planChangeReasonsOf(customer.billing, contract);
     return { eligible: codes.length === 0, messages: codes.map((code) => ({ code })) };
   }),
   consulterEligibiliteChangementUtilisateur: ofContract(({ typeLigne, utilisateur }) => ({

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { formatISO } from 'date-fns/formatISO';
 
+import type { Contract } from '@/core/types/contract';
 import { addEuros } from '@/core/utils/money';
 import { nationalize } from '@/core/utils/phoneNumbers';
 
@@ -8,6 +9,7 @@ import type { Charges } from './charges';
 import { costsOf, totalOf } from './costs';
 import type { Cost } from './costs';
 import { monthsFromNow } from './dates';
+import { recordOf } from './lines';
 import type { CustomerLine } from './lines';
 
 /** How a sum stands that an account has to pay, in the words of the gateway. */
@@ -199,6 +201,15 @@ export const overdueOf = ({ sums }: BillingAccount): number =>
 /** The account that pays for a contract. */
 export const accountOf = ({ accounts }: Billing, contractId: unknown): BillingAccount | undefined =>
   accounts.find(({ lines }) => lines.some(({ contract }) => contract.id === contractId));
+
+const unpaidReason = 'IMPAYE';
+
+/** Why a contract's plan can't be changed right now. A debt is in the way for as long as it lasts. */
+export function planChangeReasonsOf(billing: Billing, contract: Contract): string[] {
+  const account = accountOf(billing, contract.id);
+  const hasDebt = !!account && overdueOf(account) > 0;
+  return recordOf(contract).planChangeReasons.filter((reason) => reason !== unpaidReason || hasDebt);
+}
 
 /** Three years of bills for everything, all paid but the last one, which is being debited. */
 export const ordinaryBilling = (

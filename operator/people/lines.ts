@@ -102,7 +102,7 @@ function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
       ...(numeroTel && ordinaryUse(id, plan)),
       ...contract,
       record: {
-        planChangeReasons: [],
+        planChangeReasons: number ? [] : ['MIGRATION_JOUR_ACTIVATION_CONTRAT'],
         support: 'SIM_PHYSIQUE',
         etatPlateforme: 'ACTIF',
         mayUnblock: true,

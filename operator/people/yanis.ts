@@ -8,11 +8,24 @@ export const yanis = () =>
   customer({
     scope: 'yanis',
     special:
-      'unlimited data in France, and an allowance of its own abroad; his bank refused to pay the last bill',
+      'unlimited data in France, and an allowance of its own abroad; his bank refused to pay last month’s bill',
     idPersonne: '810120',
     person: { civilite: 'M', prenom: 'Yanis', nom: 'Delorme', dateNaissance: '1994-09-08' },
-    held: [mobileLine({ id: '81012001', number: '06 39 98 12 01', plan: plans.unlimited, age: 13 })],
+    held: [
+      mobileLine({
+        id: '81012001',
+        number: '06 39 98 12 01',
+        plan: plans.unlimited,
+        age: 13,
+        record: { planChangeReasons: ['IMPAYE'] },
+      }),
+    ],
     bill: (lines) =>
-      ordinaryBilling('810120', lines, { exceptions: { 0: { statutClient: 'IMPAYE', isRejected: true } } }),
+      ordinaryBilling('810120', lines, {
+        exceptions: {
+          0: { statutClient: 'PRELEVEMENT_EN_COURS' },
+          1: { statutClient: 'IMPAYE', isRejected: true },
+        },
+      }),
     notices: [noticeOfUnpaidLine('81012001', '+33639981201')],
   });

@@ -1,6 +1,7 @@
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
 import type { Request, RootFields } from '../../gateway/RootField';
+import { planChangeReasonsOf } from '../../people/billing';
 import type { Customer } from '../../people/Customer';
 import { recordOf } from '../../people/lines';
 import { perCustomer } from '../Feature';
@@ -27,9 +28,10 @@ function cartOf({ customer, args }: Request): Cart {
 function changeableRecord(customer: Customer, contractId: string) {
   const contract = contractOf(customer, contractId);
   if (contract.utilisateur?.profilDroits === '3') throw new GatewayError('Accès refusé');
-  const record = recordOf(contract);
-  if (record.planChangeReasons.length > 0) throw new GatewayError('Ce forfait ne peut pas être changé');
-  return record;
+  if (planChangeReasonsOf(customer.billing, contract).length > 0) {
+    throw new GatewayError('Ce forfait ne peut pas être changé');
+  }
+  return recordOf(contract);
 }
 
 function checkProducts([planId, ...others]: string[]): void {

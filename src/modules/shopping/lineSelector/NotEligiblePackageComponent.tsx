@@ -17,17 +17,17 @@ function reasonOf(code: string): string {
 }
 
 interface NotEligiblePackageProps {
-  phoneNumber: string;
+  name: string;
   errorContent: Maybe<Answered<{ code: string }>>;
 }
 
 /** A line whose plan can't be changed, and why. */
-export function NotEligiblePackageComponent({ phoneNumber, errorContent }: NotEligiblePackageProps) {
+export function NotEligiblePackageComponent({ name, errorContent }: NotEligiblePackageProps) {
   if (!errorContent?.code) return null;
   return (
     <View style={styles.line}>
       <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-        {phoneNumber}
+        {name}
       </Text>
       <Text level={TextLevels.TWO}>{reasonOf(errorContent.code)}</Text>
     </View>

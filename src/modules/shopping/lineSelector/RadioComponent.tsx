@@ -6,15 +6,16 @@ interface RadioComponentProps {
   /** The contract that is chosen. */
   radio: string;
   setRadio: (contractId: string) => void;
-  phoneNumber: string;
+  /** Its number, or what stands for it. */
+  name: string;
   offer: string;
 }
 
-export const RadioComponent = ({ value, radio, setRadio, phoneNumber, offer }: RadioComponentProps) => (
+export const RadioComponent = ({ value, radio, setRadio, name, offer }: RadioComponentProps) => (
   <RadioTile
     horizontal
     icon={IconName.MOBILE}
-    label={phoneNumber}
+    label={name}
     description={offer}
     name="lineSelector"
     value={value}

@@ -42,14 +42,17 @@ function useMobileLines() {
   const lines = [...packageChangeEligibileList, ...notPackageChangeEligibileList].flatMap((entry) => {
     const contract = myLinesStore.getContractFromContractId(entry.contractId);
     if (isBox(contract)) return [];
+    const phoneNumber = nationalizeAndSpace(contract?.numeroTel ?? '');
+    const offer = contract?.abonnement?.libelle ?? '';
     const isReserved = rightOn(contract) === UserRight.RESTRICTED;
     return {
       contractId: entry.contractId,
       eligibility: isReserved
         ? { eligible: false, messages: [{ code: reservedForHolder }] }
         : entry.packageChangeEligibility,
-      phoneNumber: nationalizeAndSpace(contract?.numeroTel ?? ''),
-      offer: contract?.abonnement?.libelle ?? '',
+      // A line that isn't in service yet has no number, and goes by the name of its offer.
+      name: phoneNumber || offer,
+      offer: phoneNumber && offer,
     };
   });
   return {
@@ -85,13 +88,13 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
         empty={<Text typo={centered}>{text('none')}</Text>}
       >
         <View role="radiogroup" aria-label={text('subtitleOne')} style={styles.lines}>
-          {eligible.map(({ contractId, phoneNumber, offer }) => (
+          {eligible.map(({ contractId, name, offer }) => (
             <RadioComponent
               key={contractId}
               value={contractId}
               radio={radio}
               setRadio={setRadio}
-              phoneNumber={phoneNumber}
+              name={name}
               offer={offer}
             />
           ))}
@@ -110,10 +113,10 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
           <Title level={TitleLevels.THREE} typo={centered}>
             {text('subtitleTwo')}
           </Title>
-          {refused.map(({ contractId, phoneNumber, eligibility }) => (
+          {refused.map(({ contractId, name, eligibility }) => (
             <NotEligiblePackageComponent
               key={contractId}
-              phoneNumber={phoneNumber}
+              name={name}
               errorContent={eligibility?.messages?.[0]}
             />
           ))}
