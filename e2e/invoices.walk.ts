@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { cards, openInvoices } from './invoices';
 import type { Phone } from './phone';
 import { button, enter, signIn, signOut } from './signIn';
 
@@ -8,16 +9,9 @@ const later = 'Plus tard';
 const year = new Date().getFullYear();
 const thisMonth = new RegExp(new Date().toLocaleDateString('fr-FR', { month: 'long', year: 'numeric' }), 'i');
 
-const cards = (page: Page) => page.getByTestId('invoiceCard');
 const more = (page: Page) => button(page, 'Voir plus de factures');
 const opened = async (phone: Phone) =>
   (await phone.calls('files')).flatMap(({ call, details }) => (call === 'openPdf' ? details : []));
-
-async function openList(page: Page, phone: Phone, who: string) {
-  await enter(page, who, later);
-  await phone.play('openLink', 'zuvep://mes-factures');
-  await expect(page.getByTestId('myInvoicesScreen')).toBeVisible();
-}
 
 /** Counts the cards from the top down, screen by screen: the list draws only those that come near. */
 async function scrollThrough(page: Page, count: number) {
@@ -74,7 +68,7 @@ test('Filters narrow the list by year, line and kind, and end with the visit', a
   operator,
   keepPicture,
 }) => {
-  await openList(page, phone, 'claire');
+  await openInvoices(page, phone, 'claire');
   await filterBy(page, String(year - 1));
   await expect(cards(page).first()).toContainText(`Décembre ${year - 1}`);
 
@@ -104,9 +98,10 @@ test('Filters narrow the list by year, line and kind, and end with the visit', a
   await expect(cards(page).first()).toContainText(thisMonth);
 });
 
-test('Somebody without invoices is told so', async ({ page, phone, keepPicture }) => {
-  await openList(page, phone, 'ines');
-  await expect(page.getByText("Vous n'avez pas encore de facture")).toBeVisible();
+test('Somebody who may see no invoice is told so', async ({ page, phone, keepPicture }) => {
+  await openInvoices(page, phone, 'ines');
+  await expect(page.getByText('Les factures sont réservées au titulaire')).toBeVisible();
+  await expect(page.getByText('Activer les notifications')).toBeHidden();
   await expect(page.getByRole('link', { name: 'Filtrer' })).toBeHidden();
   await keepPicture('invoices-none');
 });
@@ -120,7 +115,7 @@ test.describe('While the operator fails', () => {
     operator,
     keepPicture,
   }) => {
-    await openList(page, phone, 'claire');
+    await openInvoices(page, phone, 'claire');
     await cards(page).first().getByTestId('download').click();
     // The dialog stands inside a card that can be pressed.
     await page.getByText('Quel document voulez-vous télécharger').click();
@@ -146,7 +141,7 @@ test.describe('While the operator fails', () => {
     operator,
     keepPicture,
   }) => {
-    await openList(page, phone, 'claire');
+    await openInvoices(page, phone, 'claire');
     await filterBy(page, '06 39 98 01 01');
     const { authorization } = operator.journal.find(({ operation }) => operation === 'GetInvoices')!.headers;
     await button(page, 'Retour').click();

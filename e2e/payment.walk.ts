@@ -2,15 +2,14 @@ import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
 import { expect, test } from './fixtures';
+import { cards, openInvoices } from './invoices';
 import { text } from './locators';
-import type { Phone } from './phone';
 import { button, enter, signIn } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
 const forms = 'api.valmorin.example/commandes-paiement';
 
 const byId = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-const cards = (page: Page) => byId(page, 'invoiceCard');
 const payButton = (page: Page) => page.getByRole('button', { name: /^Payer \d/ });
 const provider = (page: Page) => page.getByTestId('paymentPage').frameLocator('iframe');
 const choose = (page: Page, name: string) => provider(page).getByRole('link', { name }).click();
@@ -20,12 +19,6 @@ const outstanding = (page: Page) => byId(page, 'myInvoiceDetailMyInvoiceTotalOut
 
 const count = ({ journal }: Operator, what: string) =>
   journal.filter(({ operation, host, path }) => operation === what || (host + path).startsWith(what)).length;
-
-async function openList(page: Page, phone: Phone, who: string) {
-  await enter(page, who, 'Plus tard');
-  await phone.play('openLink', 'zuvep://mes-factures');
-  await expect(cards(page).first()).toBeVisible();
-}
 
 const openCard = (page: Page, text: string) =>
   cards(page)
@@ -48,7 +41,7 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   keepPicture,
 }) => {
   await page.clock.install();
-  await openList(page, phone, 'claire');
+  await openInvoices(page, phone, 'claire');
   await keepPicture('payment-list');
   await openCard(page, 'Impayée');
   await expect(outstanding(page)).toContainText(/24.*99/);
@@ -101,7 +94,7 @@ test('An account is settled from its notice, and its invoice no longer offers to
   phone,
   keepPicture,
 }) => {
-  await openList(page, phone, 'claire');
+  await openInvoices(page, phone, 'claire');
   await byId(page, 'unpaidInvoiceNotificationLink').click();
   await expect(payButton(page)).toContainText('24,99');
   await keepPicture('payment-unpaid');
@@ -124,7 +117,7 @@ test('An account is settled from its notice, and its invoice no longer offers to
 
 test('A partly disputed debt asks for the undisputed part', async ({ page, phone, keepPicture }) => {
   await page.setViewportSize({ width: 320, height: 700 });
-  await openList(page, phone, 'sofia');
+  await openInvoices(page, phone, 'sofia');
   await openCard(page, 'Impayée');
   await expect(payButton(page)).toContainText('99,90');
   await keepPicture('payment-disputed-detail');
@@ -144,7 +137,7 @@ test('A rejected direct debit says why, warns before a card payment, and offers 
   phone,
   keepPicture,
 }) => {
-  await openList(page, phone, 'yanis');
+  await openInvoices(page, phone, 'yanis');
   for (let opening = 1; opening < 5; opening += 1) {
     await openCard(page, 'Impayée');
     await expect(outstanding(page)).toBeVisible();
@@ -166,13 +159,22 @@ test('A rejected direct debit says why, warns before a card payment, and offers 
   await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
 });
 
-test('A debt in instalments leads to its schedule', async ({ page, phone, keepPicture }) => {
+test('Debts stand side by side, and the one in instalments leads to its schedule', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
   await page.goto('/');
   await signIn(page, 'thomas');
   await button(page, 'Plus tard').click();
   // He is first asked to choose a login.
   await expect(byId(page, 'uniqueIDTitle')).toBeVisible();
   await phone.play('openLink', 'zuvep://mes-factures');
+  await byId(page, 'disputeInvoiceNotificationLink').click();
+  await expect(payButton(page)).toContainText('19,99');
+  await expect(cards(page)).toHaveText([/01 99 00 10 02/]);
+  await back(page);
+  await keepPicture('payment-debts');
   await byId(page, 'moratoryInvoiceNotificationLink').click();
   await expect(cards(page)).toHaveCount(2);
   await keepPicture('payment-schedule');
@@ -181,7 +183,7 @@ test('A debt in instalments leads to its schedule', async ({ page, phone, keepPi
 });
 
 test('A debit to come is announced', async ({ page, phone, keepPicture }) => {
-  await openList(page, phone, 'hugo');
+  await openInvoices(page, phone, 'hugo');
   await openCard(page, 'Prélèvement en cours');
   await text(page, 'Comprendre ma facture').scrollIntoViewIfNeeded();
   await keepPicture('payment-cards');
@@ -192,7 +194,7 @@ test('A debit to come is announced', async ({ page, phone, keepPicture }) => {
 
 test('A renewal keeps the place in the open list', async ({ page, phone, operator }) => {
   await page.clock.install();
-  await openList(page, phone, 'hugo');
+  await openInvoices(page, phone, 'hugo');
   const list = page.getByTestId('myInvoicesScreen');
   await list.evaluate((element) => (element.scrollTop = 600));
   operator.journal = [];
@@ -209,7 +211,7 @@ test('An instalment of a phone stands with its line, and the services of others 
   phone,
   keepPicture,
 }) => {
-  await openList(page, phone, 'claire');
+  await openInvoices(page, phone, 'claire');
   await cards(page).filter({ hasText: '06 39 98 01 01' }).nth(2).getByText('Consulter le détail').click();
   await expect(byId(page, 'easyToPayPrice')).toContainText('25,00');
   await keepPicture('payment-instalment');
@@ -229,7 +231,7 @@ test.describe('While the operator fails', () => {
     operator,
     keepPicture,
   }) => {
-    await openList(page, phone, 'claire');
+    await openInvoices(page, phone, 'claire');
     operator.switches.turn({ on: 'GetInvoiceById', do: 'refusing' });
     await openCard(page, 'Impayée');
     await expect(text(page, 'Ces informations sont indisponibles')).toBeVisible();
@@ -254,7 +256,7 @@ test.describe('While the operator fails', () => {
     operator,
     keepPicture,
   }) => {
-    await openList(page, phone, 'claire');
+    await openInvoices(page, phone, 'claire');
     await openCard(page, 'Impayée');
     const faults = [
       { on: orders, do: 'failing', says: 'Le paiement est indisponible' },
@@ -283,7 +285,7 @@ test.describe('While the operator fails', () => {
 
   test('the list loads by itself after the sign-in could not', async ({ page, phone, operator }) => {
     operator.switches.turn({ on: 'Global', do: 'failing' });
-    await openList(page, phone, 'hugo');
+    await openInvoices(page, phone, 'hugo');
     await openCard(page, 'Prélèvement en cours');
     await expect(outstanding(page)).toBeVisible();
   });
@@ -314,7 +316,7 @@ test.describe('While the operator fails', () => {
 });
 
 test('Leaving in the middle opens no form, and misses no payment', async ({ page, phone, operator }) => {
-  await openList(page, phone, 'claire');
+  await openInvoices(page, phone, 'claire');
   await openCard(page, 'Impayée');
   operator.switches.turn({ on: orders, do: 'slow', milliseconds: 700 });
   await payButton(page).click();

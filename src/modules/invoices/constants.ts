@@ -21,6 +21,8 @@ export enum PAYMENT_STATUS {
 
 /** Why the list is empty. */
 export enum NO_INVOICE_STATUS {
+  /** The person may not see those of the lines that they use. */
+  NO_INVOICE_RIGHT = 'restricted',
   /** The person never had any. */
   NO_INVOICE_AVAILABLE = 'none',
   /** There were some, and they did not come back. */

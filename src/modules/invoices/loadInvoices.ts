@@ -67,9 +67,12 @@ export async function loadInvoices(
 
 /** For a retry, or after a payment. It sets the package up too, which a failed sign-in load never did. Never rejects. */
 export async function refreshInvoices(root: RootStore): Promise<void> {
+  const isLasting = root.signOuts.watch();
+  stores.invoicesStore.expectFetch();
   try {
-    await loadInvoices({ idPerson: root.authStore.idPerson, stores: root }, root.signOuts.watch());
+    await loadInvoices({ idPerson: root.authStore.idPerson, stores: root }, isLasting);
   } catch (error) {
     root.kaleon.traceError(error, name);
+    if (isLasting()) stores.invoicesStore.giveUp(error as Error);
   }
 }

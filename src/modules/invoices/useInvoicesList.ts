@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { stores } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { NO_INVOICE_STATUS } from './constants';
 import { generateInvoicesLists } from './generateInvoicesLists';
@@ -33,9 +34,10 @@ function useResetOnLeave(): void {
 }
 
 /** Invoices that could not be loaded are never said not to exist. */
-function whyEmpty(hadInvoices: boolean): NO_INVOICE_STATUS {
+function whyEmpty(hadInvoices: boolean, isRestricted: boolean): NO_INVOICE_STATUS {
   if (stores.invoicesStore.hasFailed) return NO_INVOICE_STATUS.NO_INVOICE_ERROR;
   if (stores.filtersStore.actives.length > 0) return NO_INVOICE_STATUS.NO_INVOICE_FILTRED;
+  if (isRestricted) return NO_INVOICE_STATUS.NO_INVOICE_RIGHT;
   return hadInvoices ? NO_INVOICE_STATUS.NO_INVOICE_ERROR : NO_INVOICE_STATUS.NO_INVOICE_AVAILABLE;
 }
 
@@ -56,45 +58,43 @@ function useShowMore() {
   };
 }
 
-/** Loads what failed or was never asked for when a visit begins, and tells whether that is still going on. */
-function useLoadOnVisit(): boolean {
+/** Asks for what failed or was never asked for when a visit begins: before it is drawn, so that it shows as loading. */
+function useLoadOnVisit(): void {
   const root = useStores();
-  const [isHealing, setHealing] = useState(() => {
+  useLayoutEffect(() => {
     const { hasFailed, isPartial } = stores.invoicesStore;
-    return hasFailed || isPartial;
-  });
-  useEffect(() => {
-    if (isHealing) void refreshInvoices(root).then(() => setHealing(false));
-  }, [isHealing, root]);
-  return isHealing;
+    if (hasFailed || isPartial) void refreshInvoices(root);
+  }, [root]);
 }
 
 /** What the list shows during one visit. For an observer. */
 export function useInvoicesList() {
   const { hadInvoices } = useStores().invoicesStore;
+  const { isRestricted } = useProfileRights();
   const navigation = useNavigation();
   const { displayInvoices, hasFailed, isAwaited, isPartial, loading } = stores.invoicesStore;
   const [latest, rememberLatest] = useState<InvoiceRow[]>([]);
   const lists = generateInvoicesLists(displayInvoices, latest, rememberLatest);
   const more = useShowMore();
-  const isHealing = useLoadOnVisit();
 
   const isEmpty = lists.displaydCurrentInvoices.length === 0;
-  const isLoading = isAwaited || (isEmpty && (isHealing || (isPartial && loading)));
-  const emptyStatus = whyEmpty(hadInvoices);
+  const isLoading = isAwaited || (isEmpty && isPartial && loading);
+  const emptyStatus = whyEmpty(hadInvoices, isRestricted);
   const isMissing = isEmpty && emptyStatus === NO_INVOICE_STATUS.NO_INVOICE_ERROR;
 
+  useLoadOnVisit();
   useResetOnLeave();
 
   // Once for each visit, or the error screen would come back at every attempt to leave it.
   const hasBegun = useRef(false);
   useEffect(() => {
-    if (isLoading || hasBegun.current) return;
+    // The store is read anew: the visit itself may have asked again since it was rendered.
+    if (stores.invoicesStore.loading || hasBegun.current) return;
     hasBegun.current = true;
     if (isMissing && navigation.isFocused()) {
       navigate(InvoiceRoutes.INVOICE_ERROR, { idError: INVOICE_ERROR.NO_INVOICE_ERROR });
     }
-  }, [isLoading, isMissing, navigation]);
+  }, [isMissing, loading, navigation]);
 
   return {
     ...lists,

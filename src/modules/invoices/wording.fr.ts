@@ -55,6 +55,10 @@ export const t = withTexts({
           title: "Vous n'avez pas encore de facture",
           content: "Vous la trouverez ici dès qu'elle sera émise.",
         },
+        noInvoiceRight: {
+          title: 'Les factures sont réservées au titulaire',
+          content: 'Votre accès à cette ligne ne permet pas de les consulter.',
+        },
         noInvoiceWithFilter: {
           title: 'Aucune facture ne correspond à vos filtres',
           content: 'Modifiez-les ou effacez-les pour retrouver vos factures.',
@@ -173,6 +177,7 @@ export const t = withTexts({
         classic: 'Facture',
         certified: 'Facture certifiée',
         download: 'Télécharger',
+        none: "Cette facture n'a pas encore de document",
         downloadError: {
           title: "Votre facture n'a pas pu être ouverte",
           subtitle: 'Vérifiez votre connexion, puis réessayez dans quelques instants.',

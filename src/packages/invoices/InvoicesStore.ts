@@ -72,6 +72,17 @@ export class InvoicesStore {
     await this.load(options);
   }
 
+  /** For whoever has to set the package up again before a `fetch`: from now on, the invoices count as loading. */
+  expectFetch(): void {
+    this.httpError = null;
+    this.response = { ...this.response, loading: true };
+  }
+
+  /** The expected `fetch` could not be sent. */
+  giveUp(error: Error): void {
+    this.end({ ...this.response, loading: false }, error);
+  }
+
   /** Puts another page on view once it is there. */
   async showMore(filters: InvoiceFilter[] = [], skipMoratories = false): Promise<void> {
     const n = (this.show + 1) * this.displayInvoicesPerPage;
@@ -309,8 +320,7 @@ export class InvoicesStore {
 
   private begin(personId?: string, filters: InvoiceFilter[] = []) {
     this.askedFilters = filters.map(({ value }) => value).join();
-    this.httpError = null;
-    this.response = { ...this.response, loading: true };
+    this.expectFetch();
     if (personId) this.personId = personId;
   }
 

@@ -2,6 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { ToasterContext } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { InvoicesStatus, InvoicesType } from '@/packages/invoices';
 import type { DownloadLinks } from '@/packages/invoices';
@@ -22,6 +23,7 @@ const [pdf, pdfdf] = ['facturePDF', 'facturePDFDF'].map((name) => `/factures/${i
 ];
 const operator = new Operator();
 const tagClicDownload = jest.fn();
+const toaster = { show: jest.fn(), hide: jest.fn() };
 let stores: RootStore;
 
 beforeEach(async () => {
@@ -36,10 +38,12 @@ function show(download?: DownloadLinks, invoice = { id, debitDate: '2024-05-04T2
   const row = { type: InvoicesType.MONTHLY, status: InvoicesStatus.PAID, lines: [], amount: 1, date: null };
   render(
     <StoresContext value={stores}>
-      <DownloadLink
-        invoice={{ ...row, ...invoice, actions: download ? { download } : {} }}
-        tagClicDownload={tagClicDownload}
-      />
+      <ToasterContext value={toaster}>
+        <DownloadLink
+          invoice={{ ...row, ...invoice, actions: download ? { download } : {} }}
+          tagClicDownload={tagClicDownload}
+        />
+      </ToasterContext>
     </StoresContext>,
   );
   fireEvent.press(screen.getByText('Télécharger la facture'));
@@ -49,8 +53,9 @@ const opened = () => journal().flatMap(({ call, details }) => (call === 'openPdf
 const asked = () =>
   operator.journal.filter(({ path }) => path.startsWith('/factures')).map(({ path }) => path);
 
-test('an invoice opens under the day in Paris on which it is due', async () => {
+test('an invoice opens under the day in Paris on which it is due, once for two presses', async () => {
   show(pdf);
+  fireEvent.press(screen.getByTestId('download'));
   await waitFor(() =>
     expect(opened()).toEqual([`file:///documents/ZadodevuZuvorar_Facture_20240505_${id}.pdf`]),
   );
@@ -73,8 +78,11 @@ test('of two documents, the customer chooses one', async () => {
   expect(tagClicDownload).toHaveBeenCalledTimes(1);
 });
 
-test('an invoice without a document asks for nothing', () => {
+test('an invoice without a document says so, and asks for nothing', () => {
   show();
+  expect(toaster.show).toHaveBeenCalledWith(
+    expect.objectContaining({ title: "Cette facture n'a pas encore de document" }),
+  );
   expect([asked(), tagClicDownload.mock.calls.length]).toEqual([[], 1]);
 });
 

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
-import { Button, ButtonVariant } from '@/design/app';
+import { Button, ButtonVariant, IconName, ToasterContext } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import type { InvoiceRow } from '@/packages/invoices';
 import { files } from '@/platform/files';
@@ -28,26 +28,36 @@ const page = {
 export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
   const { authStore, kaleon, signOuts } = useStores();
   const { sendTags } = useTags();
+  const toaster = use(ToasterContext);
   const [isChoosing, setIsChoosing] = useState(false);
+  const [isBusy, setBusy] = useState(false);
   const { download } = invoice.actions;
 
   async function open(link: string) {
     const isLasting = signOuts.watch();
+    setBusy(true);
     try {
       const file = await downloadInvoice(invoice, link, authStore.authToken, isLasting);
       // Whoever holds the phone by now has no business with it.
-      if (!isLasting()) return;
-      void sendTags(TagCoType.PAGE, page);
-      await files.openPdf(file);
+      if (isLasting()) {
+        void sendTags(TagCoType.PAGE, page);
+        await files.openPdf(file);
+      }
     } catch (error) {
       kaleon.traceError(error, 'DownloadLink');
       if (isLasting()) navigate(InvoiceRoutes.INVOICE_ERROR, { idError: INVOICE_ERROR.DOWNLOAD_ERROR });
     }
+    setBusy(false);
+  }
+
+  function sayThereIsNone() {
+    toaster.show({ title: t('modules.invoices.download.none'), iconName: IconName.EXCLAMATION_CIRCLE });
   }
 
   function press() {
     if (typeof download === 'string') void open(download);
     else if (download) setIsChoosing(true);
+    else sayThereIsNone();
     tagClicDownload?.();
   }
 
@@ -61,7 +71,7 @@ export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
       {typeof download === 'object' && (
         <InvoicePDFModal openModal={isChoosing} onClosed={end} download={download} />
       )}
-      <Button variant={ButtonVariant.PRIMARY} onClick={press} testId="download">
+      <Button variant={ButtonVariant.PRIMARY} loading={isBusy} onClick={press} testId="download">
         {t('modules.invoices.invoice.actions.download')}
       </Button>
     </>

@@ -4,7 +4,7 @@ import { OfferEvolutionNotifications } from '@/components/notifications/OfferEvo
 import { SpacerSize, View } from '@/design/app';
 import type { InvoiceRow } from '@/packages/invoices';
 
-import type { NO_INVOICE_STATUS } from '../constants';
+import { NO_INVOICE_STATUS } from '../constants';
 import { UnpaidHeader } from '../unpaid/UnpaidHeader';
 import type { ListTags } from '../useListTags';
 import { InvoiceContainer } from './cards/InvoiceContainer';
@@ -43,7 +43,10 @@ export function LatestCards({ invoices, emptyStatus, tag }: LatestCardsProps) {
 export function LatestInvoices({ invoices, emptyStatus, tags }: LatestInvoicesProps) {
   return (
     <>
-      <InvoicesNotificationsIncitations isLoadingInvoices={false} />
+      {/* Nobody is told of invoices that they may not see. */}
+      {emptyStatus !== NO_INVOICE_STATUS.NO_INVOICE_RIGHT && (
+        <InvoicesNotificationsIncitations isLoadingInvoices={false} />
+      )}
       <OfferEvolutionNotifications onClick={tags.tagNotice} />
       <UnpaidHeader />
       <LatestCards invoices={invoices} emptyStatus={emptyStatus} tag={tags.tagCard} />

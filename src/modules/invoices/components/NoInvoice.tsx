@@ -6,6 +6,7 @@ import { NO_INVOICE_STATUS } from '../constants';
 import { t } from '../wording.fr';
 
 const texts: Partial<Record<NO_INVOICE_STATUS, string>> = {
+  [NO_INVOICE_STATUS.NO_INVOICE_RIGHT]: 'modules.invoices.invoice.noInvoiceRight',
   [NO_INVOICE_STATUS.NO_INVOICE_AVAILABLE]: 'modules.invoices.invoice.noInvoice',
   [NO_INVOICE_STATUS.NO_INVOICE_FILTRED]: 'modules.invoices.invoice.noInvoiceWithFilter',
 };

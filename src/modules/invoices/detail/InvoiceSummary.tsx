@@ -20,11 +20,11 @@ import { formatDate } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
 
 import { InvoiceStatus } from '../components/cards/InvoiceStatus';
-import { isPaymentPA } from '../statuses';
 import { t } from '../wording.fr';
 import { AmountRow } from './AmountRow';
 import { DetailRow } from './DetailRow';
 import type { InvoiceDetail } from './InvoiceDetail';
+import { nextDebitOf } from './nextDebit';
 
 interface InvoiceSummaryProps {
   detail: InvoiceDetail;
@@ -37,7 +37,7 @@ const texts = 'modules.invoices.myInvoice.detail';
 function Outstanding({ detail, tableInvoice }: Omit<InvoiceSummaryProps, 'pageParams'>) {
   const { amount, due, invoice, shouldPay } = detail;
   const disputed = addEuros([due, -amount]);
-  const debitDate = formatDate(invoice.debitDate ?? tableInvoice.debitDate);
+  const debitDate = nextDebitOf(invoice, tableInvoice);
   return (
     <>
       <Divider />
@@ -49,7 +49,7 @@ function Outstanding({ detail, tableInvoice }: Omit<InvoiceSummaryProps, 'pagePa
       {disputed > 0 && (
         <Text level={TextLevels.TWO}>{t(`${texts}.disputed`, { amount: formatAmount(disputed) })}</Text>
       )}
-      {shouldPay && isPaymentPA(invoice) && !!debitDate && (
+      {shouldPay && !!debitDate && (
         <Text
           level={TextLevels.TWO}
           typo={TypographyAlign.TEXT_CENTERED}

@@ -24,6 +24,7 @@ import type { HistoryItem, InvoiceDetails, InvoiceRow } from '@/packages/invoice
 import { getStatusInvoice, isLastPayementRejected, isPayementRejected, isPaymentPA } from '../statuses';
 import { t } from '../wording.fr';
 import { AmountRow } from './AmountRow';
+import { nextDebitOf } from './nextDebit';
 
 const texts = 'modules.invoices.myInvoice.payment';
 const centered = TypographyAlign.TEXT_CENTERED;
@@ -92,12 +93,12 @@ interface NoHistoryItemViewProps {
 }
 
 export function NoHistoryItemView({ invoice, tableInvoice }: NoHistoryItemViewProps) {
-  const date = formatDate(invoice?.debitDate ?? tableInvoice.debitDate);
+  const date = nextDebitOf(invoice, tableInvoice);
   return (
     <Box>
       <BoxContent style={styles.content}>
         <Icon name={IconName.CREDIT_CARD} size={IconSize.MEDIUM} align="ALIGNED_CENTER" />
-        {isPaymentPA(invoice) ? (
+        {date ? (
           <>
             <Title level={TitleLevels.FIVE} typo={centered} testId="nextPAInvoiceTitle">
               {t(`${texts}.nextPAInvoice.title`)}

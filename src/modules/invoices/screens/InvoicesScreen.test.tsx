@@ -12,7 +12,7 @@ import { Operator } from '../../../../operator/operator';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
 import { getUserInvoices } from '../openInvoices';
 
-const [claire, hugo, ines, thomas] = ['810010', '810020', '810050', '810100'];
+const [claire, hugo, nadia, thomas] = ['810010', '810020', '810070', '810100'];
 const incitation = 'Activer les notifications';
 const unavailable = 'Ces informations sont indisponibles';
 const lastYear = String(new Date().getFullYear() - 1);
@@ -120,7 +120,7 @@ test('filters last while an invoice is looked at, and end with the visit', async
   act(goBack);
   act(goBack);
   expect(invoices.filtersStore.actives).toHaveLength(1);
-  await waitFor(() => expect(invoices.invoicesStore.total).toBe(36));
+  await waitFor(() => expect(invoices.invoicesStore.total).toBe(37));
   expect(invoices.filtersStore.actives).toEqual([]);
 });
 
@@ -156,7 +156,7 @@ test.each([
 describe('what goes wrong is said', () => {
   test('when invoices that there were do not come back', async () => {
     stores.invoicesStore.setHadInvoices(true);
-    await open(ines);
+    await open(nadia);
     expect(getRouteName()).toBe('InvoiceError');
   });
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { Slider, SpacerSize, Title, TitleLevels } from '@/design/app';
+import { Slider, SliderItem, SpacerSize, Title, TitleLevels } from '@/design/app';
 
 import { t } from '../wording.fr';
 import { getDebts } from './debts';
@@ -10,7 +10,9 @@ import { UnpaidNotification } from './UnpaidNotification';
 /** One notice for each account that owes something, above the list. */
 export const UnpaidHeader = observer(function UnpaidHeader() {
   const notices = (getDebts() ?? []).map((debt, index) => (
-    <UnpaidNotification key={debt.idAccount ?? index} unpaidParams={debt} />
+    <SliderItem key={debt.idAccount ?? index}>
+      <UnpaidNotification unpaidParams={debt} />
+    </SliderItem>
   ));
   if (notices.length === 0) return null;
   return (
