@@ -96,6 +96,7 @@ test("A developer brings about a technician's visit, and follows it to the door"
   await keepPicture('developer-visit-mock');
   await button(page, "Let's Hack!").click();
   await expect(page.getByRole('img', { name: 'Votre adresse' })).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Votre technicien' })).toBeVisible();
   await keepPicture('developer-visit-on-the-way');
   const nextPoll = async () => {
     await page.clock.fastForward(3000);

@@ -65,6 +65,8 @@ export function useTracking() {
     const needsHome = polling.current.asksGateway || house.hasFailed;
     // Once the visit is over nothing is polled, but the house is still to be shown.
     await Promise.all([needsHome && house.find(), !isOver && locateTechnician()]);
+    // The mock track stands in for both, and a developer wants to see it driven.
+    if (store.mockActivated) setPosition(store.appointment?.technicianGeoPosition);
     polling.current.isUnderWay = false;
   }
 
