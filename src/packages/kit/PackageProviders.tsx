@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -25,13 +25,21 @@ interface ProvidersProps extends PackageProps {
 
 type DataProviderProps = Pick<ProvidersProps, 'kit' | 'dataConfig' | 'routeResolver' | 'children'>;
 
-/** Sets the client up once per mounting, and renders nothing before. A renewed token waits for the next mounting. */
+/**
+ * Sets the client up once per mounting, and renders nothing before. Somebody who comes back to an open cart after an
+ * hour has a new token by then, and could not order with the old one.
+ */
 export function DataProvider({ kit, dataConfig, routeResolver, children }: DataProviderProps) {
   const [client, setClient] = useState<GraphClient>();
+  const config = useRef(dataConfig.config && { ...dataConfig.config });
   const setUp = useEffectEvent(() => {
     kit.isWebArea = isWebArea(routeResolver);
-    setClient(kit.setupGraphQl(dataConfig));
+    setClient(kit.setupGraphQl({ ...dataConfig, config: config.current }));
   });
+  const accessToken = dataConfig.config?.accessToken ?? '';
+  useLayoutEffect(() => {
+    if (config.current) config.current.accessToken = accessToken;
+  }, [accessToken]);
   useLayoutEffect(() => setUp(), []);
   useLayoutEffect(() => kit.setupREST(dataConfig.rest), [kit, dataConfig.rest]);
   return client ? <clientContext.Provider value={client}>{children}</clientContext.Provider> : null;

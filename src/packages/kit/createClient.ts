@@ -30,18 +30,20 @@ function headersOf({ name, process, scope, ignoresHostHeaders }: PackageManifest
 /** It has no retry link: whatever the kind of its document, an order is sent once. */
 function getClient(manifest: PackageManifest, config: GraphConfig | undefined): GraphClient {
   if (!config) throw new Error("Can't setup client, needs one custom client or config.");
-  const headers = headersOf(manifest, config);
   const client = createGraphClient(async () => {
     const { timeoutLink, httpTo } = (await import('@/core/gateway/graphqlCode')).graphqlLinks;
     return [timeoutLink, httpTo(() => config.host)];
   });
   return {
     query: ({ context, ...request }) =>
-      client.query({ ...request, context: { headers: { ...headers, ...context?.headers } } }),
+      client.query({
+        ...request,
+        context: { headers: { ...headersOf(manifest, config), ...context?.headers } },
+      }),
   };
 }
 
-/** A client whose headers are fixed, and which serves until the next sign-out. */
+/** A client that serves until the next sign-out. It reads the token for each request. */
 export function createClient(manifest: PackageManifest, { customClient, config }: DataConfig): GraphClient {
   const isLasting = packageSession.watch();
   return whileLasting(customClient ?? getClient(manifest, config), () => isLasting);
