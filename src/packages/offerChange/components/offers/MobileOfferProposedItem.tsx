@@ -28,6 +28,8 @@ interface ItemProps {
   offer: OfferProposedStore;
   /** It is the recommended one. */
   isMain?: boolean;
+  /** No other card stands beside it, so it keeps no room for what only those have. */
+  isAlone?: boolean;
   onSelect: (offer: OfferProposedStore) => unknown;
 }
 
@@ -51,6 +53,7 @@ const Prices = ({ newPrice, oldPrice }: Pick<OfferProposedStore, 'newPrice' | 'o
 export const MobileOfferProposedItem = observer(function MobileOfferProposedItem({
   offer,
   isMain,
+  isAlone,
   onSelect,
 }: ItemProps) {
   const offerStore = useStore('offerStore');
@@ -64,22 +67,28 @@ export const MobileOfferProposedItem = observer(function MobileOfferProposedItem
 
   return (
     <Box testId={`offer-${offer.id}`}>
-      <View style={[styles.band, isMain && styles.mainBand]}>
-        {isMain && (
-          <Strong level="THREE" centered inverted>
-            {t(`${texts}.package-title`).toUpperCase()}
-          </Strong>
-        )}
-      </View>
+      {(isMain || !isAlone) && (
+        <View style={[styles.band, isMain && styles.mainBand]}>
+          {isMain && (
+            <Strong level="THREE" centered inverted>
+              {t(`${texts}.package-title`).toUpperCase()}
+            </Strong>
+          )}
+        </View>
+      )}
       <BoxContent style={styles.content}>
         <BoxItem size={BoxItemSize.MEDIUM}>
           <Strong level="ONE" centered role="heading">
             {offer.name.toUpperCase()}
           </Strong>
         </BoxItem>
-        <View style={styles.sticker}>
-          <View>{showSolvantaTag && <Sticker small>{t('screens.OfferDetailScreen.solvanta')}</Sticker>}</View>
-        </View>
+        {(showSolvantaTag || !isAlone) && (
+          <View style={styles.sticker}>
+            <View>
+              {showSolvantaTag && <Sticker small>{t('screens.OfferDetailScreen.solvanta')}</Sticker>}
+            </View>
+          </View>
+        )}
         <Divider />
         <Prices newPrice={offer.newPrice} oldPrice={offer.oldPrice} />
         <View style={styles.benefits}>

@@ -10,6 +10,7 @@ import { MobileOfferProposedItem, MobileOfferProposedItemSkeleton } from './Mobi
 
 function OfferSlider({ children }: { children: ReactNode[] }) {
   const { is, width } = useWindowDimensions();
+  if (is.mobile && children.length === 1) return children[0];
   return (
     <Slider bars showNextSlide contentSize={Math.min(ContentSize.HUGE, width - 64)} contained={is.desktop}>
       {children.map((card, index) => (
@@ -41,6 +42,7 @@ export const Offers = observer(function Offers({
           key={offer.id}
           offer={offer}
           isMain={index === 0 && offer.newPrice > currentOfferPrice}
+          isAlone={listOfOfferProposed.length === 1}
           onSelect={onSelect}
         />
       ))}

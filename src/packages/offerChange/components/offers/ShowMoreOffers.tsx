@@ -71,7 +71,12 @@ export const ShowMoreOffers = observer(function ShowMoreOffers({
             <Title level="TWO">{family}</Title>
             <Grid columns={is.mobile ? 1 : 3}>
               {offers.map((offer) => (
-                <MobileOfferProposedItem key={offer.id} offer={offer} onSelect={onSelect} />
+                <MobileOfferProposedItem
+                  key={offer.id}
+                  offer={offer}
+                  isAlone={is.mobile}
+                  onSelect={onSelect}
+                />
               ))}
             </Grid>
           </Stack>

@@ -12,6 +12,7 @@ import { OptionCardSkeleton } from './OptionCard';
 function Cards({ children }: { children: ReactNode[] }) {
   const { is } = useWindowDimensions();
   if (!is.mobile) return <Grid columns={is.tablet ? 2 : 3}>{children}</Grid>;
+  if (children.length === 1) return children[0];
   return (
     <Slider showNextSlide contentSize={ContentSize.LARGE}>
       {children.map((card, index) => (
