@@ -248,7 +248,18 @@ describe('the modes', () => {
     expect(screen.getByRole('radio', { name: /En boutique/ })).toBeChecked();
   });
 
-  test.each(['GetReturnModes', 'GetInvoiceAddress', 'GetRelayPoi'])(
+  test.each([
+    ['the contract’s address', [], /^12 rue des Lilas/],
+    ['the first billing account, if the contract is not known', ['getClientInfos'], /^85 cours des Canuts/],
+  ])('the relay points are those around %s', async (_, failing, address) => {
+    failing.forEach((operation) => turn(operation, 'refusing'));
+    open();
+    await press('Continuer');
+    await screen.findByText(address);
+    await screen.findByText(/^14 place du Marché, 69003 Lyon/);
+  });
+
+  test.each(['GetReturnModes', 'GetRelayPoi'])(
     'the relay points come after a failed %s',
     async (operation) => {
       turn(operation, 'refusing');

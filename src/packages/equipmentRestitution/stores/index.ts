@@ -26,7 +26,7 @@ function build({ personId, contractId, brId, folderId }: ReturnIds & { folderId:
     deliveryModesStore: new DeliveryModesStore(contractId, folderId),
     returnLabelStore: new ReturnLabelStore(folderId),
     equipmentsFixListStore: new EquipmentsFixList(personId),
-    relayPoiStore: new RelayPoiStore(personId),
+    relayPoiStore: new RelayPoiStore(personId, clientStore),
   };
 }
 

@@ -13,7 +13,7 @@ const OfferStore = {
     LA_POSTE: 'La Poste',
     REL_COLIS: 'Point relais',
   },
-  'return-header-title': 'Demande n°\u00a0{id} du {date}',
+  'return-header-title': 'Demande n°\u00a0{id} du\u00a0{date}',
   'title-reshipping': "Envoi d'une nouvelle carte SIM",
   'title-retractation': {
     mobile: 'Retour ou échange sur votre offre mobile',
