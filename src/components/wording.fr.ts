@@ -15,7 +15,7 @@ export const t = withTexts({
     },
     notificationError: {
       title: 'Ces informations sont indisponibles',
-      subtitle: 'Nous ne parvenons pas à les afficher pour le moment. Réessayez un peu plus tard.',
+      subtitle: 'Nous rencontrons un problème pour le moment. Réessayez un peu plus tard.',
     },
     retry: 'Réessayer',
     retrying: 'Nouvel essai en cours…',

@@ -41,6 +41,7 @@ function Visit({ appointmentInfo }: { appointmentInfo: AppointmentInfo }) {
   const { openCalendar } = usePlatform();
   const { showError, showSuccess } = useToasts();
   const dates = getVisitDates(appointmentInfo);
+  const isOver = Date.parse(dates.dateEnd) < Date.now();
 
   async function addToCalendar(): Promise<void> {
     const outcome = await openCalendar({ title: text('calendar.event'), ...dates });
@@ -55,7 +56,7 @@ function Visit({ appointmentInfo }: { appointmentInfo: AppointmentInfo }) {
         title={dayOf(appointmentInfo.dateRdv)}
         content={hoursOf(dates.dateStart, dates.dateEnd)}
       />
-      <Link onClick={() => void addToCalendar()}>{text('calendar.add')}</Link>
+      {!isOver && <Link onClick={() => void addToCalendar()}>{text('calendar.add')}</Link>}
     </>
   );
 }
@@ -124,7 +125,9 @@ export function Delivery({ boxDeliveryInfo }: Pick<OfferStore, 'boxDeliveryInfo'
         title={status}
         content={sendAt ? text('delivery.sent', { date: formatDate(sendAt) }) : ''}
       />
-      {!!period && <Fact iconName={IconName.TRUCK} title={text('delivery.estimated')} content={period} />}
+      {!!period && packageStatus !== 'LIVRE' && (
+        <Fact iconName={IconName.TRUCK} title={text('delivery.estimated')} content={period} />
+      )}
       {!!trackingLink && <Link onClick={() => openUrl(trackingLink, { title })}>{title}</Link>}
     </Block>
   );

@@ -23,7 +23,7 @@ export const visitScreens = {
     activation: { title: 'Activation de la box', date: 'Le {date}' },
     contact: {
       title: 'Numéro de contact',
-      number: 'Le technicien vous appellera au {number}.',
+      number: 'Le technicien vous joint au {number}.',
       none: "Aucun numéro n'a été indiqué.",
     },
     delivery: {
