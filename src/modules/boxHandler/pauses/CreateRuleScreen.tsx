@@ -11,6 +11,7 @@ import { useTracking13and14 } from '@/screenHelpers/tags/tagPlan';
 
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { useBoxWrite } from '../hooks/useBoxWrite';
+import type { Rule } from '../types';
 import { PauseFields } from './PauseFields';
 import { replaceRules } from './replaceRules';
 import { ConfirmationRuleCreationModal, DeleteRuleModal } from './ruleModals';
@@ -29,19 +30,29 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
   const { isWifi = false, rulesList } = useRouteParams<'CreateRuleScreen'>() ?? {};
   const [changed, setChanged] = useState<Pause>();
   const [dialog, setDialog] = useState<'confirmation' | 'deletion'>();
+  // What the box may hold of this pause. A failed change can leave some of its days behind.
+  const [known, setKnown] = useState(rulesList ?? []);
+  const [isPartial, setPartial] = useState(false);
   const { send, isBusy, hasFailed } = useBoxWrite('CreateRuleScreen');
   const pause = changed ?? pauseOf(rulesList);
   const mode = `${texts}.${rulesList ? 'modifyRules' : 'createRules'}`;
   const closeDialog = () => setDialog(undefined);
   useTracking13and14(isWifi);
 
+  const replaceBy = (rules: Rule[]) =>
+    send(async () => {
+      const result = await replaceRules(stores, isWifi, known, rules);
+      setPartial(!!result.left);
+      if (result.left) setKnown([...known, ...result.left]);
+      return result;
+    });
+
   async function save() {
-    if (await send(() => replaceRules(stores, isWifi, rulesList ?? [], rulesOf(pause))))
-      setDialog('confirmation');
+    if (await replaceBy(rulesOf(pause))) setDialog('confirmation');
   }
 
   async function remove() {
-    const isRemoved = await send(() => replaceRules(stores, isWifi, rulesList ?? [], []));
+    const isRemoved = await replaceBy([]);
     closeDialog();
     if (isRemoved && navigation.isFocused()) goBack();
   }
@@ -57,7 +68,7 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
         <Alert
           status={StatusState.ERROR}
           title={t('modules.boxHandler.writeError')}
-          description={t(`${texts}.createRules.error`)}
+          description={t(`${texts}.createRules.${isPartial ? 'partial' : 'unchanged'}`)}
         />
       ) : (
         <CreateRuleNotification pause={pause} isWifi={isWifi} />

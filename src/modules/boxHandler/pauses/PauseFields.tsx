@@ -42,20 +42,24 @@ export const PauseFields = ({ pause, disabled, onChange }: PauseFieldsProps) => 
       <IconRow icon={IconName.CALENDAR}>
         <Strong>{t(`${fields}.days`)}</Strong>
       </IconRow>
-      <View style={styles.days}>
-        {weekDays.map((day) => (
-          <Chips
-            key={day}
-            role="checkbox"
-            aria-label={listDays([day])}
-            active={pause.days.includes(day)}
-            disabled={disabled}
-            slop={0}
-            style={styles.day}
-            onClick={() => onChange(toggleDay(pause, day))}
-          >
-            {listDays([day]).charAt(0).toUpperCase()}
-          </Chips>
+      <View style={styles.week}>
+        {[weekDays.slice(0, 4), weekDays.slice(4)].map((days) => (
+          <View key={days[0]} style={styles.days}>
+            {days.map((day) => (
+              <Chips
+                key={day}
+                role="checkbox"
+                aria-label={listDays([day])}
+                active={pause.days.includes(day)}
+                disabled={disabled}
+                slop={0}
+                style={styles.day}
+                onClick={() => onChange(toggleDay(pause, day))}
+              >
+                {listDays([day]).charAt(0).toUpperCase()}
+              </Chips>
+            ))}
+          </View>
         ))}
       </View>
     </Panel>
@@ -84,14 +88,16 @@ export const PauseFields = ({ pause, disabled, onChange }: PauseFieldsProps) => 
 );
 
 const styles = StyleSheet.create({
-  // Seven chips of a finger's width don't fit in one row of a narrow phone.
-  days: {
+  // Seven chips of a finger's width don't fit in one row of a narrow phone: there the week breaks after its fourth day.
+  week: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    justifyContent: 'center',
     rowGap: SpacerSize.TWO,
     columnGap: 2,
     marginHorizontal: -SpacerSize.TWO,
   },
+  days: { flexDirection: 'row', gap: 2 },
   day: {
     width: 44,
     minHeight: 44,

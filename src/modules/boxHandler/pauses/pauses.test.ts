@@ -3,6 +3,8 @@ import { operatorStores } from '@/testing/operatorStores';
 
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
+import { getRules } from '../api/pauses';
+import type { Rule } from '../types';
 import { replaceRules } from './replaceRules';
 import {
   getRestrictedDeviceNumberWording,
@@ -33,6 +35,7 @@ test.each([
   [weekDays, true, /Wi-Fi sera coupé tous les jours, de 08/],
   [weekDays, false, /Internet sera en pause tous les jours/],
   [['Monday', 'Friday'], true, /Wi-Fi .*: lundi, vendredi$/],
+  [[], false, /Internet .*: aucun$/],
 ])('the summary of %j, Wi-Fi %s', (days, isWifi, text) => {
   expect(summaryOf({ days, start: '08', end: '10' }, isWifi)).toMatch(text);
 });
@@ -46,21 +49,48 @@ test('counts and unknown days have their words', () => {
   expect(translateWeekDays('someday')).toBe('dimanche');
 });
 
-test.each([true, false])('a change stops at a refusal, and can be sent again (Wi-Fi: %s)', async (isWifi) => {
-  const operator = new Operator();
-  const stores = await operatorStores(operator);
-  await becomeAdministrator(stores);
-  const { box } = homesOf(operator);
-  const scheduler = isWifi ? box.wifiPauses : box.boxPauses;
+describe.each([true, false])('a change of the pauses (Wi-Fi: %s)', (isWifi) => {
   const before = rulesOf({ days: ['Monday', 'Tuesday'], start: '08', end: '10' });
   const after = rulesOf({ days: ['Monday', 'Sunday'], start: '08', end: '10' });
-  scheduler.rules = before;
 
-  box.refusesNextWrite = true;
-  expect(await replaceRules(stores, isWifi, before, after)).toEqual({ success: false });
-  expect(scheduler.rules).toEqual(before);
+  /** `onEmpty` runs halfway, when the old rules are gone and the new ones not there yet. */
+  async function prepare(onEmpty: (operator: Operator) => void) {
+    const operator = new Operator();
+    const stores = await operatorStores(operator);
+    await becomeAdministrator(stores);
+    const { box } = homesOf(operator);
+    const scheduler = isWifi ? box.wifiPauses : box.boxPauses;
+    let rules = before;
+    let isHalfway = false;
+    Object.defineProperty(scheduler, 'rules', {
+      get: () => rules,
+      set(next: Rule[]) {
+        rules = next;
+        if (rules.length === 0 && !isHalfway) onEmpty(operator);
+        isHalfway ||= rules.length === 0;
+      },
+    });
+    await getRules(stores, isWifi);
+    return { operator, scheduler, stores };
+  }
 
-  expect(await replaceRules(stores, isWifi, before, after)).toEqual({ success: true });
-  expect(scheduler.rules).toEqual(after);
-  expect(stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList']).toEqual([after]);
+  test('is taken back when the box refuses it halfway', async () => {
+    const { scheduler, stores } = await prepare(
+      (operator) => (homesOf(operator).box.refusesNextWrite = true),
+    );
+    expect(await replaceRules(stores, isWifi, before, after)).toEqual({ success: false });
+    expect(scheduler.rules).toEqual(before);
+    expect(stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList']).toEqual([before]);
+  });
+
+  test('is finished by the next try when the box was lost halfway', async () => {
+    const { operator, scheduler, stores } = await prepare(({ switches }) =>
+      switches.turn({ on: 'mabox.kubo.example', do: 'failing' }),
+    );
+    const { success, left = [] } = await replaceRules(stores, isWifi, before, after);
+    expect([success, left]).toEqual([false, after.slice(1)]);
+    operator.switches.reset();
+    expect(await replaceRules(stores, isWifi, [...before, ...left], after)).toEqual({ success: true });
+    expect(scheduler.rules).toEqual(after);
+  });
 });

@@ -5,32 +5,40 @@ import { getRules, setRules } from '../api/pauses';
 import { parentalControlStatus } from '../types';
 import type { Rule } from '../types';
 
+const { DISABLE, ENABLE } = parentalControlStatus;
+
+const isSame = (one: Rule, other: Rule) =>
+  one.start.day === other.start.day && one.start.hour === other.start.hour && one.end.hour === other.end.hour;
+
+export interface Replacement extends BoxResult {
+  /** After a failure that could not be taken back: the new rules that the box may hold. */
+  left?: Rule[];
+}
+
 /**
- * Removes rules, then creates others. One request after another: a day may be in both lists, and the last read must
- * be the one after the last write. It stops at the first failure; sending all of it again does no harm.
+ * Removes rules, then creates others; when that fails midway, the box gets its rules of before again. One request
+ * after another: a day may be in both lists, and the last read must be the one after the last write.
  */
 export async function replaceRules(
   stores: RootStore,
   isWifi: boolean,
   removed: Rule[],
   created: Rule[],
-): Promise<BoxResult> {
-  const changes = [
-    ...removed.map((rule) => ({ ...rule, enable: parentalControlStatus.DISABLE })),
-    ...created.map((rule) => ({ ...rule, enable: parentalControlStatus.ENABLE })),
-  ];
-  for (const { enable, start, end } of changes) {
-    const result = await setRules(stores, {
-      isWifi,
-      enable,
-      day: start.day,
-      start: start.hour,
-      end: end.hour,
-    });
-    if (result.success) continue;
-    // The box may have taken the change although its response was lost.
-    void getRules(stores, isWifi);
-    return result;
+): Promise<Replacement> {
+  const before = stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList'].flat();
+
+  async function send(rules: Rule[], enable: parentalControlStatus): Promise<boolean> {
+    for (const { start, end } of rules) {
+      const change = { isWifi, enable, day: start.day, start: start.hour, end: end.hour };
+      if (!(await setRules(stores, change)).success) return false;
+    }
+    return true;
   }
-  return { success: true };
+
+  if ((await send(removed, DISABLE)) && (await send(created, ENABLE))) return { success: true };
+  // Sending a change twice does no harm, and the box may have taken the one whose response was lost.
+  const added = created.filter((rule) => !before.some((known) => isSame(known, rule)));
+  if ((await send(added, DISABLE)) && (await send(removed, ENABLE))) return { success: false };
+  void getRules(stores, isWifi);
+  return { success: false, left: added };
 }

@@ -41,7 +41,8 @@ export const isValidPause = ({ days, start, end }: Pause): boolean => days.lengt
 
 export function summaryOf({ days, start, end }: Pause, isWifi: boolean): string {
   const key = days.length === weekDays.length ? 'everyDays' : 'toast';
-  return t(`${texts}.createRules.${key}${isWifi ? '' : 'Box'}`, { days: listDays(days), start, end });
+  const list = listDays(days) || t(`${texts}.createRules.noDay`);
+  return t(`${texts}.createRules.${key}${isWifi ? '' : 'Box'}`, { days: list, start, end });
 }
 
 export function getRestrictedDeviceNumberWording(count: number): string {

@@ -60,7 +60,9 @@ export const t = withTexts({
           everyDaysBox: 'Internet sera en pause tous les jours, de {start}h à {end}h.',
           toast: 'Le Wi-Fi sera coupé de {start}h à {end}h les jours choisis\u00a0: {days}',
           toastBox: 'Internet sera en pause de {start}h à {end}h les jours choisis\u00a0: {days}',
-          error: "Elle n'est peut-être enregistrée que pour certains jours. Veuillez réessayer.",
+          noDay: 'aucun',
+          unchanged: 'Vos pauses restent comme avant. Veuillez réessayer.',
+          partial: "Elle n'est peut-être enregistrée que pour certains jours. Veuillez réessayer.",
         },
         modifyRules: {
           titleBox: "Ma pause d'Internet",
