@@ -5,10 +5,6 @@ import type { HttpOptions } from '@/core/http/httpClient';
 
 import { ChannelId, Chat } from '.';
 import type { ChatHandle, ChatSetup } from '.';
-import { IsTyping } from './components';
-import { StoreContext } from './providers';
-import { completeSetup } from './setup';
-import { RootStore } from './stores';
 
 /** The chat service, which each test plays by hand: the order of its responses is what is tested. */
 const service = {
@@ -343,19 +339,13 @@ it('unrolls the newest answer by paragraphs, and decorates its links', async () 
   expect(urlOpener).toHaveBeenCalledWith('https://help/page?a=1&originLink=tevrin&caseId=c7');
 });
 
-it('has a typing indicator for four seconds after a text has reached the assistant', async () => {
-  const rootStore = new RootStore(completeSetup({}));
-  const { conversationStore } = rootStore;
-  await Promise.all([conversationStore.getChannelPreferences(), conversationStore.startConversation()]);
-  render(
-    <StoreContext value={{ rootStore }}>
-      <IsTyping />
-    </StoreContext>,
-  );
-  act(() => conversationStore.sendText({ valueMessage: 'un' }));
-  expect(screen.toJSON()).toBeNull();
-  await pass();
-  expect(screen.toJSON()).not.toBeNull();
+it('shows for four seconds that the assistant is typing, once a text has reached it', async () => {
+  const respond = hold(service.send);
+  await open();
+  await write('un');
+  expect(screen.queryByLabelText('Réponse en cours')).toBeNull();
+  await respond({});
+  expect(screen.getByLabelText('Réponse en cours')).toBeOnTheScreen();
   await pass(4000);
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByLabelText('Réponse en cours')).toBeNull();
 });

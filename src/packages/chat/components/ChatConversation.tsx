@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { ChatWindowBody, ChatWindowHeader, Modal } from '@/design/editions/chat';
+import { useKeyboardOpen } from '@/screenHelpers/screen/useKeyboardOpen';
 
 import { ScreenName } from '../model';
 import { useInit } from '../operations';
@@ -11,6 +12,7 @@ import { ChatConsentAlert } from './ChatConsentAlert';
 import { ChatFailure } from './ChatFailure';
 import { ChatInput } from './ChatInput';
 import { ChatItemDisplayed } from './ChatItemDisplayed';
+import { IsTyping } from './IsTyping';
 
 export interface ChatConversationProps {
   title: string;
@@ -46,6 +48,7 @@ const Body = observer(function Body() {
           />
         ))}
       </SizeProvider>
+      <IsTyping />
     </ChatWindowBody>
   );
 });
@@ -53,6 +56,8 @@ const Body = observer(function Body() {
 export const ChatConversation = observer(function ChatConversation({ title, goBack }: ChatConversationProps) {
   const { rootStore } = useStores();
   const { navigate } = useNavigation();
+  // Above a keyboard, the notice would leave no room for the conversation.
+  const isKeyboardOpen = useKeyboardOpen();
   useInit();
   return (
     <>
@@ -68,7 +73,7 @@ export const ChatConversation = observer(function ChatConversation({ title, goBa
       <Body />
       <ChatFailure />
       <ChatInput />
-      {rootStore.hasConsentAlert && <ChatConsentAlert />}
+      {rootStore.hasConsentAlert && !isKeyboardOpen && <ChatConsentAlert />}
     </>
   );
 });
