@@ -95,7 +95,7 @@ test.describe('At home', () => {
 
     box.pressButton();
     await page.getByLabel('Nouveau mot de passe').fill('Jardin & 26%', untilNextPoll);
-    await page.getByLabel('Confirmation du mot de passe').fill('Jardin');
+    await page.getByLabel('Confirmez le mot de passe').fill('Jardin');
     await button(page, 'Valider').click();
     await expect(text(page, 'Les deux mots de passe ne sont pas identiques')).toBeVisible();
     await keepPicture('box-new-password');
@@ -105,7 +105,7 @@ test.describe('At home', () => {
     await button(page, 'Fermer').click();
 
     operator.switches.turn({ on: `${atHome}/reset_password`, do: 'failing' });
-    await page.getByLabel('Confirmation du mot de passe').fill('Jardin & 26%');
+    await page.getByLabel('Confirmez le mot de passe').fill('Jardin & 26%');
     await button(page, 'Valider').click();
     await expect(text(page, "n'a pas confirmé ce mot de passe")).toBeVisible();
     operator.switches.reset();

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { label } from '../operator/features/box/Box';
+import { homesOf } from '../operator/features/box/homes';
 import { expect, test } from './fixtures';
 import { text } from './locators';
 import { button, signIn } from './signIn';
@@ -54,6 +56,59 @@ test('A holder with a box goes through every step, once', async ({ page, phone, 
 
   await page.reload();
   await expect(button(page, 'Accueil')).toBeVisible();
+});
+
+test('The box is set up on the way, from its label to a Wi-Fi of one’s own', async ({
+  page,
+  operator,
+  keepPicture,
+}) => {
+  const untilNextPoll = { timeout: 15_000 };
+  const home = homesOf(operator);
+  home.isAtHome = false;
+  await install(page, 'claire');
+  await button(page, 'Commencer').click();
+  await answer(page, 'Activer les notifications', 'Autoriser');
+  await answer(page, 'Continuer', 'Autoriser');
+  await button(page, 'Configurer ma Kubo').click();
+  await answer(page, "Je scanne l'étiquette", 'Autoriser');
+  for (const code of [label.name, label.key]) {
+    await page.getByLabel('Texte du code-barres').fill(code);
+    await button(page, 'Lire le code').click();
+  }
+  await expect(text(page, label.key)).toBeVisible(untilNextPoll);
+  await keepPicture('set-up-joined');
+
+  await button(page, 'Continuer').click();
+  await button(page, 'Réinitialiser le mot de passe').click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  home.box.pressButton();
+  await expect(text(page, 'Votre Kubo vous a reconnu')).toBeVisible(untilNextPoll);
+  await keepPicture('set-up-recognised');
+  await button(page, 'Choisir mon mot de passe').click();
+  await page.getByLabel('Nouveau mot de passe').fill('Jardin & 26%');
+  await page.getByLabel('Confirmez le mot de passe').fill('Jardin & 26%');
+  await button(page, 'Valider').click();
+  await expect(text(page, 'Vous êtes administrateur')).toBeVisible();
+  await keepPicture('set-up-administrator');
+
+  await button(page, 'Continuer').click();
+  await page.getByLabel('Nom du Wi-Fi').fill('Salon');
+  await page.getByLabel('Mot de passe du Wi-Fi').fill('jardin2026');
+  await page.getByRole('checkbox', { name: '5 GHz' }).click();
+  await expect(button(page, 'Créer mon mot de passe')).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'reconnecter mes appareils' }).click();
+  await keepPicture('set-up-wifi');
+  await button(page, 'Créer mon mot de passe').click();
+  await expect(text(page, 'Votre Wi-Fi est personnalisé')).toBeVisible();
+  await keepPicture('set-up-done');
+  expect([24, 5, 6].map((band) => home.box.networks[band as 24 | 5 | 6].id)).toEqual([
+    'Salon',
+    'Salon-5Ghz',
+    `${label.name}-6Ghz`,
+  ]);
+  await button(page, 'Terminer').click();
+  await expect(text(page, 'Améliorons votre réseau')).toBeVisible();
 });
 
 test('Whoever refuses everything gets through, and a link waits for them', async ({

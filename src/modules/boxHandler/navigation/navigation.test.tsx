@@ -59,7 +59,7 @@ test('the set-up leads from the label through the gate to the Wi-Fi, and back to
 
   await type('Nouveau mot de passe', 'x');
   await type('Nouveau mot de passe', '');
-  await type('Confirmation du mot de passe', 'court');
+  await type('Confirmez le mot de passe', 'court');
   await press('Valider');
   expect(await screen.findByText(/dans les deux champs/)).toBeOnTheScreen();
   expect(countOf('reset_password')).toBe(0);

@@ -4,7 +4,7 @@ import '../setUp/wording.fr';
 
 export const t = withTexts({
   common: { back: 'Retour', retry: 'Réessayer', genericError: { retry: 'Réessayer' } },
-  onBoardingConnexionPhoneToKubo: 'Connectez votre téléphone à votre Kubo',
+  onBoardingConnexionPhoneToKubo: 'Connectez votre téléphone à votre\u00a0Kubo',
   onBoardingConnexionKuboService: 'Vous accéderez ainsi à tous ses services.',
   onBoardingConnexionModifyPwd:
     'Si vous avez changé le nom ou le mot de passe du Wi-Fi, passez par les réglages du téléphone.',
@@ -17,7 +17,7 @@ export const t = withTexts({
     description: 'Votre téléphone rejoint le Wi-Fi de votre Kubo. Cela prend quelques secondes.',
   },
   onBoardingSuccessConnect: {
-    title: 'Votre téléphone est connecté à votre Kubo',
+    title: 'Votre téléphone est connecté à votre\u00a0Kubo',
     myWifi: 'Mon Wi-Fi',
     ssid: 'Nom\u00a0:',
     password: 'Mot de passe\u00a0:',
@@ -26,7 +26,7 @@ export const t = withTexts({
   modules: {
     interstitial: { btnGettingHelp: "Obtenir de l'aide" },
     boxHandler: {
-      connectMonPhoneToKubo: 'Connectez votre téléphone à votre Kubo',
+      connectMonPhoneToKubo: 'Connectez votre téléphone à votre\u00a0Kubo',
       accessKuboServices: 'Vous accéderez ainsi à tous ses services.',
       qrCodeConnection:
         'Scannez le QR code de votre Kubo avec votre téléphone, ou choisissez son Wi-Fi dans les réglages.',

@@ -12,6 +12,7 @@ interface ButtonsProps {
   /** The main button is there only with both its text and its action. */
   buttonFnText?: string;
   buttonFn?: () => void;
+  isButtonFnDisabled?: boolean;
   isButtonFnLoading?: boolean;
   testId?: string;
   buttonConfigureLater?: boolean;
@@ -39,13 +40,19 @@ export function ConfigureLaterModal({ isOpen, onClose }: { isOpen: boolean; onCl
   );
 }
 
-function OnBoardingKuboButton({ buttonFn, buttonFnText, isButtonFnLoading, testId, ...later }: ButtonsProps) {
+function OnBoardingKuboButton({ buttonFn, buttonFnText, testId, ...props }: ButtonsProps) {
   const [isAsking, setAsking] = useState(false);
-  const { buttonConfigureLater, buttonConfigureLaterClick = () => setAsking(true) } = later;
+  const { buttonConfigureLater, buttonConfigureLaterClick = () => setAsking(true) } = props;
   return (
     <>
       {!!buttonFnText && buttonFn && (
-        <Button variant="PRIMARY" testId={testId} loading={isButtonFnLoading} onClick={() => buttonFn()}>
+        <Button
+          variant="PRIMARY"
+          testId={testId}
+          disabled={props.isButtonFnDisabled}
+          loading={props.isButtonFnLoading}
+          onClick={() => buttonFn()}
+        >
           {buttonFnText}
         </Button>
       )}

@@ -1,20 +1,24 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { useStores } from '@/core/stores';
 import { Alert, Checkbox, Link, StatusState, Text, Title } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
+import { navigate } from '@/navigation/navigate';
 import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { getWireless } from '../api/wireless';
+import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { Picture } from '../components/pieces';
+import { ReadSwitch } from '../components/ReadSwitch';
 import { useApiCall } from '../hooks/useApiCall';
+import { useBoxWrite } from '../hooks/useBoxWrite';
 import { useGetData } from '../hooks/useGetData';
 import { setUpPage } from '../tagPages';
 import { BandsInfoModal } from '../wifi/BandsInfoModal';
-import { CustomizeWifiInput } from '../wifi/CustomizeWifiInput';
+import { CustomizeWifiInput, isCompleteAccess } from '../wifi/CustomizeWifiInput';
+import { saveWifi } from '../wifi/saveWifi';
 import { WifiBand } from '../wifiBands';
 import { OnboardingTemplate } from './OnboardingTemplate';
 import { t } from './wording.fr';
@@ -22,13 +26,21 @@ import { t } from './wording.fr';
 const picture = require('@/assets/heroOnboarding/customPassword.webp') as ImageSource;
 const texts = 'onboardingFix.customPassword';
 
-function BandChoice({ bands }: { bands: WifiBand[] }) {
+interface BandChoiceProps {
+  bands: WifiBand[];
+  chosen: WifiBand[];
+  onChoose: (chosen: WifiBand[]) => void;
+}
+
+function BandChoice({ bands, chosen, onChoose }: BandChoiceProps) {
   const [isExplaining, setExplaining] = useState(false);
+  const toggle = (toggled: WifiBand) =>
+    onChoose(bands.filter((band) => chosen.includes(band) !== (band === toggled)));
   return (
     <>
       <Title level="FIVE">{t(`${texts}.subtitle`)}</Title>
       {bands.map((band) => (
-        <Checkbox key={band} label={band} checked={band === WifiBand.BAND_2_4} />
+        <Checkbox key={band} label={band} checked={chosen.includes(band)} onChange={() => toggle(band)} />
       ))}
       <Link onClick={() => setExplaining(true)}>{t(`${texts}.link`)}</Link>
       <BandsInfoModal isOpen={isExplaining} onClose={() => setExplaining(false)} bands={bands} />
@@ -36,44 +48,56 @@ function BandChoice({ bands }: { bands: WifiBand[] }) {
   );
 }
 
-/** Mounted once the Wi-Fi was read, so that it starts from the box's own name and key. */
-const WifiForm = observer(function WifiForm() {
-  const { bands, wifiUnified } = useStores().wirelessStore;
+/** The last step: the Wi-Fi's name and key. It starts from the box's own. */
+export const WifiPassword = observer(function WifiPassword() {
+  const stores = useStores();
+  const { bands, newConfigUnified, wifiUnified } = stores.wirelessStore;
   const { localizedValue } = useLocalizedValue();
-  const [form, setForm] = useState({ ssid: bands[0]?.ssid ?? '', password: bands[0]?.password ?? '' });
-  return (
-    <>
-      <CustomizeWifiInput state={form} setState={setForm} />
-      {!wifiUnified && <BandChoice bands={bands.map(({ band }) => band)} />}
-      <Alert
-        status={StatusState.INFO}
-        title={t(`${texts}.alert.title`)}
-        description={t(`${texts}.alert.content`)}
-      />
-      <Checkbox name="acceptConditions" label={localizedValue(`${texts}.check.content`)} />
-    </>
-  );
-});
-
-/** The step about the Wi-Fi's name and key. It has no main button, and saves nothing. */
-export function WifiPassword() {
-  const { isLoading, hasFailed, retry } = useApiCall(getWireless);
+  const call = useApiCall(getWireless);
+  const [typed, setTyped] = useState<{ ssid: string; password: string }>();
+  const [chosen, setChosen] = useState([WifiBand.BAND_2_4]);
+  const [isAccepted, setAccepted] = useState(false);
+  const { send, isBusy, hasFailed } = useBoxWrite('WifiPassword');
   useGetData();
   usePageTag(setUpPage('Mdp_wifi'), 'mount');
+
+  const { ssid, password } = typed ?? bands[0] ?? { ssid: '', password: '' };
+  const allBands = bands.map(({ band }) => band);
+  const unified = newConfigUnified ? allBands : allBands.slice(0, 1);
+  const changed = wifiUnified ? unified : chosen;
+
+  async function save() {
+    const withSuffix = !wifiUnified && changed.length > 1;
+    if (await send(() => saveWifi(stores, { ssid, password, bands: changed, withSuffix })))
+      navigate(boxHandlerScreenList.WIFI_PASSWORD_CHANGE_SUCCESS);
+  }
+
   return (
-    <OnboardingTemplate buttonConfigureLater>
+    <OnboardingTemplate
+      buttonFnText={t('onboardingFix.adminInterface.noPwd.buttonFn')}
+      buttonFn={call.wasRead ? () => void save() : undefined}
+      isButtonFnDisabled={!isAccepted || !isCompleteAccess({ ssid, password }) || changed.length === 0}
+      isButtonFnLoading={isBusy}
+      buttonConfigureLater
+    >
       <Picture src={picture} />
       <Title level="TWO">{t(`${texts}.title`)}</Title>
       <Text>{t(`${texts}.description`)}</Text>
-      <LoadSwitch
-        {...{ isLoading, hasFailed }}
-        isEmpty={isLoading || hasFailed}
-        errorTitle={t(`${texts}.loadError`)}
-        skeleton={<Text skeleton>{t(`${texts}.description`)}</Text>}
-        onRetry={retry}
-      >
-        <WifiForm />
-      </LoadSwitch>
+      <ReadSwitch call={call} skeleton={<Text skeleton>{t(`${texts}.description`)}</Text>}>
+        <CustomizeWifiInput state={{ ssid, password }} setState={setTyped} hasFailed={hasFailed} />
+        {!wifiUnified && <BandChoice bands={allBands} chosen={chosen} onChoose={setChosen} />}
+        <Alert
+          status={StatusState.INFO}
+          title={t(`${texts}.alert.title`)}
+          description={t(`${texts}.alert.content`)}
+        />
+        <Checkbox
+          name="acceptConditions"
+          label={localizedValue(`${texts}.check.content`)}
+          checked={isAccepted}
+          onChange={() => setAccepted(!isAccepted)}
+        />
+      </ReadSwitch>
     </OnboardingTemplate>
   );
-}
+});

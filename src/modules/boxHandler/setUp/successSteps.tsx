@@ -1,4 +1,4 @@
-import { Icon, IconColor, IconName, IconSize } from '@/design/app';
+import { Icon, IconColor, IconName, IconSize, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
@@ -46,7 +46,7 @@ export function WifiPasswordChangeSuccess() {
   return (
     <OnboardingTemplate isCentered buttonFnText={t(`${texts}.buttonFn`)} buttonFn={leaveSetUp}>
       <SuccessTitle>{t(`${texts}.title`)}</SuccessTitle>
-      {localizedValue(`${texts}.description`)}
+      <Text typo="has-text-centered">{localizedValue(`${texts}.description`)}</Text>
     </OnboardingTemplate>
   );
 }

@@ -1,5 +1,7 @@
 import { withTexts } from '@/core/wording/t';
 
+import '../signIn/wording.fr';
+
 export const t = withTexts({
   configureMyKubo: 'Configurer ma Kubo',
   onBoardingConfigureLater: 'Configurer plus tard',
@@ -9,7 +11,7 @@ export const t = withTexts({
   onBoardingModalContent: 'Vous la retrouverez dans <b>Mes lignes</b>, sous <b>Gérer ma Kubo</b>.',
   onBoardingCTAButton: "J'ai compris",
   onBoardingMyApp: {
-    title: 'Connectez votre téléphone à votre Kubo',
+    title: 'Connectez votre téléphone à votre\u00a0Kubo',
     description:
       "Scannez <b>l'étiquette collée sous votre Kubo</b>\u00a0: votre téléphone rejoint son Wi-Fi, sans rien saisir.",
     buttonFn: "Je scanne l'étiquette",
@@ -34,13 +36,14 @@ export const t = withTexts({
       content: 'Vous pourrez reprendre à tout moment dans <b>Mes lignes</b>, sous <b>Gérer ma Kubo</b>.',
       cancel: 'Quitter la configuration',
     },
-    adminInterface: { success: { title: 'Vous êtes administrateur de votre Kubo', buttonFn: 'Continuer' } },
+    adminInterface: {
+      success: { title: 'Vous êtes administrateur de votre\u00a0Kubo', buttonFn: 'Continuer' },
+    },
     customPassword: {
       title: 'Personnalisez votre Wi-Fi',
       description: 'Choisissez un nom facile à reconnaître et un mot de passe difficile à deviner.',
       subtitle: 'Fréquences concernées',
       link: 'Comprendre les fréquences',
-      loadError: "Votre Wi-Fi n'a pas pu être lu",
       alert: {
         title: 'Vos appareils seront déconnectés',
         content: 'Après un changement, reconnectez-les avec le nouveau nom et le nouveau mot de passe.',

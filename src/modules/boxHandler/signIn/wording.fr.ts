@@ -39,14 +39,14 @@ export const t = withTexts({
     boxHandler: {
       gateScreenTitle: 'Connexion à ma Kubo',
       handleMyKubo: 'Gérer ma Kubo',
-      loginDescription: "Saisissez le mot de passe d'administration de votre Kubo",
+      loginDescription: "Saisissez le mot de passe d'administration de votre\u00a0Kubo",
       wrongPassword: 'Ce mot de passe est incorrect',
       tooManyTries: 'Trop de tentatives\u00a0: patientez avant de réessayer',
       noResponse: 'Votre Kubo ne répond pas',
       noResponseDescription: 'Vérifiez que votre téléphone est connecté à son Wi-Fi, puis réessayez.',
       gateScreen: {
         title: 'Appuyez sur le bouton de votre Kubo',
-        subtitle: 'Vous prouvez ainsi que vous êtes bien chez vous.',
+        subtitle: 'Vous prouvez ainsi que vous êtes bien chez\u00a0vous.',
         description:
           'Appuyez brièvement sur <b>le bouton orange, en façade</b>, avant la fin du compte à rebours.',
         error: {
@@ -64,7 +64,7 @@ export const t = withTexts({
       accessInterface: 'Gérer ma Kubo',
       myNewPasswordLastStep: "Dernière étape\u00a0: choisissez votre mot de passe d'administration",
       myNewPassword: 'Nouveau mot de passe',
-      myNewPasswordConfirm: 'Confirmation du mot de passe',
+      myNewPasswordConfirm: 'Confirmez le mot de passe',
       emptyPassword: 'Saisissez votre nouveau mot de passe dans les deux champs',
       passwordNotSaved:
         "Votre Kubo n'a pas confirmé ce mot de passe. Vérifiez votre connexion à son Wi-Fi, puis réessayez.",

@@ -1,6 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, IconColor, IconName, IconSize, Input, Progress, SpacerSize, Text } from '@/design/app';
+import {
+  Alert,
+  Icon,
+  IconColor,
+  IconName,
+  IconSize,
+  Input,
+  Progress,
+  SpacerSize,
+  StatusState,
+  Text,
+} from '@/design/app';
 
 import { updateProgress, wifiKeyValidator } from '../updateProgress';
 import { t } from './wording.fr';
@@ -30,15 +41,26 @@ export function RuleInfo({ description, validated }: { description: string; vali
   );
 }
 
+interface Access {
+  ssid: string;
+  password: string;
+}
+
+export const isCompleteAccess = ({ ssid, password }: Access): boolean =>
+  !!ssid.trim() && wifiKeyValidator.validate(password).rulesValidated.LENGTH_8.validate;
+
 interface CustomizeWifiInputProps<State> {
   state: State;
   setState: (state: State) => void;
+  /** The box has not confirmed them. */
+  hasFailed: boolean;
 }
 
 /** A network's name and key, which is shown in clear on purpose, with the key's strength. */
-export function CustomizeWifiInput<State extends { ssid: string; password: string }>({
+export function CustomizeWifiInput<State extends Access>({
   state,
   setState,
+  hasFailed,
 }: CustomizeWifiInputProps<State>) {
   const { pourcent, color } = updateProgress(state.password);
   const { rulesValidated } = wifiKeyValidator.validate(state.password);
@@ -70,6 +92,13 @@ export function CustomizeWifiInput<State extends { ssid: string; password: strin
           />
         ))}
       </View>
+      {!isCompleteAccess(state) && <Text level="THREE">{t('modules.boxHandler.customWifiRequirement')}</Text>}
+      <Alert
+        display={hasFailed}
+        status={StatusState.ERROR}
+        title={t('modules.boxHandler.writeError')}
+        description={t('modules.boxHandler.customWifiError')}
+      />
     </View>
   );
 }

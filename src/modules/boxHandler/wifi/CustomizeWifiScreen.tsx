@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { Alert, Button, Hero, Icon, IconName, IconSize, StatusState, Text } from '@/design/app';
+import { Alert, Button, Hero, Icon, IconName, IconSize, StatusState } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
 import { navigationRef } from '@/navigation/navigate';
@@ -21,9 +21,8 @@ import { ReadSwitch } from '../components/ReadSwitch';
 import { useApiCall } from '../hooks/useApiCall';
 import { useBoxWrite } from '../hooks/useBoxWrite';
 import { leaveSetUp } from '../setUp/leaveSetUp';
-import { wifiKeyValidator } from '../updateProgress';
 import { WifiBand } from '../wifiBands';
-import { CustomizeWifiInput } from './CustomizeWifiInput';
+import { CustomizeWifiInput, isCompleteAccess } from './CustomizeWifiInput';
 import { ConfirmationModal, ProposeBandModal } from './questions';
 import { saveWifi } from './saveWifi';
 import { accessOf } from './sharing';
@@ -48,7 +47,6 @@ const WifiForm = observer(function WifiForm() {
   const [dialog, setDialog] = useState<'warning' | 'proposal'>();
   const { send, isBusy, hasFailed } = useBoxWrite('CustomizeWifiScreen');
   const { ssid, password } = form;
-  const isComplete = !!ssid.trim() && wifiKeyValidator.validate(password).rulesValidated.LENGTH_8.validate;
 
   async function save(write: () => Promise<BoxResult>) {
     setDialog(undefined);
@@ -74,15 +72,13 @@ const WifiForm = observer(function WifiForm() {
   return (
     <>
       <Alert status={StatusState.INFO} title={t('modules.boxHandler.customWifiNotification')} />
-      <CustomizeWifiInput state={form} setState={setForm} />
-      {!isComplete && <Text level="THREE">{t('modules.boxHandler.customWifiRequirement')}</Text>}
-      <Alert
-        display={hasFailed}
-        status={StatusState.ERROR}
-        title={t('modules.boxHandler.writeError')}
-        description={t('modules.boxHandler.customWifiError')}
-      />
-      <Button variant="PRIMARY" disabled={!isComplete} loading={isBusy} onClick={() => setDialog('warning')}>
+      <CustomizeWifiInput state={form} setState={setForm} hasFailed={hasFailed} />
+      <Button
+        variant="PRIMARY"
+        disabled={!isCompleteAccess(form)}
+        loading={isBusy}
+        onClick={() => setDialog('warning')}
+      >
         {t('common.validate')}
       </Button>
       <ConfirmationModal
