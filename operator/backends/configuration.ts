@@ -29,6 +29,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-mobile-network': true,
     'enabled-robustness-boostData': true,
     'enable-distant-boxhandler': true,
+    'enable-wifi-guest': true,
     'enable-contract-documents': true,
     'enable-cost-migration': true,
     'enable-distant-home-banner': true,

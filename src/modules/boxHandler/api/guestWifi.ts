@@ -19,6 +19,15 @@ export const getWifiGuestInfo = (stores: RootStore) =>
     stores.wirelessStore.wifiGuestData = required(wireless?.ssid).guest ?? {};
   });
 
+export const getWifiGuestStatus = (stores: RootStore) =>
+  attempt(stores, 'getWifiGuestStatus', async () => {
+    const { enable } = await readBox<{ enable?: number | boolean }>(
+      stores,
+      apiList.WIRELESS_WIFI_GUEST_STATUS,
+    );
+    stores.wirelessStore.wifiGuestEnabledStatus = !!required(enable);
+  });
+
 /** The write alone decides the result, whatever becomes of the read that follows it. */
 export const updateGuestWifiInfo = (stores: RootStore, ssid: string, passphrase: string, security: string) =>
   attempt(stores, 'updateGuestWifiInfo', async () => {

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Box, BoxContent, Icon, IconSize, Image, SpacerSize, Text, Title } from '@/design/app';
 import type { TextLevels, TitleLevels } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import type { BoxProps } from '@/design/components/Box';
+
+import { Line } from './rows';
 
 export const Picture = ({ src, height = 161 }: { src: ImageSource; height?: number }) => (
   <Image src={src} width="100%" height={height} resizeMode="contain" />
@@ -37,16 +39,10 @@ interface IconRowProps {
 
 export function IconRow({ icon, size = IconSize.SMALL, end, children }: IconRowProps) {
   return (
-    <View style={styles.row}>
-      <Icon name={icon} size={size} />
-      <View style={styles.rest}>{children}</View>
-      {!!end && <Icon name={end} size={IconSize.SMALL} />}
-    </View>
+    <Line start={<Icon name={icon} size={size} />} end={!!end && <Icon name={end} size={IconSize.SMALL} />}>
+      {children}
+    </Line>
   );
 }
 
-const styles = StyleSheet.create({
-  panel: { gap: SpacerSize.FOUR },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.FOUR },
-  rest: { flex: 1 },
-});
+const styles = StyleSheet.create({ panel: { gap: SpacerSize.FOUR } });

@@ -16,6 +16,8 @@ import { useGetData } from '../hooks/useGetData';
 import { SetUpNavigator } from '../navigation/SetUpNavigator';
 import { isBoxReachable, wifiStatusOf } from '../reach';
 import { boxConnectionMethod } from '../types';
+import { MyWifi } from '../wifi/MyWifi';
+import { MyWifiGuest } from '../wifi/MyWifiGuest';
 import { BoxCards } from './BoxCards';
 import { BoxEntries } from './BoxEntries';
 import { t } from './wording.fr';
@@ -28,8 +30,8 @@ function taggedMethodOf({ boxLoginStore }: Stores): boxConnectionMethod {
 }
 
 const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
-  const { lineSelectoreStore, myLinesStore } = useStores();
-  const { isBoxBannerEnabled } = useFlag('ENABLE_BOX_BANNER');
+  const { dataStore, lineSelectoreStore, myLinesStore } = useStores();
+  const { isBoxBannerEnabled, isWifiGuestEnabled } = useFlag('ENABLE_BOX_BANNER', 'ENABLE_WIFI_GUEST');
   const { checkAllInView } = useInView();
   const { hasFailed, retry } = useGetData();
   // A link may have led here while the current line's equipment is a phone.
@@ -44,6 +46,8 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
       <Picture src={photo || boxPictures.other.front} height={200} />
       <BoxCards hasFailed={hasFailed} />
       <BoxEntries />
+      <MyWifi />
+      {isWifiGuestEnabled && !dataStore.isZolv && <MyWifiGuest isWifiGuestOpen />}
       <InteractionStudio
         flag={isBoxBannerEnabled}
         analyticsName="App_handleKubo_bas"

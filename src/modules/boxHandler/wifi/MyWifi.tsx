@@ -54,7 +54,8 @@ export const MyWifi = observer(function MyWifi({ tag, isWifiGuestOpen }: MyWifiP
   const { isOnboarding } = useBoxParams();
   const call = useApiCall(getWireless);
   const [chosenBand, setChosenBand] = useState<WifiBand>();
-  const [isSharing, setSharing] = useState(false);
+  // Until it is asked for, the dialog needn't read the Wi-Fi too.
+  const [isSharing, setSharing] = useState<boolean>();
   const shown = bands.find(({ band }) => !wifiUnified && band === chosenBand) ?? bands[0];
 
   function choose(band: WifiBand) {
@@ -92,7 +93,7 @@ export const MyWifi = observer(function MyWifi({ tag, isWifiGuestOpen }: MyWifiP
         onChange={change}
         onShare={() => setSharing(true)}
       />
-      <WifiModal openModal={isSharing} onClose={() => setSharing(false)} />
+      {isSharing !== undefined && <WifiModal openModal={isSharing} onClose={() => setSharing(false)} />}
     </WifiCard>
   );
 });

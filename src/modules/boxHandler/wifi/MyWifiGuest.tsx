@@ -7,10 +7,15 @@ import { Alert, StatusState, Switch, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
-import { getWifiGuestInfo, updateWifiGuestStatus, wifiGuestEnabledStatus } from '../api/guestWifi';
+import {
+  getWifiGuestInfo,
+  getWifiGuestStatus,
+  updateWifiGuestStatus,
+  wifiGuestEnabledStatus,
+} from '../api/guestWifi';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { Line } from '../components/rows';
-import { useApiCall } from '../hooks/useApiCall';
+import { joinCalls, useApiCall } from '../hooks/useApiCall';
 import { useBoxWrite } from '../hooks/useBoxWrite';
 import { accessOf } from './sharing';
 import { Credentials, WifiButtons, WifiCard } from './WifiCard';
@@ -21,17 +26,19 @@ import { t } from './wording.fr';
 export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { isWifiGuestOpen?: boolean }) {
   const stores = useStores();
   const { wifiGuestData, wifiGuestEnabledStatus: isOn } = stores.wirelessStore;
-  const call = useApiCall(getWifiGuestInfo);
+  const status = useApiCall(getWifiGuestStatus);
+  const call = joinCalls(status, useApiCall(getWifiGuestInfo));
   const { send, isBusy, hasFailed } = useBoxWrite('MyWifiGuest');
   const tagClick = useClickTag();
-  const [isSharing, setSharing] = useState(false);
+  const [isSharing, setSharing] = useState<boolean>();
   const switchLabel = t('modules.boxHandler.wifiTitleGuestToggle');
   const shareLabel = t('modules.boxHandler.shareGuestWifi');
 
-  function toggle() {
+  async function toggle() {
     tagClick({ actionclic: ActionClic.SELECTION, categorieclic: 'Wifi_invite', nomclic: switchLabel });
     const wanted = isOn ? wifiGuestEnabledStatus.DISABLE : wifiGuestEnabledStatus.ENABLE;
-    void send(() => updateWifiGuestStatus(stores, wanted));
+    // The box may have switched it although its response was late.
+    if (!(await send(() => updateWifiGuestStatus(stores, wanted)))) await status.retry();
   }
 
   function share() {
@@ -40,14 +47,14 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   }
 
   return (
-    <WifiCard title={t('modules.boxHandler.myWifiGuest')} call={call} isKnown={!!wifiGuestData.id}>
+    <WifiCard title={t('modules.boxHandler.myWifiGuest')} call={call}>
       <Line
         end={
           <Switch
             aria-label={switchLabel}
             checked={isOn}
             disabled={isBusy || call.isLoading}
-            onChange={toggle}
+            onChange={() => void toggle()}
           />
         }
       >
@@ -74,7 +81,7 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
           />
         </>
       )}
-      <WifiGuestModal openModal={isSharing} onClose={() => setSharing(false)} />
+      {isSharing !== undefined && <WifiGuestModal openModal={isSharing} onClose={() => setSharing(false)} />}
     </WifiCard>
   );
 });

@@ -24,8 +24,8 @@ function BoxDataLoader() {
 interface WifiCardProps {
   title: string;
   call: ApiCall;
-  /** The stores hold the card's network. */
-  isKnown: boolean;
+  /** The stores hold what the card shows; by default, once the call has succeeded. */
+  isKnown?: boolean;
   children: ReactNode;
   /** Stands below the network, whether that is known or not. */
   footer?: ReactNode;

@@ -139,6 +139,7 @@ describe('the main network', () => {
     box.isUnified = true;
     await show(<MyWifi />);
     await press('Partager mon Wi-Fi');
+    await pass(0.1);
     fireEvent.press(await screen.findByRole('tab', { name: /^6\sGHz/ }));
     expect(qrText()).toBe(`WIFI:S:${label.name}-6Ghz;T:WPA2;P:${label.key};H:false`);
   });
@@ -168,6 +169,7 @@ describe('the guests’ network', () => {
     });
 
     await press('Partager mon Wi-Fi invité');
+    await pass(0.1);
     expect(qrText()).toBe('WIFI:S:Amis;T:WPA2;P:Bienvenue2026;H:false');
   });
 
