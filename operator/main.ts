@@ -10,7 +10,7 @@ void startOperator({ port, site: resolve('dist') }).then(({ address, operator })
   console.log(process.env.ADDRESS ?? address);
   console.log('\nSign in as:');
   for (const customer of customersOf(operator)) {
-    const { login, password, special } = customer;
+    const { login, password = '(none yet)', special } = customer;
     console.log(`  ${login.padEnd(22)} ${password}  ${nameOf(customer)}: ${special}`);
   }
 });

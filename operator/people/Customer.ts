@@ -26,7 +26,8 @@ export interface Customer {
   /** What the application does otherwise for this person. */
   special: string;
   login: string;
-  password: string;
+  /** Absent until the person has an account. */
+  password?: string;
   idPersonne: string;
   idIdentite: string;
   person: Person;

@@ -39,7 +39,9 @@ export const signInFirst =
     }
     const { identifiant, motDePasse } = await context.req.parseBody<Record<string, string>>();
     const login = identifiant?.trim().toLowerCase();
-    const customer = customersOf(operator).find((one) => one.login === login && one.password === motDePasse);
+    // Whoever has no password yet is nobody to sign in as.
+    const customer =
+      motDePasse && customersOf(operator).find((one) => one.login === login && one.password === motDePasse);
     if (!customer) return context.html(signInPage({ hints, refusedLogin: identifiant ?? '' }));
     beginSession(operator, context, customer);
     return goOn(context, customer);

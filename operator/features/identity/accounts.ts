@@ -22,8 +22,8 @@ export const camille = () =>
     scope: 'camille',
     special: 'has a line but no account yet',
     idPersonne: '810270',
-    // Nobody can guess it: she signs in once she has chosen her own.
-    password: randomUUID(),
+    // She signs in once she has chosen her own.
+    password: undefined,
     person: {
       civilite: 'MME',
       prenom: 'Camille',

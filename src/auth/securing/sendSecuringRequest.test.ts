@@ -40,7 +40,7 @@ const send = (codes: string[]) =>
 /** What the browser does: shows the sign-on's page, where a person signs in, until it leads back. */
 async function codesOf(scope: string): Promise<string[]> {
   const { codeVerifier, url } = generateAuthorizeUrl();
-  const { login, password } = customersOf(operator).find((customer) => customer.scope === scope)!;
+  const { login, password = '' } = customersOf(operator).find((customer) => customer.scope === scope)!;
   const answer = await fetch(reachable(url), {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
