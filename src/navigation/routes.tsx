@@ -5,6 +5,8 @@ import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { flag } from '@/core/config/tables/flag';
 import type { FlagName } from '@/core/flags/flagKeyNames';
 import type { Stores } from '@/core/stores';
+import { CoveredContext } from '@/design/helpers/CoveredContext';
+import { useIsOnView } from '@/screenHelpers/screen/useFocusEffect';
 
 import type { RouteName } from './RouteParams';
 import { ScreenBoundary, ScreenCodeError } from './ScreenBoundary';
@@ -80,9 +82,16 @@ export const drawRoutes = (
       />
     ));
 
+/** Takes a screen's dialogs away while another screen or a web page lies over it, as when a link was followed. */
+function DialogCover({ children }: { children: ReactNode }) {
+  return <CoveredContext value={!useIsOnView()}>{children}</CoveredContext>;
+}
+
 /** Every navigator's `screenLayout`: what a screen waits for, or throws, hides that screen alone. */
 export const screenLayout = ({ children, route }: { children: ReactElement; route: { name: string } }) => (
   <ScreenBoundary name={route.name}>
-    <Suspense fallback={null}>{children}</Suspense>
+    <DialogCover>
+      <Suspense fallback={null}>{children}</Suspense>
+    </DialogCover>
   </ScreenBoundary>
 );

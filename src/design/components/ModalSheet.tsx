@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { CoveredContext } from '../helpers/CoveredContext';
 import { nativeDriver } from '../helpers/nativeDriver';
 import { useFollowed } from '../helpers/useFollowed';
 import { usePresence } from '../helpers/usePresence';
@@ -52,7 +53,8 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
   const scrolled = useRef(false);
   const [shown, setShown] = useFollowed(active);
   const pace = { enter: 500, leave: 250, useNativeDriver: nativeDriver };
-  const { progress, moving, present, hold } = usePresence(shown, pace);
+  const isCovered = useContext(CoveredContext);
+  const { progress, moving, present, hold } = usePresence(shown && !isCovered, pace);
   const ask = (event: NativeSyntheticEvent<unknown>) => onClose?.(event);
   const swipe = useSwipeDown(
     progress,
@@ -62,7 +64,8 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
       ask(event);
     },
   );
-  useEnd(present, onModalHide);
+  // Covered, it is still open.
+  useEnd(present || shown, onModalHide);
   if (!present) return null;
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

@@ -15,6 +15,12 @@ function useIsWebviewClosed(): boolean {
   return useSyncExternalStore(subscribe, isClosed);
 }
 
+/** Whether the screen has the focus, and no web page covers it. */
+export function useIsOnView(): boolean {
+  const isClosed = useIsWebviewClosed();
+  return useIsFocused() && isClosed;
+}
+
 /**
  * Calls `effect` with whether the screen has the focus: at first, at each change of it, and when a dependency
  * changes. The web view covers every screen: while it is open nothing is called, and when it closes, `effect`
