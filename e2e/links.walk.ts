@@ -85,3 +85,34 @@ test('A web page opens inside the application before any sign-in', async ({ page
   const web = page.frameLocator('[role=dialog] iframe');
   await expect(web.getByRole('heading', { name: 'Boutique' })).toBeInViewport();
 });
+
+test('A link waits until Thomas has chosen his login', async ({ page, phone }) => {
+  await page.goto('/');
+  await signIn(page, 'thomas');
+  await button(page, later).click();
+  const form = page.getByTestId('uniqueIDTitle');
+  await expect(form).toBeVisible();
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await page.getByLabel('Adresse e-mail', { exact: true }).fill('thomas@atelier.example');
+  await page.getByLabel('Nouveau mot de passe', { exact: true }).fill('Grand-Large7');
+  await page.getByLabel('Confirmation du mot de passe', { exact: true }).fill('Grand-Large7');
+  await button(page, '0639981001').click();
+  await button(page, 'Confirmer').click();
+  await button(page, "Aller à l'accueil").click();
+  await expect(page.getByTestId('invoiceCard').first()).toBeVisible();
+});
+
+test('A dialog leaves with its screen when a link is followed, and comes back with it', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'claire', later);
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await page.getByText('Filtrer', { exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await phone.play('openLink', 'zuvep://parametres');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Paramètres' })).toBeVisible();
+  await phone.pressBack();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});

@@ -2,6 +2,13 @@ import { stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { isOnboardingDue } from '@/modules/onBoarding/routes';
+import { getRouteName } from '@/navigation/navigate';
+import { ForgottenPwdScreens } from '@/navigation/routeNames';
+import { isLoginChoiceDue } from '@/screenHelpers/screen/useIsTarget';
+
+/** Whether the customer has something to finish first: the first launch, or the form that lets nobody past it. */
+const isHeld = (stores: RootStore): boolean =>
+  isOnboardingDue(stores) || isLoginChoiceDue(stores) || getRouteName() === ForgottenPwdScreens.UNIQUE_ID;
 
 /** Whether the screens that links lead to are there, and what is known of the customer decides where to. */
 export function canFollowLinks(stores: RootStore): boolean {
@@ -13,5 +20,5 @@ export function canFollowLinks(stores: RootStore): boolean {
     appFlowState === stateAppFlow.USER_WITH_DATA ||
     // The lines come a moment after the rest, unless the phone had kept them.
     (appFlowState === stateAppFlow.USER_WITH_GLOBAL_DATA && lineSelectoreStore.contracts !== undefined);
-  return isKnown && homeStore.authenticatedNavigatorLoaded && !isOnboardingDue(stores);
+  return isKnown && homeStore.authenticatedNavigatorLoaded && !isHeld(stores);
 }

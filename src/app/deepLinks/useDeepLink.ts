@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { isWebPage } from '@/core/webview/isWebPage';
+import { navigationRef } from '@/navigation/navigate';
 import { links } from '@/platform/links';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -24,14 +25,18 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
     else links.open(link).catch(trace);
   }
 
+  function followHeld(): void {
+    const { deepLink } = deepLinkStore;
+    if (!deepLink || !canFollowLinks(stores)) return;
+    deepLinkStore.setDeepLink('');
+    replay(deepLink);
+  }
+
   const ends = [
     links.onIncoming(receive),
-    autorun(() => {
-      const { deepLink } = deepLinkStore;
-      if (!deepLink || !canFollowLinks(stores)) return;
-      deepLinkStore.setDeepLink('');
-      replay(deepLink);
-    }),
+    autorun(followHeld),
+    // Some screens have to be finished first.
+    navigationRef.addListener('state', followHeld),
     autorun(() => {
       const { unAuthenticatedDeeplink } = deepLinkStore;
       if (!unAuthenticatedDeeplink || !appFlowStore.splashHidden) return;

@@ -1,8 +1,9 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Tracer } from '@/core/gateway/settle';
+import type { GlobalData } from '@/core/types/globalData';
 
 import type { ContactNumber, ContactEmail } from './documents';
 
@@ -24,13 +25,19 @@ export class UniqueIdStore {
   /** Whoever has just set a password goes straight to the tabs. */
   skipOnboarding = false;
   isFirstLaunch = true;
+  /** The answer by which the operator asked for a login of the person's own, once they were led to the form. */
+  askedBy: GlobalData | undefined = undefined;
   readonly numbers: Fetched<ContactNumber[]>;
   private readonly emails: Fetched<ContactEmail[]>;
 
   constructor(kaleon: Tracer) {
     this.numbers = new Fetched(kaleon, 'query eligibilite changement coordonnees Error');
     this.emails = new Fetched(kaleon, 'query consulter coordonnees contact data Error');
-    makeAutoObservable<this, 'emails'>(this, { numbers: false, emails: false }, { autoBind: true });
+    makeAutoObservable<this, 'emails'>(
+      this,
+      { numbers: false, emails: false, askedBy: observableRef },
+      { autoBind: true },
+    );
   }
 
   get storeStatus() {
@@ -57,6 +64,10 @@ export class UniqueIdStore {
     this.isFirstLaunch = isFirstLaunch;
   }
 
+  setAskedBy(answer: GlobalData | undefined): void {
+    this.askedBy = answer;
+  }
+
   /** Forgets the addresses first: they may be those of whoever used the forms before. */
   fetchCoordinatesContact({ globalClient, accessToken, idPersonne }: ContactRequest): Promise<boolean> {
     this.emails.reset();
@@ -68,5 +79,6 @@ export class UniqueIdStore {
   reset(): void {
     this.numbers.reset();
     this.emails.reset();
+    this.askedBy = undefined;
   }
 }

@@ -7,6 +7,7 @@ import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import type { GlobalData } from '@/core/types/globalData';
 import { UserRight } from '@/core/UserRight';
+import { UniqueIdStore } from '@/modules/uniqueID/UniqueIdStore';
 import { navigate } from '@/navigation/navigate';
 
 import { useIsTarget } from './useIsTarget';
@@ -35,6 +36,7 @@ function show(clientCategory = HOLDER, isNewer = false) {
     distantConfigStore: { isToggleActive: () => isNewer },
     globalDataStore,
     lineSelectoreStore: { clientCategory },
+    uniqueIdStore: new UniqueIdStore({ traceError() {} }),
   };
   return render(
     <StoresContext value={stores as unknown as RootStore}>
@@ -93,7 +95,7 @@ test.each([
   const { unmount } = show();
   know(byIdentity(false));
   pass(499);
-  expect(isTarget).toBe(true);
+  expect(isTarget).toBe(environment === 'PROD');
   if (environment === 'PROD') unmount();
   pass(500);
   expect(navigate).not.toHaveBeenCalled();
