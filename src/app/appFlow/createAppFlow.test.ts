@@ -1,5 +1,6 @@
 import { observe } from 'mobx';
 
+import { buildSettings } from '@/core/config/buildSettings';
 import { Service, stateAppFlow } from '@/core/enums';
 import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
@@ -140,6 +141,17 @@ describe('the means by which a customer comes in', () => {
     expect(callbacks.isAuthentFailed).toHaveBeenCalledWith(...means);
     expect(phases).toEqual(passed);
     expect(stores.appFlowStore.isSecuringAuthStart).toBe(false);
+  });
+
+  test('what developers’ tools leave in place of a token is not sent', async () => {
+    await stores.biometryStore.setValueBiometric(
+      false,
+      buildSettings.STUB_REFRESH_TOKEN,
+      Service.REFRESH_TOKEN,
+    );
+    const flow = flowOf(claire);
+    await expect(flow.getUserSecuringAuthAndData(byRefreshToken)).resolves.toBe(false);
+    expect(flow.send).not.toHaveBeenCalled();
   });
 
   test('a new install deletes what an earlier one left in the keychain', async () => {

@@ -1,4 +1,5 @@
 import type { SecuringInput, StubsInput } from '@/core/appFlow/useAppFlow';
+import { buildSettings } from '@/core/config/buildSettings';
 import { Service, stateAppFlow } from '@/core/enums';
 import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
@@ -22,6 +23,10 @@ async function signInByKeptSecret(stores: RootStore, senders: Senders): Promise<
   const outcome = { useLoginPwd: false, hasCredential: true };
 
   const refresh = await findSecret(stores, authStore.refreshToken, Service.REFRESH_TOKEN);
+  // Developers' tools let somebody in without one: the sign-on knows nothing of what they leave in its place.
+  if (refresh.secret === buildSettings.STUB_REFRESH_TOKEN) {
+    return { ...outcome, authResult: false, useKeychain: refresh.useKeychain };
+  }
   if (refresh.secret) {
     authStore.setRefreshToken(refresh.secret);
     appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);

@@ -15,8 +15,11 @@ export const isRenewalOwed = ({ appFlowStore, globalDataStore }: RootStore): boo
   (appFlowStore.appFlowState === stateAppFlow.REQUEST_USER_AUTH && !appFlowStore.isSecuringAuthStart);
 
 /** Renews the tokens and loads the person's data. What failed on the old token is then sent again. */
-export async function renewSession({ getUserSecuringAuthAndData }: AppFlow): Promise<void> {
-  if (await getUserSecuringAuthAndData({ codes: [], tryRtk: true })) announceRenewal();
+export async function renewSession({ authStore }: RootStore, appFlow: AppFlow): Promise<void> {
+  // A developer's stub account has no token that the sign-on knows: asked to renew it, it would sign them out.
+  const isStub = authStore.authToken === buildSettings.STUB_ACCESS_TOKEN;
+  if (isStub) await appFlow.sendGraphqlData(authStore.idPerson);
+  else if (await appFlow.getUserSecuringAuthAndData({ codes: [], tryRtk: true })) announceRenewal();
 }
 
 async function reload(stores: RootStore, appFlow: AppFlow): Promise<void> {
@@ -28,9 +31,7 @@ async function reload(stores: RootStore, appFlow: AppFlow): Promise<void> {
     // The load that was under way may have mended everything.
     if (!isLasting() || !(globalDataStore.hasFailures || isRenewalOwed(stores))) return;
   }
-  // A developer's stub account has no token that the sign-on knows: a renewal would sign it out.
-  const isStub = authStore.authToken === buildSettings.STUB_ACCESS_TOKEN;
-  if (isRenewalOwed(stores) && !isStub) await renewSession(appFlow);
+  if (isRenewalOwed(stores)) await renewSession(stores, appFlow);
   else await appFlow.sendGraphqlData(authStore.idPerson);
 }
 

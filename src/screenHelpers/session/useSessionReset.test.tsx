@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { AppFlowContext } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
+import { buildSettings } from '@/core/config/buildSettings';
 import { AppFlowStore } from '@/core/session/AppFlowStore';
 import { userState } from '@/core/session/userState';
 import { StoresContext } from '@/core/stores';
@@ -10,17 +11,25 @@ import type { RootStore } from '@/core/stores';
 import { useSessionReset } from './useSessionReset';
 
 const phone = (globalThis as unknown as { device: { toBackground(): void; toForeground(): void } }).device;
-const appFlow = { reset: jest.fn(), getUserSecuringAuthAndData: jest.fn(async () => true) };
+const appFlow = {
+  reset: jest.fn(),
+  getUserSecuringAuthAndData: jest.fn(async () => true),
+  sendGraphqlData: jest.fn(async () => true),
+};
 const renewals = () => appFlow.getUserSecuringAuthAndData.mock.calls.length;
 const minutes = (count: number) => jest.advanceTimersByTime(count * 60_000);
 
-function start(state = userState.connected) {
+function start(state = userState.connected, authToken = 'token') {
   const appFlowStore = new AppFlowStore();
   appFlowStore.setUserState(state);
-  const stores = { appFlowStore, webviewStore: { awaitWebviewReset: false } };
+  const stores = {
+    appFlowStore,
+    authStore: { authToken, idPerson: '12' },
+    webviewStore: { awaitWebviewReset: false },
+  };
   const { unmount } = renderHook(useSessionReset, {
     wrapper: ({ children }) => (
-      <StoresContext value={stores as RootStore}>
+      <StoresContext value={stores as unknown as RootStore}>
         <AppFlowContext value={appFlow as unknown as AppFlow}>{children}</AppFlowContext>
       </StoresContext>
     ),
@@ -72,6 +81,13 @@ test('short absences neither put the renewal off nor repeat it', () => {
   jest.advanceTimersByTime(0);
   expect(renewals()).toBe(1);
   expect(jest.getTimerCount()).toBe(1);
+});
+
+test('a stub account gets its data again, and no sign-on hears of its token', () => {
+  start(userState.connected, buildSettings.STUB_ACCESS_TOKEN);
+  minutes(15);
+  expect(renewals()).toBe(0);
+  expect(appFlow.sendGraphqlData).toHaveBeenCalledWith('12');
 });
 
 test('nobody is signed in again who has signed out', () => {

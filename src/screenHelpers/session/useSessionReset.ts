@@ -16,12 +16,13 @@ const period = 900_000;
  * application is away nothing is renewed; it is made up for when the customer comes back.
  */
 export function useSessionReset(): void {
-  const { appFlowStore, kaleon, webviewStore } = useStores();
+  const stores = useStores();
+  const { appFlowStore, kaleon, webviewStore } = stores;
   const appFlow = useAppFlow();
 
   const renew = useEffectEvent(() => {
     appFlow.reset();
-    renewSession(appFlow).catch((error: unknown) => kaleon.traceError(error, 'useSessionReset'));
+    renewSession(stores, appFlow).catch((error: unknown) => kaleon.traceError(error, 'useSessionReset'));
     webviewStore.awaitWebviewReset = true;
   });
 
