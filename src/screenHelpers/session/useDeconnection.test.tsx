@@ -58,6 +58,15 @@ test('the sign-on forgets the customer, then the phone does, also when they clos
   expect(JSON.stringify(localStorage)).not.toContain('Claire');
 });
 
+test('whoever closes the application while the sign-on’s page is open is signed out all the same', async () => {
+  await keep(false);
+  openSession.mockReturnValue(new Promise(() => {}));
+  await signOut();
+  expect(openSession).toHaveBeenCalled();
+  expect(await kept()).toEqual([false, false]);
+  expect(JSON.parse(localStorage.getItem('appFlowStore')!)).toMatchObject({ userState: 'disconnected' });
+});
+
 test('a protected sign-in stays in the keychain for the next time', async () => {
   await keep(true);
   await signOut();

@@ -1,6 +1,7 @@
 import { openLogoutPage } from '@/auth/openLogoutPage';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { currentEnvType } from '@/core/config/environments';
+import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 
@@ -19,7 +20,7 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void>; signOut
   const stores = useStores();
   const { reset } = useAppFlow();
   const { sendTags } = useTags();
-  const { biometryStore, kaleon, resetUserInfo } = stores;
+  const { appFlowStore, biometryStore, resetUserInfo } = stores;
 
   async function forget(): Promise<void> {
     await resetUserInfo();
@@ -28,15 +29,16 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void>; signOut
   }
 
   async function signOut(): Promise<void> {
+    // First of all: what follows takes its time, and an application that is closed meanwhile lets nobody in again.
+    appFlowStore.setUserState(userState.disconnected);
     stores.boxLoginStore.resetDistantConnexion();
     if (currentEnvType === 'LOCAL') await forget();
     // The keychain keeps what greets the customer and, by their finger or face, lets them in again.
     else if (biometryStore.isRmeStrong || biometryStore.isRtkStrong) await resetUserInfo();
     else {
-      // However the page ends, or if it never opens: a browser that has not forgotten does so at the next sign-in.
-      openLogoutPage(stores)
-        .then(forget)
-        .catch((error: unknown) => kaleon.traceError(error, 'useDeconnection'));
+      // Whether the page ends well, or opens at all: a browser that has not forgotten does so at the next sign-in.
+      void openLogoutPage(stores);
+      await forget();
     }
   }
 
