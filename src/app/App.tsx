@@ -13,6 +13,7 @@ import { NavigationContainer } from './navigation/NavigationContainer';
 import { AppFlowProvider } from './appFlow/AppFlowProvider';
 import { Booter } from './Booter';
 import { LinkFollower } from './deepLinks/LinkFollower';
+import { RootBoundary } from './RootBoundary';
 import { routes } from './routes';
 import { StoreProvider } from './StoreProvider';
 
@@ -27,6 +28,7 @@ export interface LevelProps {
  */
 const levels: ComponentType<LevelProps>[] = [
   TesseraThemeProvider,
+  RootBoundary,
   KaleonProvider,
   HttpClientProvider,
   StoreProvider,

@@ -1,7 +1,6 @@
 import { DefaultTheme } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { StatusBarHero } from '@/components/headers/StatusBarHero';
 import { useStores } from '@/core/stores';
@@ -12,6 +11,7 @@ import { WebviewModal } from '@/screens/WebviewModal';
 import { Container } from '@/navigation/Container';
 import { navigationRef } from '@/navigation/navigate';
 import { RootNavigator } from './RootNavigator';
+import { SafeArea } from './SafeArea';
 import { StartBoundary } from './StartBoundary';
 import { useSignedInCode } from './useSignedInCode';
 import { RoutesContext } from '@/navigation/RoutesContext';
@@ -21,12 +21,6 @@ import { useScreenTracking } from '@/navigation/useScreenTracking';
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: getColorStyle('BACKGROUND') },
-};
-
-/** A browser measures its window later, and the first screen waits for nothing. */
-const noMetrics = {
-  frame: { x: 0, y: 0, width: 0, height: 0 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
 /** The top of the screens: the forced update alone, or the application under its splash. */
@@ -43,7 +37,7 @@ export const NavigationContainer = observer(function NavigationContainer({ route
         onUnhandledAction={() => {}}
         {...useScreenTracking()}
       >
-        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noMetrics}>
+        <SafeArea>
           {needToUpdateApp ? (
             <>
               <StatusBarHero />
@@ -55,7 +49,7 @@ export const NavigationContainer = observer(function NavigationContainer({ route
             <Application />
           )}
           <WebviewModal />
-        </SafeAreaProvider>
+        </SafeArea>
       </Container>
     </RoutesContext>
   );
