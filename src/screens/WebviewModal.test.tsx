@@ -31,7 +31,7 @@ jest.mock('@/platform/webView', () => ({
 const page = () => mockPage.props;
 
 const { device } = globalThis as unknown as {
-  device: { pressBack(): void; journal: { details: unknown[] }[] };
+  device: { pressBack(): void; journal: { facility: string; details: unknown[] }[] };
 };
 const site = 'https://www.valmorin.example';
 const metrics = {
@@ -137,6 +137,21 @@ test('the system opens its own store', async () => {
   await openPage();
   expect(page().shouldLoad?.('market://details?id=1')).toBe(true);
   expect(device.journal.at(-1)?.details).toEqual(['market://details?id=1']);
+});
+
+test.each([
+  ['the phone’s viewer gets a document of the operator’s', `${site}/conditions.pdf`, 'files'],
+  ['the browser gets anybody else’s', 'https://paiement.banque.example/recu.pdf?a=b', 'links'],
+])('%s, whatever page leads to it', async (_, url, facility) => {
+  await openPage();
+  const before = device.journal.length;
+  act(() => page().onAddress?.('https://paiement.banque.example'));
+  await act(async () => {
+    expect(page().shouldLoad?.(url)).toBe(false);
+    await jest.advanceTimersByTimeAsync(50);
+  });
+  expect(device.journal.slice(before).map((entry) => entry.facility)).toContain(facility);
+  expect(device.journal.slice(before).some(({ details }) => details[0] === url)).toBe(facility === 'links');
 });
 
 test.each([

@@ -59,6 +59,10 @@ export const WebView = observer(function WebView(props: WebViewProps) {
     if (page.current) setRef?.(page.current);
   });
 
+  const isTrusted = (url: string) => isTrustedPage(url, webviewStore.boxAddress);
+  /** A foreign page hands no document over that it made itself. */
+  const isHeard = (url: string) => !/^(blob|rn-message):/.test(url) || isTrusted(address.current);
+
   async function openDocument(url: string) {
     setState(PageState.LOADING);
     await documents.openLinked(url);
@@ -71,18 +75,22 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   }
 
   function onMessage(text: string, sender: string) {
-    const isTrusted = isTrustedPage(sender, webviewStore.boxAddress);
-    if (isTrusted) documents.openSent(text);
-    props.onMessage?.(text, isTrusted);
+    const isFromTrusted = isTrusted(sender);
+    if (isFromTrusted) documents.openSent(text);
+    props.onMessage?.(text, isFromTrusted);
   }
 
+  const openOutside = (url: string) =>
+    void links.open(url).catch((error: unknown) => kaleon.traceError(error, 'WebView'));
+
   function shouldLoad(url: string): boolean {
-    if (url.startsWith('rn-message:') && !isTrustedPage(address.current, webviewStore.boxAddress))
-      return false;
+    if (url.startsWith('rn-message:') && !isHeard(url)) return false;
     const mayLoad = onShouldStartLoad?.(url) ?? true;
-    if (isStoreLink(url)) links.open(url).catch((error: unknown) => kaleon.traceError(error, 'WebView'));
+    if (isStoreLink(url)) openOutside(url);
     if (!mayLoad || !documents.isDocument(url)) return mayLoad;
-    void openDocument(url);
+    // Any page can lead to a document. The phone's viewer gets the operator's alone, and the browser all others.
+    if (isTrusted(url)) void openDocument(url);
+    else openOutside(url);
     return false;
   }
 
@@ -115,7 +123,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
         onLoadStart={onLoadStart}
         onLoadEnd={(url) => {
           onLoadEnd();
-          props.onLoadEnd?.(url);
+          if (isHeard(url)) props.onLoadEnd?.(url);
         }}
         onError={onError}
         onHttpError={onHttpError}

@@ -2,6 +2,10 @@ import { savePdf } from '@/components/webview/openPdf';
 import { largestReceived } from '@/components/webview/pdfBridge';
 import type { RootStore } from '@/core/stores';
 import { files } from '@/platform/files';
+import { random } from '@/platform/random';
+
+/** Known to our script alone: a frame of somebody else's, inside the page, can lead to "rn-message://" too. */
+const key = random.uuid();
 
 /** Has the page read the document at an address in its memory, and send itself to "rn-message://" with it. */
 export function readDocument({ webviewStore }: RootStore, url: string): void {
@@ -13,7 +17,7 @@ export function readDocument({ webviewStore }: RootStore, url: string): void {
       if (document.type === 'application/pdf' && document.size <= ${largestReceived}) return;
       var reader = new FileReader();
       reader.onload = function () {
-        location.href = 'rn-message://' + encodeURIComponent(reader.result);
+        location.href = 'rn-message://${key}/' + encodeURIComponent(reader.result);
       };
       reader.readAsDataURL(document);
     });
@@ -23,6 +27,7 @@ true;`);
 
 /** Opens a document that a page sent so, and leaves the page that led to it. */
 export async function openDocument({ kaleon, webviewStore }: RootStore, message: string): Promise<void> {
+  if (!message.startsWith(`rn-message://${key}/`)) return;
   let step = 'Could not download blob file';
   try {
     const [, content = ''] = decodeURIComponent(message).split(';base64,');

@@ -1,9 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { fileVersion } from '@/core/config/remote/fileVersion';
 import { flag } from '@/core/config/tables/flag';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import type { WebPageHandle } from '@/platform/webView/types';
 
 import { Operator } from '../../../operator/operator';
 import { operatorStores } from '@/testing/operatorStores';
@@ -145,11 +147,20 @@ test('the page gets the customer’s consents, and its end is told once', async 
 
 test('a document that the page sends is opened, and the page left', async () => {
   await open({ params: { uriKey: 'onlineStore' } });
-  const { onShouldStartLoad } = stores.webviewStore;
+  const { onLoadEnd, onShouldStartLoad } = stores.webviewStore;
+  const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
+  const injectJavaScript = jest.fn<void, [string]>();
+  runInAction(() => (stores.webviewStore.webviewRef = { injectJavaScript } as unknown as WebPageHandle));
   expect(onShouldStartLoad?.(`${site}/boutique`)).toBe(true);
   const sent = encodeURIComponent('data:application/pdf;base64,JVBERg==');
+  // Only the script that was asked for the document knows where to send it.
   expect(onShouldStartLoad?.(`rn-message://${sent}`)).toBe(false);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  onLoadEnd?.('blob:a');
+  await soon();
+  expect(callsOf('files')).toEqual([]);
+  const [, address] = /'(rn-message:[^']+)'/.exec(injectJavaScript.mock.calls[0]![0])!;
+  expect(onShouldStartLoad?.(`${address}${sent}`)).toBe(false);
+  await soon();
   const [written, opened] = callsOf('files');
   expect(written).toEqual([
     'writeBase64',
