@@ -40,7 +40,9 @@ export function Identification() {
   const hasFailed = error === IdentificationError.FAILED;
   const canSubmit = !!id && !!authentName && (!hasError || hasFailed) && !isLoading;
   const looksValid = (isPhoneNumber(id) || isEmail(id)) && isNameValid(authentName);
-  const status = hasError && !looksValid ? 'error' : 'default';
+  // Without a sign of its own, each field would repeat the one at its start.
+  const look =
+    hasError && !looksValid ? ({ status: 'error', iconNameEnd: IconName.EXCLAMATION_CIRCLE } as const) : {};
   const heading = isAccountCreation
     ? 'modules.uniqueID.identification'
     : 'modules.accountForm.identification';
@@ -92,7 +94,7 @@ export function Identification() {
           textContentType="username"
           iconNameLeft={IconName.USER}
           placeholder={text('placeholderId')}
-          status={status}
+          {...look}
           value={id}
           onChange={({ inputValue }) => onChangeId(inputValue)}
           onIconClick={handleGoToAssistance}
@@ -107,7 +109,7 @@ export function Identification() {
           textContentType="familyName"
           iconNameLeft={IconName.PENCIL}
           placeholder={text('placeholderName')}
-          status={status}
+          {...look}
           value={authentName}
           onChange={({ inputValue }) => onChangeName(inputValue)}
           onSubmit={submit}

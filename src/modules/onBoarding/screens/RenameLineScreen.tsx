@@ -58,7 +58,7 @@ export function RenameLineScreen() {
       <Input
         keyType="done"
         placeholder={text('inputText')}
-        status={isMissing ? 'danger' : 'default'}
+        status={isMissing ? 'danger' : undefined}
         value={name}
         onChange={({ inputValue }) => type(inputValue)}
       />

@@ -43,7 +43,7 @@ function usePicker({ error, setError, setCleaned }: PickerProps, { clean, isVali
 
   const field = {
     value: text,
-    status: error ? 'danger' : 'default',
+    status: error ? 'danger' : undefined,
     onChange: ({ inputValue }: InputChange) => choose(inputValue),
     onFocus: () => setError(''),
     onBlur: () => setError(latest.current && !isValid(latest.current) ? malformed : ''),
