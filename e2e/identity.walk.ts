@@ -117,7 +117,7 @@ test('Thomas chooses a single login, and signs in with it', async ({
   await button(page, 'thomas@atelier.example').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await choosePassword(page, newPassword);
-  await button(page, '0639981001').click();
+  await button(page, '06 39 98 10 01').click();
 
   operator.switches.turn({ on: 'CommandeGestionIdentiteIdUnique', do: 'failing' });
   await button(page, 'Confirmer').click();

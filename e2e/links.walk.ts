@@ -96,7 +96,7 @@ test('A link waits until Thomas has chosen his login', async ({ page, phone }) =
   await page.getByLabel('Adresse e-mail', { exact: true }).fill('thomas@atelier.example');
   await page.getByLabel('Nouveau mot de passe', { exact: true }).fill('Grand-Large7');
   await page.getByLabel('Confirmation du mot de passe', { exact: true }).fill('Grand-Large7');
-  await button(page, '0639981001').click();
+  await button(page, '06 39 98 10 01').click();
   await button(page, 'Confirmer').click();
   await button(page, "Aller à l'accueil").click();
   await expect(page.getByTestId('invoiceCard').first()).toBeVisible();

@@ -1,10 +1,8 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
-import { NavigationContext } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
-import { useBottomInset } from '@/components/layout/useBottomInset';
+import { Screen } from '@/components/screen/Screen';
 import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { getConfigParameter } from '@/core/config/appConfig';
@@ -34,14 +32,11 @@ function pageOf({ params = {} }: WebviewScreenProps['route'] = {}): WebviewParam
   };
 }
 
-/** A web page as a screen of its own, or within another one. */
+/** A web page as a screen of its own or, with `webviewParams`, within another one. */
 export const WebviewScreen = observer(function WebviewScreen(props: WebviewScreenProps) {
-  const { webviewParams = pageOf(props.route), onChangeUrl } = props;
-  const { jsonPrivacy, title, uri, header, body, method } = webviewParams;
+  const { webviewParams, onChangeUrl } = props;
+  const { jsonPrivacy, title, uri, header, body, method } = webviewParams ?? pageOf(props.route);
   const { configStore, kaleon } = useStores();
-  const navigation = use(NavigationContext);
-  const headerHeight = use(HeaderHeightContext) ?? 0;
-  const bottomInset = useBottomInset();
   // Another name would load the page anew.
   const [userAgent] = useState(configStore.getUserAgent);
   const [confirmationPage] = useState(() => getConfigParameter('eloquant_confirmation_page'));
@@ -49,7 +44,6 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
   useKeyboardAvoidingView(isIOS);
   useEffect(() => {
     kaleon.traceInfo('WebViewScreen Loaded', 'WebviewScreen', { uri });
-    if (title) navigation?.setOptions({ title });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each title
   }, [title]);
 
@@ -58,17 +52,23 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
     if (url === confirmationPage) goBack();
   }
 
+  const page = (
+    <WebView
+      {...{ uri, header, body, method, userAgent, onChange }}
+      injectedJsPrivacy={consentScript(jsonPrivacy)}
+    />
+  );
+  if (!webviewParams) {
+    return (
+      <Screen title={title} scroll={false} padded={false} background="white">
+        {page}
+      </Screen>
+    );
+  }
+  // It may stand in a dialog, for which the root makes no room above the keyboard.
   return (
-    <KeyboardAvoidingView
-      behavior="height"
-      enabled={isAndroid}
-      keyboardVerticalOffset={headerHeight}
-      style={[styles.whole, props.route && { marginBottom: bottomInset }]}
-    >
-      <WebView
-        {...{ uri, header, body, method, userAgent, onChange }}
-        injectedJsPrivacy={consentScript(jsonPrivacy)}
-      />
+    <KeyboardAvoidingView behavior="height" enabled={isAndroid} style={styles.whole}>
+      {page}
     </KeyboardAvoidingView>
   );
 });

@@ -1,4 +1,3 @@
-import { standardHeader } from '@/components/headers/standardHeader';
 import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
@@ -9,9 +8,9 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-/** A web page as a screen, which several stacks offer. A page that has a title shows that one. */
+/** A web page as a screen, which several stacks offer. */
 export const webviewRoute: RouteRow = {
   name: RootScreens.WEBVIEW_SCREEN,
   screen: lazyScreen(async () => (await import('./WebviewScreen')).WebviewScreen),
-  options: { ...standardHeader(), headerShown: true, title: 'Webview' },
+  options: { headerShown: false },
 };

@@ -1,14 +1,13 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Header } from '@/components/headers/Header';
 import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { useStores } from '@/core/stores';
 import { onMessageType } from '@/core/webview/onMessageType';
-import { IconName, SpacerSize, View } from '@/design/app';
+import { IconName } from '@/design/app';
 import { useShareWifi } from '@/screenHelpers/webPages/useShareWifi';
 
 import { consoleChannel } from './consoleChannel';
@@ -67,9 +66,7 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
 
   return (
     <>
-      <View style={styles.header}>
-        <Header icon={IconName.ARROW_LEFT} title={uri && title} goBack={onBack} />
-      </View>
+      <Header icon={IconName.ARROW_LEFT} title={uri && title} goBack={onBack} />
       {webviewStore.webviewEnabled && (
         <WebView
           // A page that must keep nothing gets a web view of its own.
@@ -85,8 +82,4 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
       )}
     </>
   );
-});
-
-const styles = StyleSheet.create({
-  header: { paddingHorizontal: SpacerSize.TWO, paddingBottom: SpacerSize.THREE },
 });

@@ -1,3 +1,4 @@
+import identity from 'lodash/identity';
 import { useState } from 'react';
 
 import { Link, Modal, ModalBody, Tag, TagList } from '@/design/app';
@@ -14,34 +15,38 @@ interface ProposalsProps {
   /** The title of the modal that lists them all. */
   title: string;
   variant?: TagVariant;
+  /** How a value is written on its tag. */
+  write?: (text: string) => string;
   onSelected: (text: string) => void;
 }
 
-const Tags = ({ list, variant, onSelected }: Pick<ProposalsProps, 'list' | 'variant' | 'onSelected'>) => (
+type TagsProps = Pick<ProposalsProps, 'list' | 'variant' | 'write' | 'onSelected'>;
+
+const Tags = ({ list, variant, write = identity, onSelected }: TagsProps) => (
   <TagList>
     {list.map((text, index) => (
-      <Tag key={index} label={text} variant={variant} onClick={() => onSelected(text)} />
+      <Tag key={index} label={write(text)} variant={variant} onClick={() => onSelected(text)} />
     ))}
   </TagList>
 );
 
-interface SelectionModalProps {
+interface SelectionModalProps extends Pick<TagsProps, 'write'> {
   openModal: boolean;
   selection: { list: string[]; title: string };
   onSelected: (text: string) => void;
   onClose: () => void;
 }
 
-export const SelectionModal = ({ openModal, selection, onSelected, onClose }: SelectionModalProps) => (
+export const SelectionModal = ({ openModal, selection, write, onSelected, onClose }: SelectionModalProps) => (
   <Modal active={openModal} title={selection.title} onClose={onClose}>
     <ModalBody>
-      <Tags list={selection.list} onSelected={onSelected} />
+      <Tags list={selection.list} write={write} onSelected={onSelected} />
     </ModalBody>
   </Modal>
 );
 
 /** The first few values that a field could take, and a way to all of them. */
-export function Proposals({ list, current, title, variant, onSelected }: ProposalsProps) {
+export function Proposals({ list, current, title, variant, write, onSelected }: ProposalsProps) {
   const [openModal, setOpenModal] = useState(false);
   const all = [...new Set(list)];
   const shown = all.filter((text) => text !== current).slice(0, mostShown);
@@ -53,7 +58,7 @@ export function Proposals({ list, current, title, variant, onSelected }: Proposa
 
   return (
     <>
-      {shown.length > 0 && <Tags list={shown} variant={variant} onSelected={onSelected} />}
+      {shown.length > 0 && <Tags list={shown} variant={variant} write={write} onSelected={onSelected} />}
       {all.length > mostShown && (
         <Link testId="seeMore" onClick={() => setOpenModal(true)}>
           {t('modules.uniqueID.seeMore')}
@@ -62,6 +67,7 @@ export function Proposals({ list, current, title, variant, onSelected }: Proposa
       <SelectionModal
         openModal={openModal}
         selection={{ list: all, title }}
+        write={write}
         onSelected={select}
         onClose={() => setOpenModal(false)}
       />

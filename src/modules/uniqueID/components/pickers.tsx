@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
+import { space } from '@/core/utils/phoneNumbers';
 import { isEmail } from '@/core/utils/texts';
 import { Input } from '@/design/app';
 import type { InputChange } from '@/design/app';
@@ -111,6 +112,7 @@ export const UniqueIdPhone = observer(function UniqueIdPhone(props: PickerProps)
         list={proposed}
         current={text}
         title={t('modules.uniqueID.phoneProposalModalTitle')}
+        write={space}
         onSelected={choose}
       />
       {numbers.hasFailed && (
