@@ -13,6 +13,7 @@ export const t = withTexts({
         notReady:
           "Votre conso s'actualise au plus toutes les 2 minutes, et 10 fois par jour. Réessayez plus tard.",
       },
+      notRefreshed: "Votre conso n'a pas pu être actualisée",
       packageOverrun: 'Hors forfait',
       displayDetail: 'Voir le détail',
       mobileInternet: 'Internet',

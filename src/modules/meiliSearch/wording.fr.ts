@@ -7,6 +7,7 @@ export const t = withTexts({
       cancel: 'Annuler',
       showMore: 'Voir plus',
       noResult: "Aucun résultat. Vérifiez l'orthographe, ou essayez d'autres mots.",
+      noFilteredResult: "Aucun résultat avec ces filtres. Essayez sans eux, ou avec d'autres mots.",
       searchFailed: 'Les résultats sont indisponibles',
       moreFailed: 'Les résultats suivants sont indisponibles',
       emptyState: { recentSearches: 'Recherches récentes', popularSearches: 'Recherches fréquentes' },

@@ -26,6 +26,7 @@ export const t = withTexts({
   modules: {
     consumption: {
       dravelle: {
+        unavailable: 'Vos alertes de conso sont indisponibles',
         dravelleEnSavoirPlus: 'En savoir plus',
         dravelleButtonLabelHf: 'Gérer mon Internet',
         dravelleButtonLabelSeuilAtteint: 'Débloquer Internet',

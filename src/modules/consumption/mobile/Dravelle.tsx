@@ -22,8 +22,12 @@ export const Dravelle = observer(function Dravelle() {
     [client, currentContractId, fetchEligibiliteDeblocage],
   );
 
-  if (!dravelle)
-    return hasAlertFailed && <ErrorNotification onRetry={() => fetchEligibiliteDeblocage(client)} />;
+  if (!dravelle) {
+    const title = t('modules.consumption.dravelle.unavailable');
+    return (
+      hasAlertFailed && <ErrorNotification title={title} onRetry={() => fetchEligibiliteDeblocage(client)} />
+    );
+  }
   return (
     <>
       <Alert

@@ -11,6 +11,8 @@ import { SectionFold } from './SectionFold';
 import { t } from './wording.fr';
 
 interface MobileExceededOtherServiceProps {
+  /** Without them only the links are left. */
+  hasFigures: boolean;
   idContract: string;
   yourService: OverrunSection | undefined;
   otherService: OverrunSection | undefined;
@@ -18,6 +20,7 @@ interface MobileExceededOtherServiceProps {
 
 /** What other companies charged through the operator's invoice. */
 export function MobileExceededOtherService({
+  hasFigures,
   idContract,
   yourService,
   otherService,
@@ -37,19 +40,23 @@ export function MobileExceededOtherService({
             onClick={() => setExplained(true)}
           />
         </Columns>
-        <PricedRow
-          label={t('modules.consumption.myServicesByThird')}
-          amount={yourService?.montantTotalSectionTTC}
-        />
-        <Divider />
-        <SectionFold
-          // It starts anew, open, when the detail arrives.
-          key={String(hasAmount)}
-          open={hasAmount}
-          label={t('modules.consumption.myOtherThirdServices')}
-          section={otherService}
-          isYourService={false}
-        />
+        {hasFigures && (
+          <>
+            <PricedRow
+              label={t('modules.consumption.myServicesByThird')}
+              amount={yourService?.montantTotalSectionTTC}
+            />
+            <Divider />
+            <SectionFold
+              // It starts anew, open, when the detail arrives.
+              key={String(hasAmount)}
+              open={hasAmount}
+              label={t('modules.consumption.myOtherThirdServices')}
+              section={otherService}
+              isYourService={false}
+            />
+          </>
+        )}
         <ContractPageLink
           uriKey="handleExpenses"
           idContract={idContract}

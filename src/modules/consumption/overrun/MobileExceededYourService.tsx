@@ -12,6 +12,8 @@ import { SectionFold } from './SectionFold';
 import { t } from './wording.fr';
 
 interface MobileExceededYourServiceProps {
+  /** Without them only the links are left: an amount of 0 would read as nothing charged. */
+  hasFigures: boolean;
   idContract: string;
   yourCom: OverrunSection | undefined;
   rechargeData: Maybe<BoughtRefills>;
@@ -19,6 +21,7 @@ interface MobileExceededYourServiceProps {
 
 /** What the operator itself charged: calls, messages and data beyond the plan, and refills. */
 export function MobileExceededYourService({
+  hasFigures,
   idContract,
   yourCom,
   rechargeData,
@@ -34,12 +37,14 @@ export function MobileExceededYourService({
     <Box>
       <BoxContent style={stack.apart}>
         <Title level={TitleLevels.FIVE}>{t('modules.consumption.myValmorinServices')}</Title>
-        <SectionFold
-          label={t('modules.consumption.myCom')}
-          caption={t('overtakingOrNotIncludeMobile')}
-          section={yourCom}
-          isYourService
-        />
+        {hasFigures && (
+          <SectionFold
+            label={t('modules.consumption.myCom')}
+            caption={t('overtakingOrNotIncludeMobile')}
+            section={yourCom}
+            isYourService
+          />
+        )}
         <ContractPageLink
           uriKey="interComPrices"
           idContract={idContract}
@@ -47,15 +52,19 @@ export function MobileExceededYourService({
         >
           {t('modules.consumption.consultPriceAtInternational')}
         </ContractPageLink>
-        <Divider />
-        <PricedFold
-          label={t('modules.consumption.myRecharges')}
-          caption={t('modules.consumption.myOtherServicesAndProducts')}
-          amount={addEuros(refills.map(({ amount }) => amount))}
-          disabled={refills.length === 0}
-        >
-          <Purchases purchases={refills} />
-        </PricedFold>
+        {hasFigures && (
+          <>
+            <Divider />
+            <PricedFold
+              label={t('modules.consumption.myRecharges')}
+              caption={t('modules.consumption.myOtherServicesAndProducts')}
+              amount={addEuros(refills.map(({ amount }) => amount))}
+              disabled={refills.length === 0}
+            >
+              <Purchases purchases={refills} />
+            </PricedFold>
+          </>
+        )}
       </BoxContent>
     </Box>
   );

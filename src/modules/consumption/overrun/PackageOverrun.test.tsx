@@ -31,6 +31,17 @@ test.each([
   expect(tagged('page')).toEqual(['Info_depassement_de_forfait']);
 });
 
+test('without the detail its links are left, and no amount reads as nothing charged', async () => {
+  operator.switches.turn({ on: 'ConsumptionHorsForfait', do: 'failing' });
+  await showLine(operator, traveller, 'PackageOverrun');
+  await screen.findByText('Vos dépenses détaillées sont indisponibles');
+  expect(screen.getByText('Gérer mes abonnements sur facture')).toBeOnTheScreen();
+  expect(screen.queryByText('Mes communications')).toBeNull();
+  operator.switches.reset();
+  await userEvent.press(screen.getByText('Réessayer'));
+  await screen.findByText('Mes communications');
+});
+
 test('for a box nothing is asked, and nothing unfolds', async () => {
   await showLine(operator, box, 'PackageOverrun');
   await screen.findByText('Mes services Valmorin');

@@ -49,10 +49,20 @@ export const PackageOverrun = observer(function PackageOverrun() {
   useEffect(() => void fetchHorsForfait(client, isMobileLine), [client, fetchHorsForfait, id, isMobileLine]);
   usePageTag(pageTag, 'mount');
 
-  const detail = (
+  const detail = (hasFigures: boolean) => (
     <View style={stack.apart}>
-      <MobileExceededYourService idContract={id} yourCom={yourCom} rechargeData={rechargeData} />
-      <MobileExceededOtherService idContract={id} yourService={yourService} otherService={otherService} />
+      <MobileExceededYourService
+        hasFigures={hasFigures}
+        idContract={id}
+        yourCom={yourCom}
+        rechargeData={rechargeData}
+      />
+      <MobileExceededOtherService
+        hasFigures={hasFigures}
+        idContract={id}
+        yourService={yourService}
+        otherService={otherService}
+      />
     </View>
   );
   const isRequested = isMobileLine && !!id;
@@ -66,13 +76,12 @@ export const PackageOverrun = observer(function PackageOverrun() {
           entry={charges}
           errorTitle={t('modules.consumption.overrunUnavailable')}
           onRetry={() => fetchHorsForfait(client, isMobileLine)}
-          // Its links work without any figures.
-          fallback={detail}
+          fallback={detail(false)}
         >
-          {detail}
+          {detail(true)}
         </LoadSwitch>
       ) : (
-        detail
+        detail(true)
       )}
     </Screen>
   );

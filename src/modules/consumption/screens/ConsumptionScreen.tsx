@@ -50,7 +50,9 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
       scroll={{ id: 'consumptionScreenScrollView', ref: scrollView, refresh: true, onRefresh }}
     >
       <View key={String(isPlainBox)} style={stack.apart}>
-        {storeStatus === StoreStatus.ERROR && <MissingFigures />}
+        {storeStatus === StoreStatus.ERROR && (
+          <MissingFigures title={t('modules.consumption.notRefreshed')} />
+        )}
         {drawSections(consumptionSections, facts)}
       </View>
       <ConsumptionNotificationsIncitation />

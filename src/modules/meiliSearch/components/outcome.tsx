@@ -23,7 +23,7 @@ export const NbResultsFound = observer(function NbResultsFound() {
 
 /** Stands where there are no hits: the search failed, is under way, or found nothing. */
 export const NoResultsBoundary = observer(function NoResultsBoundary() {
-  const { hasHits, hasFailed, loading, answeredQuery, search } = useMeiliContext();
+  const { hasHits, hasFailed, loading, answeredQuery, filterQuery, search } = useMeiliContext();
   return (
     <LoadSwitch
       hasFailed={hasFailed}
@@ -33,7 +33,7 @@ export const NoResultsBoundary = observer(function NoResultsBoundary() {
       onRetry={search}
       empty={
         <Text level={TextLevels.TWO} typo={TypographyAlign.TEXT_CENTERED} style={styles.none}>
-          {t(`${texts}.noResult`)}
+          {t(`${texts}.${filterQuery.length > 0 ? 'noFilteredResult' : 'noResult'}`)}
         </Text>
       }
     />

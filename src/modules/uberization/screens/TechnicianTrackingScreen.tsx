@@ -16,7 +16,12 @@ import { goHome } from '../goHome';
 import { AppointmentState, LateRdvStatus } from '../types';
 import { t } from '../wording.fr';
 
-const BelowMap = observer(function BelowMap({ status }: { status: string }) {
+interface BelowMapProps {
+  status: string;
+  isPostponed: boolean;
+}
+
+const BelowMap = observer(function BelowMap({ status, isPostponed }: BelowMapProps) {
   const { uberizationStore: store } = useStores();
 
   function followAgain() {
@@ -24,10 +29,8 @@ const BelowMap = observer(function BelowMap({ status }: { status: string }) {
     store.setRouteParams({ statut: AppointmentState.ASSISTANT_ON_THE_WAY_WITH_ACCEPTABLE_DELAYED });
   }
 
-  const decision = store.lateRdv.status;
-  if (decision === LateRdvStatus.REPORTED)
-    return <RdvConfirmation decision="report" onButtonClicked={goHome} />;
-  if (decision === LateRdvStatus.KEPT)
+  if (isPostponed) return <RdvConfirmation decision="report" onButtonClicked={goHome} />;
+  if (store.lateRdv.status === LateRdvStatus.KEPT)
     return <RdvConfirmation decision="keep" onButtonClicked={followAgain} />;
   return status === AppointmentState.DELAYED && !store.appointment?.isStarted ? (
     <LateContent />
@@ -37,22 +40,26 @@ const BelowMap = observer(function BelowMap({ status }: { status: string }) {
 });
 
 /** The technician on the way: a map, and below it the slot or what to do about a delay. */
-export const TechnicianTrackingScreen = observer(function TechnicianTrackingScreen(props: {
+export const TechnicianTrackingScreen = observer(function TechnicianTrackingScreen({
+  status,
+}: {
   status: string;
 }) {
   useTraces('TechnicianTrackingScreen');
   const { appointment, lateRdv, isError } = useStores().uberizationStore;
-  const { home, position, hasFailed, retry } = useTracking();
+  // Nobody is to wait for a technician who won't come.
+  const isPostponed = lateRdv.status === LateRdvStatus.REPORTED || status === AppointmentState.CANCELED;
+  const { home, position, hasFailed, retry } = useTracking(isPostponed);
   return (
     <View style={styles.screen}>
       <TrackingMap
         position={position}
         coordinates={home}
         isStarted={!!appointment?.isStarted}
-        isPostponed={lateRdv.status === LateRdvStatus.REPORTED}
+        isPostponed={isPostponed}
       />
       <View style={styles.panel}>
-        <BelowMap status={props.status} />
+        <BelowMap status={status} isPostponed={isPostponed} />
         {(isError || hasFailed) && (
           <ErrorNotification
             title={t(`modules.uberization.errors.${isError ? 'vendor' : 'position'}`)}

@@ -38,6 +38,15 @@ it('shows a repair without tabs, and no check list while it is on hold', async (
   expect(screen.queryByText('Revoir le détail')).toBeNull();
 });
 
+it('keeps nobody waiting for a visit that was postponed', async () => {
+  open({ statut: 'Canceled', dateRdv: '2026-12-26T14:00:00+01:00' });
+  await screen.findByText('Votre rendez-vous est reporté');
+  expect(screen.queryByText('Créneau prévu')).toBeNull();
+  expect(operator.journal.filter(({ operation }) => operation === 'RecupererLocalisationTechnicien')).toEqual(
+    [],
+  );
+});
+
 it('sends no rating without the questions, and drops the ticks with another number of stars', async () => {
   operator.switches.turn({ on: 'visits.valmorin.example/reviews/questions', do: 'failing' });
   open({ statut: 'Completed' });

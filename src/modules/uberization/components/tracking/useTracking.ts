@@ -9,7 +9,6 @@ import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import type { Coordinates } from '@/platform/position/types';
 
 import { filterLocations } from '../../rules';
-import { LateRdvStatus } from '../../types';
 
 /** In milliseconds. */
 const pollInterval = (isMock: boolean) =>
@@ -38,7 +37,7 @@ function useHome() {
  * Where the house and the technician are, for as long as the screen is in view. The gateway is polled until it gives
  * nothing; from then on the vendor is, which tells when the visit has started but never moves the car.
  */
-export function useTracking() {
+export function useTracking(isPostponed: boolean) {
   const { uberizationStore: store } = useStores();
   const client = useProvidedGraphClient();
   const isFocused = useIsFocused();
@@ -47,7 +46,7 @@ export function useTracking() {
   const [position, setPosition] = useState<Coordinates>();
   const [hasGatewayFailed, setGatewayFailed] = useState(false);
   const polling = useRef({ asksGateway: true, isUnderWay: false, mockStep: 0 });
-  const isOver = !!store.appointment?.isStarted || store.lateRdv.status === LateRdvStatus.REPORTED;
+  const isOver = !!store.appointment?.isStarted || isPostponed;
 
   async function locateTechnician() {
     const { asksGateway, mockStep } = polling.current;
