@@ -57,8 +57,7 @@ test('Another line never shows them, even when its own can’t be had', async ({
   await expect(page.getByRole('heading', { name: 'Ma conso', exact: true })).toBeVisible();
   await phone.play('openLink', 'zuvep://depassement-forfait');
   await expect(text(page, 'Vos dépenses détaillées sont indisponibles')).toBeVisible();
-  await expect(total(page, /^Mes communications.* 0€/)).toBeDisabled();
-  await expect(total(page, /^Mes recharges.* 0€/)).toBeDisabled();
+  await expect(total(page, /^Mes (communications|recharges)/)).toHaveCount(0);
   await keepPicture('charges-failed');
 
   operator.switches.reset();
