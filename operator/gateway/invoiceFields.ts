@@ -40,7 +40,9 @@ function receiptsOf(sum: Sum, { isDebited }: BillingAccount) {
   const { id, dateFacturation: date, montantInitial, montantOuvert, isRejected, cardPayments = [] } = sum;
   const byCard = cardPayments.map((payment) => ({ ...payment, means: 'carte bancaire', isRejected: false }));
   const paid = addEuros([montantInitial, -montantOuvert, ...byCard.map(({ share }) => -share)]);
-  const amount = isRejected ? montantInitial : paid;
+  // What a credit balance covered was never paid.
+  const owed = sum.statutClient === 'SANS_PAIEMENT' ? 0 : paid;
+  const amount = isRejected ? montantInitial : owed;
   const means = isDebited ? 'prélèvement' : 'carte bancaire';
   return amount > 0 ? [{ id: `P${id}`, date, amount, share: amount, means, isRejected }, ...byCard] : byCard;
 }

@@ -129,7 +129,8 @@ function sumOf(
   facts: Pick<Sum, 'id' | 'sousType' | 'dateFacturation' | 'montantInitial'>,
   { statutClient = 'PAYE', ...changes }: Partial<Sum>,
 ): Sum {
-  const montantOuvert = statutClient === 'PAYE' ? 0 : facts.montantInitial;
+  const isSettled = statutClient === 'PAYE' || statutClient === 'SANS_PAIEMENT';
+  const montantOuvert = isSettled ? 0 : facts.montantInitial;
   return { statutClient, montantOuvert, montantLitige: 0, isRejected: false, ...facts, ...changes };
 }
 

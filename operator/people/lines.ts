@@ -115,7 +115,7 @@ function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
       ? {
           idPointAcces: `PA-${id}`,
           numeroTel,
-          statut: 'ACTIVE',
+          statut: contract?.statut === 'RESILIE' ? 'RESILIEE' : 'ACTIVE',
           type: `LIGNE_${typeLigne}`,
           technologieAcces: network ? accessBy[network] : 'MOBILE',
           adresseInstallation: address ?? null,

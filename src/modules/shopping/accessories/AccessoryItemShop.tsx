@@ -47,7 +47,7 @@ export function AccessoryItemShop({ item, isLastItem }: AccessoryItemShopProps) 
             </View>
             {bottomText && (
               <View style={styles.row}>
-                <Text level={TextLevels.TWO} numberOfLines={1} style={styles.note}>
+                <Text level={TextLevels.TWO} style={styles.note}>
                   {t(`${texts}.${bottomText}`)}
                 </Text>
                 <Icon
