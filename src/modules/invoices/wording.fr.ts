@@ -44,7 +44,7 @@ export const t = withTexts({
         },
         inDebitDate: 'Prélèvement le {date}',
         toPayDate: 'À régler avant le {date}',
-        invoiceDate: 'Émise le {date}',
+        invoiceDate: 'Du {date}',
         // Both follow a count, with nothing in between.
         line: '\u00a0ligne',
         lines: '\u00a0lignes',

@@ -16,7 +16,7 @@ export const t = withTexts({
         },
         favoriteShopBox: {
           hasStore: {
-            yourShop: 'Votre boutique',
+            yourShop: 'Boutique sélectionnée',
             distance: 'À {distance} km',
             nearby: 'À moins de 1 km',
             open: 'Ouvert',
