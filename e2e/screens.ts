@@ -101,6 +101,11 @@ export const screens: ScreenRow[] = [
     also: ['ConsulterOptionsFixes'],
     quiet: [...lineDetails, 'PartenairePaiementFacturesOperateur'],
   },
+  ofTheBox(['hosts', 'wireless', 'wireless_wifi_guest_status'], {
+    name: 'The box’s home',
+    link: 'zuvep://gestion-kubo',
+    shows: 'Activer le Wi-Fi invité',
+  }),
   ofTheBox(['wireless'], {
     name: 'The box’s Wi-Fi form',
     link: 'zuvep://modifier-mdp-wifi',
