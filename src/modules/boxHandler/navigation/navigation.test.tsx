@@ -8,6 +8,7 @@ import { play } from '@/platform/standIn/outsideWorld';
 import { openRemoteSession } from '@/testing/boxStores';
 import { showLine, signedInStores } from '@/testing/showLine';
 
+import { remoteConfiguration } from '../../../../operator/backends/configuration';
 import { label } from '../../../../operator/features/box/Box';
 import { federationOf } from '../../../../operator/features/box/Federation';
 import { homesOf } from '../../../../operator/features/box/homes';
@@ -89,6 +90,25 @@ test('the gate gives up after its two minutes, and stops asking the box', async 
   await press('Réessayer');
   await waitFor(() => expect(countOf('recovery')).toBe(2));
   expect(screen.queryByText('Le délai est écoulé')).toBeNull();
+});
+
+test('the pairing ends after its two minutes too, and starts again with another code', async () => {
+  operator.remember(remoteConfiguration).toggles['enable-oauth'] = true;
+  stores = await showLine(operator, '81001004', 'BoxHandler');
+  await press('Je me connecte');
+  await screen.findByRole('timer');
+  await tick(121);
+  homesOf(operator).isAtHome = false;
+  await press('Réessayer');
+  await tick(5);
+  expect(screen.getByText('Votre Kubo ne répond pas')).toBeOnTheScreen();
+
+  homesOf(operator).isAtHome = true;
+  await press('Réessayer');
+  await tick(1);
+  homesOf(operator).box.pressButton();
+  await tick(5);
+  expect(screen.getByText('Votre téléphone est connecté à votre Kubo')).toBeOnTheScreen();
 });
 
 test('a remote session is renewed shortly before it expires, and not earlier', async () => {

@@ -7,7 +7,7 @@ import { Button, Icon, IconColor, IconName, IconSize, Text } from '@/design/app'
 import { navigate } from '@/navigation/navigate';
 import { useTracking1505, useTracking1663 } from '@/screenHelpers/tags/tagPlan';
 
-import { getTokenOAuth } from '../api/buttonGrant';
+import { getTokenOAuth, initOAuth } from '../api/buttonGrant';
 import type { GrantedTokens } from '../api/buttonGrant';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { BoxScreen } from '../components/BoxScreen';
@@ -57,13 +57,23 @@ export function OAuthScreen() {
   const { boxLoginStore } = stores;
   const { isOnboarding } = useBoxParams();
   const [tokens, setTokens] = useState<GrantedTokens>();
-  const { remaining, hasRunOut } = useButtonWait(pairingTime, !!tokens, async () => {
+  const [retry, setRetry] = useState<'sent' | 'failed'>();
+  const { remaining, hasRunOut, restart } = useButtonWait(pairingTime, !!tokens, async () => {
     const result = await getTokenOAuth(stores, boxLoginStore.temporaryCode);
     if (!result.success) return;
     boxLoginStore.update({ boxConnectionMethod: boxConnectionMethod.OAUTH2 });
     setTokens(result);
   });
   useTracking1663(hasRunOut);
+
+  /** The box gives another code for another two minutes. */
+  async function pairAgain() {
+    setRetry('sent');
+    const { success, temporaryCode } = await initOAuth(stores);
+    setRetry(success ? undefined : 'failed');
+    if (temporaryCode) boxLoginStore.setTemporaryCode(temporaryCode);
+    if (success) restart(pairingTime);
+  }
 
   function goOn({ token, expirationDate, refreshToken }: GrantedTokens) {
     runInAction(() => {
@@ -73,11 +83,14 @@ export function OAuthScreen() {
     if (isOnboarding) navigate(boxHandlerScreenList.WIFI_TUTO);
   }
 
+  const hasLapsed = hasRunOut && !tokens;
   return (
     <BoxScreen>
       <ConnectToAdminHeader />
       <Panel>
-        {hasRunOut && !tokens && <Warning title={t('modules.boxHandler.CantFindBox')} />}
+        {hasLapsed && (
+          <Warning title={t(`modules.boxHandler.${retry === 'failed' ? 'noResponse' : 'CantFindBox'}`)} />
+        )}
         {tokens ? (
           <ConnectedToBoxContent />
         ) : (
@@ -89,6 +102,11 @@ export function OAuthScreen() {
           </>
         )}
       </Panel>
+      {hasLapsed && (
+        <Button variant="PRIMARY" loading={retry === 'sent'} onClick={() => void pairAgain()}>
+          {t('common.retry')}
+        </Button>
+      )}
       {tokens && (
         <Button variant="PRIMARY" onClick={() => goOn(tokens)}>
           {t(isOnboarding ? 'common.continue' : 'modules.boxHandler.accessInterface')}
