@@ -53,6 +53,14 @@ async function dragUp(page: Page, index: number) {
   await page.mouse.move(150, top!.y + 20, { steps: 8 });
 }
 
+/** Holds a line at the lower edge of a list that doesn't fit, which then scrolls by itself. */
+async function dragBeyondEnd(page: Page, line: string) {
+  const grip = await page.getByRole('slider', { name: `Déplacer ${line}` }).boundingBox();
+  await page.mouse.move(grip!.x + 20, grip!.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(grip!.x + 20, 420, { steps: 8 });
+}
+
 test('A holder reads the price and the package, and manages a line of each kind', async ({
   page,
   phone,
@@ -211,6 +219,14 @@ test('Lines are ordered by mouse, finger and keyboard; a refused order is put ba
   await expect(cards(page).first()).toContainText('Marc au travail');
   await page.setViewportSize({ width: 320, height: 640 });
   await keepPicture('names-refused-narrow');
+  await page.setViewportSize({ width: 320, height: 560 });
+  await order.click();
+  await dragBeyondEnd(page, 'Marc au travail');
+  await expect(cards(page).last()).toBeInViewport({ ratio: 0.9 });
+  await page.mouse.up();
+  await expect(cards(page).last()).toContainText('Marc au travail');
+  await button(page, 'Annuler').click();
+  await expect(cards(page).first()).toContainText('Marc au travail');
   await page.setViewportSize({ width: 390, height: 844 });
 
   operator.switches.reset();

@@ -106,6 +106,13 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://gestion-kubo',
     shows: 'Activer le Wi-Fi invité',
   }),
+  {
+    name: 'The advice on a child’s line',
+    link: 'zuvep://mes-lignes/81001003',
+    shows: /^Premier mobile/,
+    also: ['content.valmorin.example/articles'],
+    quiet: [...lineDetails, 'ConsulterOptionsFixes', 'PartenairePaiementFacturesOperateur'],
+  },
   ofTheBox(['wireless'], {
     name: 'The box’s Wi-Fi form',
     link: 'zuvep://modifier-mdp-wifi',

@@ -25,6 +25,7 @@ export const t = withTexts({
         priceDetail: {
           'subscribed-options-title': 'Options souscrites',
           'nonfree-options-title': 'Options payantes',
+          'pending-option': '{label} (souscription en cours)',
           'show-options-link': 'Voir mes options',
           'odr-title': 'Offres de remboursement',
           'odr-invoice': 'Votre remboursement est déduit de vos factures.',

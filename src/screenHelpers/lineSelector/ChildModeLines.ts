@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 
 import { getUrl } from '@/core/config/urls';
 import { CONSULTER_OPTION } from '@/core/gateway/documents/contracts';
+import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
@@ -27,7 +28,7 @@ export abstract class ChildModeLines extends OrderedLines {
   /** The list that was last worked out. */
   offresAdditionnellesChildMode: DescribedOffer[] = [];
   private optionDescriptions = new Map<string, string>();
-  articlesChildMode: Article[] = [];
+  readonly articles = new Fetched<Article[]>(this.rootStore.kaleon, 'fetch ContentEditor Articles');
   /** The window that explains the child mode is open. */
   openChildModeModal = false;
   /** The screen of lines is to show its section for children. */
@@ -103,13 +104,16 @@ export abstract class ChildModeLines extends OrderedLines {
     }
   }
 
-  async fetchContentEditorArticles(kaleon: KaleonHandler, httpClient: HttpClient): Promise<void> {
-    try {
+  get articlesChildMode(): Article[] {
+    return this.articles.value ?? [];
+  }
+
+  /** For every visit: the magazine may have new ones. */
+  async fetchContentEditorArticles(httpClient: HttpClient): Promise<void> {
+    await this.articles.reload(async () => {
       const { data } = await httpClient.get<Articles>(getUrl({ key: 'contentEditorArticles' }).url);
-      runInAction(() => (this.articlesChildMode = data?.articles?.items ?? []));
-    } catch (error) {
-      kaleon.traceError({ e: error, name: 'fetch ContentEditor Articles' });
-    }
+      return data?.articles?.items ?? [];
+    });
   }
 
   // The contracts whose child mode was explained to the person
@@ -144,6 +148,6 @@ export abstract class ChildModeLines extends OrderedLines {
     this.additionalSubscribableOffers = [];
     this.additionalOffers = noOffers();
     this.isAdditionnalOfferFetched = false;
-    this.articlesChildMode = [];
+    this.articles.reset();
   }
 }

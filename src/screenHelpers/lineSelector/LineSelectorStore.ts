@@ -73,7 +73,6 @@ export class LineSelectorStore extends ChildModeLines {
       additionalSubscribableOffers: observableRef,
       offresAdditionnellesChildMode: observableRef,
       optionDescriptions: observableRef,
-      articlesChildMode: observableRef,
       // Sorted once for all who ask, also between two screens.
       lineSelectorListAll: computed({ keepAlive: true }),
     });

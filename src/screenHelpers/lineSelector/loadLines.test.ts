@@ -197,11 +197,11 @@ describe('the offers of each line', () => {
 test('articles stay when newer ones cannot be read', async () => {
   const items = [{ title: 'Son premier mobile' }];
   const get = jest.fn(async () => ({ data: { articles: { items } } }));
-  const read = () => lines.fetchContentEditorArticles(stores.kaleon, { get } as never);
+  const read = () => lines.fetchContentEditorArticles({ get } as never);
   await read();
   get.mockRejectedValueOnce(new Error('No answer'));
   await read();
-  expect(lines.articlesChildMode).toEqual(items);
+  expect([lines.articles.hasFailed, lines.articlesChildMode]).toEqual([true, items]);
   get.mockResolvedValueOnce({ data: {} } as never);
   await read();
   expect(lines.articlesChildMode).toEqual([]);

@@ -1,28 +1,29 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet } from 'react-native';
-import type { LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent, ViewProps } from 'react-native';
 
 import { useEffectEvent as useLatest } from '@/core/utils/useEffectEvent';
 
 interface DraggableRowProps {
-  children: ReactNode;
-  isDragged: boolean;
+  /** Gets what a part of the row needs to be dragged by. Without `hasGrip`, all of the row is. */
+  children: (grip: ViewProps) => ReactNode;
+  hasGrip: boolean;
+  /** Where it is while it is dragged, from its own place. */
+  position: Animated.Value | undefined;
   /** How far it makes way for the row that is dragged. */
   shift: number;
-  /** Both get the distance from where the drag began. A drag that the system ends is dropped at 0. */
-  onDrag: (distance: number) => void;
-  onDrop: (distance: number) => void;
+  onTake: () => void;
+  /** Both get the distance from where the finger began. A drag that the system ends is dropped without one. */
+  onDrag: (moved: number) => void;
+  onDrop: (moved?: number) => void;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** Follows a finger or a mouse from the first touch on. */
-export function DraggableRow({ children, isDragged, shift, onLayout, ...props }: DraggableRowProps) {
-  const [offset] = useState(() => new Animated.Value(0));
-  const drag = useLatest((distance: number) => {
-    offset.setValue(distance);
-    props.onDrag(distance);
-  });
+export function DraggableRow({ children, hasGrip, position, shift, onLayout, ...props }: DraggableRowProps) {
+  const take = useLatest(props.onTake);
+  const drag = useLatest(props.onDrag);
   const drop = useLatest(props.onDrop);
   // Made once: a responder holds the distance of its gesture.
   const [responder] = useState(() =>
@@ -30,24 +31,24 @@ export function DraggableRow({ children, isDragged, shift, onLayout, ...props }:
       onStartShouldSetPanResponder: () => true,
       // The scroll view would take a vertical move.
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => drag(0),
+      onPanResponderGrant: () => take(),
       onPanResponderMove: (_, { dy }) => drag(dy),
       onPanResponderRelease: (_, { dy }) => drop(dy),
-      onPanResponderTerminate: () => drop(0),
+      onPanResponderTerminate: () => drop(),
     }),
   );
-
+  const grip = { ...responder.panHandlers, style: inBrowser };
   return (
     <Animated.View
-      {...responder.panHandlers}
+      {...(!hasGrip && responder.panHandlers)}
       onLayout={onLayout}
       style={[
-        inBrowser,
-        isDragged && styles.lifted,
-        { transform: [{ translateY: isDragged ? offset : shift }] },
+        !hasGrip && inBrowser,
+        position && styles.lifted,
+        { transform: [{ translateY: position ?? shift }] },
       ]}
     >
-      {children}
+      {children(hasGrip ? grip : {})}
     </Animated.View>
   );
 }

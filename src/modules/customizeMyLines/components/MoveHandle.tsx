@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { Icon, IconName, IconSize } from '@/design/app';
 
@@ -8,6 +9,8 @@ interface MoveHandleProps {
   name: string;
   index: number;
   count: number;
+  /** Lets it be dragged. */
+  grip: ViewProps;
   onMove: (to: number) => void;
 }
 
@@ -16,7 +19,7 @@ const actions = [{ name: 'increment' }, { name: 'decrement' }];
 const stepsByKey: Record<string, number> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 };
 
 /** Shows that a card can be dragged, and moves it without dragging: by the arrow keys, or a screen reader's swipes. */
-export function MoveHandle({ name, index, count, onMove }: MoveHandleProps) {
+export function MoveHandle({ name, index, count, grip, onMove }: MoveHandleProps) {
   // React Native's types don't know the browser's keys.
   const keys: object = {
     onKeyDown(event: { key: string; preventDefault(): void }) {
@@ -40,8 +43,9 @@ export function MoveHandle({ name, index, count, onMove }: MoveHandleProps) {
       onAccessibilityAction={({ nativeEvent }) =>
         onMove(index + (nativeEvent.actionName === 'increment' ? 1 : -1))
       }
-      style={styles.handle}
       {...keys}
+      {...grip}
+      style={[styles.handle, grip.style]}
     >
       <Icon name={IconName.MENU} size={IconSize.SMALL} />
     </View>

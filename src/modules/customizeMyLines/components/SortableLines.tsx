@@ -1,7 +1,7 @@
 import clamp from 'lodash/clamp';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
@@ -10,9 +10,11 @@ import { SpacerSize } from '@/design/app';
 import { BoxCardLines } from './BoxCardLines';
 import { DraggableRow } from './DraggableRow';
 import { MoveHandle } from './MoveHandle';
+import type { EdgeScroll } from './useEdgeScroll';
 
 interface SortableLinesProps {
   lines: KnownContract[];
+  edges: EdgeScroll;
   onChange: (lines: KnownContract[]) => void;
 }
 
@@ -30,47 +32,69 @@ function placesShifted(index: number, { from, to }: Drag): number {
 }
 
 /** The lines as cards of one height, which can be put in another order. */
-export const SortableLines = observer(function SortableLines({ lines, onChange }: SortableLinesProps) {
+export const SortableLines = observer(function SortableLines({ lines, edges, onChange }: SortableLinesProps) {
   const { getLineNameOrNumber } = useStores().lineSelectoreStore;
+  const [top, setTop] = useState(0);
   const [rowHeight, setRowHeight] = useState(0);
   const [drag, setDrag] = useState<Drag>();
+  const [position] = useState(() => new Animated.Value(0));
+  /** The list's offset when the drag began: what it scrolls since moves the row too. */
+  const start = useRef(0);
   const pitch = rowHeight + gap;
   const inList = (index: number) => clamp(index, 0, lines.length - 1);
-  const targetOf = (from: number, distance: number) => inList(from + Math.round(distance / pitch));
+  const distanceOf = (moved: number) => moved + edges.offset() - start.current;
+  const targetOf = (from: number, moved: number) => inList(from + Math.round(distanceOf(moved) / pitch));
 
-  function follow(from: number, distance: number) {
-    const to = targetOf(from, distance);
-    if (drag?.from !== from || drag.to !== to) setDrag({ from, to });
+  function take(from: number) {
+    position.setValue(0);
+    start.current = edges.offset();
+    setDrag({ from, to: from });
+  }
+
+  function follow(from: number, moved: number) {
+    const distance = distanceOf(moved);
+    const to = targetOf(from, moved);
+    position.setValue(distance);
+    setDrag((known) => (known?.to === to ? known : { from, to }));
+    const rowTop = top + from * pitch + distance;
+    edges.keepInView(rowTop, rowTop + rowHeight, moved, () => follow(from, moved));
   }
 
   function move(line: KnownContract, to: number) {
     const others = lines.filter((other) => other !== line);
+    edges.stop();
     setDrag(undefined);
     onChange([...others.slice(0, to), line, ...others.slice(to)]);
   }
 
   return (
-    <View style={styles.list}>
+    <View style={styles.list} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
       {lines.map((line, index) => (
         <DraggableRow
           key={line.id}
-          isDragged={drag?.from === index}
+          // A finger on a card must be able to scroll a long list.
+          hasGrip={edges.isLonger}
+          position={drag?.from === index ? position : undefined}
           shift={drag ? placesShifted(index, drag) * pitch : 0}
-          onDrag={(distance) => follow(index, distance)}
-          onDrop={(distance) => move(line, targetOf(index, distance))}
+          onTake={() => take(index)}
+          onDrag={(moved) => follow(index, moved)}
+          onDrop={(moved) => move(line, moved === undefined ? index : targetOf(index, moved))}
           onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}
         >
-          <BoxCardLines
-            item={line}
-            handle={
-              <MoveHandle
-                name={getLineNameOrNumber(line) ?? ''}
-                index={index}
-                count={lines.length}
-                onMove={(to) => move(line, inList(to))}
-              />
-            }
-          />
+          {(grip) => (
+            <BoxCardLines
+              item={line}
+              handle={
+                <MoveHandle
+                  name={getLineNameOrNumber(line) ?? ''}
+                  index={index}
+                  count={lines.length}
+                  grip={grip}
+                  onMove={(to) => move(line, inList(to))}
+                />
+              }
+            />
+          )}
         </DraggableRow>
       ))}
     </View>

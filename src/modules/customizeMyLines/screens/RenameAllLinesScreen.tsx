@@ -12,6 +12,7 @@ import { useTracking1717 } from '@/screenHelpers/tags/tagPlan';
 
 import { BoxCardLines } from '../components/BoxCardLines';
 import { SortableLines } from '../components/SortableLines';
+import { useEdgeScroll } from '../components/useEdgeScroll';
 import { useRedirectToRenameMyLine } from '../redirects';
 import { useRenameAllLines } from '../useRenameAllLines';
 import { t } from '../wording.fr';
@@ -37,6 +38,7 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
 }) {
   const { isOnboarding } = props;
   const lines = useRenameAllLines();
+  const { scroll, edges } = useEdgeScroll();
   const frame = { header: isOnboarding ? 'none' : 'bar', title: text('titleScreen') } as const;
   useTracking1717();
   useSkipForOnlyLine();
@@ -58,9 +60,9 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
       </>
     );
     return (
-      <Screen {...frame} background="white" footer={footer}>
+      <Screen {...frame} background="white" scroll={scroll} footer={footer}>
         <Title level="FOUR">{text('orderLines.title')}</Title>
-        <SortableLines lines={lines.combinedData} onChange={lines.setCombinedData} />
+        <SortableLines lines={lines.combinedData} edges={edges} onChange={lines.setCombinedData} />
       </Screen>
     );
   }

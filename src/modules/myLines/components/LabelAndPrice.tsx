@@ -1,4 +1,4 @@
-import { Column, Columns, Price, PriceLevel, Spacer, SpacerSize, Text, TextLevels } from '@/design/app';
+import { Column, Columns, Price, PriceLevel, Text, TextLevels } from '@/design/app';
 
 interface LabelAndPriceProps {
   label: string;
@@ -13,18 +13,15 @@ interface LabelAndPriceProps {
 export function LabelAndPrice(props: LabelAndPriceProps) {
   const { label, price, isTypelineFix, level = PriceLevel.FIVE, period = 'mois' } = props;
   return (
-    <>
-      <Columns verticalAlign="ALIGNED_CENTER">
-        <Column>
-          <Text level={TextLevels.TWO}>{label}</Text>
+    <Columns verticalAlign="ALIGNED_CENTER">
+      <Column>
+        <Text level={TextLevels.TWO}>{label}</Text>
+      </Column>
+      {price !== undefined && !isTypelineFix && (
+        <Column narrow align="ALIGNED_END">
+          <Price amount={price} level={level} period={period} />
         </Column>
-        {price !== undefined && !isTypelineFix && (
-          <Column narrow align="ALIGNED_END">
-            <Price amount={price} level={level} period={period} />
-          </Column>
-        )}
-      </Columns>
-      <Spacer size={SpacerSize.TWO} />
-    </>
+      )}
+    </Columns>
   );
 }

@@ -21,7 +21,7 @@ test.each([
   [TypeLine.MOBILE, 'Options payantes', 1, '/options-mobile?contrat=7'],
   [TypeLine.FIXE, 'Options souscrites', 0, '/options-box?contrat=7'],
 ])('the options of a %s line are "%s"', async (typeLine, title, prices, page) => {
-  const options = [{ label: 'Bouquet', price: 5.99 }];
+  const options = [{ label: 'Bouquet', price: 5.99, status: 'ACTIVE' }];
   const stores = await show(<OptionList typeLine={typeLine} options={options} contractId="7" />);
   expect(screen.getByText(title)).toBeOnTheScreen();
   expect(screen.queryAllByLabelText('5€99 / mois')).toHaveLength(prices);

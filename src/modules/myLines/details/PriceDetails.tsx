@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
 import { useStores } from '@/core/stores';
+import { addEuros } from '@/core/utils/money';
 import {
   Alert,
   Box,
@@ -28,15 +29,18 @@ import { t } from './wording.fr';
 
 const text = (name: string) => t(`modules.myLines.offer.priceDetail.${name}`);
 
-/** What the price is made of. The contract knows the total, which is not always their sum. */
+/** What the price is made of. The contract knows the total; a row of their own stands for the options in it. */
 function priceRowsOf(contract: Contract): { label: string; price: number }[] {
-  const { discounts, kuboDeviceSubscription, offerPrice } = contract;
-  return [
+  const { discounts, kuboDeviceSubscription, offerPrice, profitableOptions } = contract;
+  const rows = [
     ...(offerPrice == null ? [] : [{ label: text('subscription'), price: offerPrice }]),
     ...contract.listAdditionnalOfferNoCancellablePaidService,
     ...discounts.flatMap(({ label, discountRate }) => (discountRate ? { label, price: discountRate } : [])),
     ...(kuboDeviceSubscription?.price ? [kuboDeviceSubscription] : []),
   ];
+  const rest = addEuros([contract.offerTotalPriceWithBrindel, ...rows.map(({ price }) => -price)]);
+  const hasOptions = offerPrice != null && profitableOptions.length > 0 && rest > 0;
+  return hasOptions ? [...rows, { label: text('options'), price: rest }] : rows;
 }
 
 const Card = ({ children }: { children: ReactNode }) => (

@@ -32,11 +32,15 @@ test.each([
   expect(getIncludedItem(records.map(([libelle, parametre]) => ({ libelle, parametre })))).toEqual(labels);
 });
 
-test("a box's price names its rental and its options", async () => {
-  await showLine(operator, '81001004', 'DetailedPriceScreen');
-  for (const text of ['Abonnement', 'Location de la box', 'Total', 'Options souscrites', 'Bouquet famille']) {
-    expect(await screen.findByText(text)).toBeOnTheScreen();
-  }
+test.each([
+  ['a box', '81001004', 'Location de la box', ['30€99', '-5€00', '3€00', '8€99', '37€98']],
+  ['a mobile line', '81001001', /^Protection en ligne .souscription/, ['23€99', '4€99', '28€98', '4€99', '2€99']],
+])("the rows of %s's price make its total, with the options that run", async (_, id, text, prices) => {
+  await showLine(operator, id, 'DetailedPriceScreen');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(screen.getAllByLabelText(/ mois$/).map((price) => price.props.accessibilityLabel)).toEqual(
+    prices.map((price) => `${price} / mois`),
+  );
 });
 
 test.each([

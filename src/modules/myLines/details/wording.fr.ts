@@ -21,6 +21,7 @@ export const t = withTexts({
       offer: {
         priceDetail: {
           subscription: 'Abonnement',
+          options: 'Options',
           total: 'Total',
           subscriptionStartDate: 'Souscrit le',
           subscriptionEndDate: "Engagement jusqu'au",

@@ -72,6 +72,7 @@ export const BoxChildFeatures = observer(function BoxChildFeatures() {
 const styles = StyleSheet.create({
   toEdges: { marginHorizontal: -pageMargin, flexGrow: 0 },
   row: { paddingHorizontal: pageMargin, gap: SpacerSize.THREE },
-  name: { flexGrow: 1, minHeight: 88, justifyContent: 'center' },
+  // The picture keeps its star at the edge, clear of the name.
+  name: { flexGrow: 1, minHeight: 88, justifyContent: 'center', paddingHorizontal: SpacerSize.SIX },
   state: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Box, BoxContent, Image, Link, SpacerSize, Text, Title, View } from '@/design/app';
 import type { Article } from '@/screenHelpers/lineSelector/childModeOffers';
 
@@ -27,19 +28,28 @@ const ArticleCard = ({ article, onClick }: { article: Article; onClick: () => vo
 );
 
 export const ChildDailySupport = observer(function ChildDailySupport() {
-  const { articles, handleGoToSeeMore, onClickArticle } = useArticlesChildMode();
-  if (articles.length === 0) return null;
+  const { articles, retry, handleGoToSeeMore, onClickArticle } = useArticlesChildMode();
   return (
     <View style={styles.block}>
-      <Title inverted level="FOUR" typo="has-text-centered">
-        {childText('masteryOfUsage.dailySupport.title')}
-      </Title>
-      {articles.slice(0, shownArticles).map((article) => (
-        <ArticleCard key={article.title} article={article} onClick={() => onClickArticle(article)} />
-      ))}
-      <Link inverted typo="has-text-centered" onClick={handleGoToSeeMore}>
-        {childText('masteryOfUsage.dailySupport.seeAllArticles')}
-      </Link>
+      <LoadSwitch
+        entry={articles}
+        errorTitle={childText('masteryOfUsage.dailySupport.error')}
+        onRetry={retry}
+      >
+        {(known) => (
+          <>
+            <Title inverted level="FOUR" typo="has-text-centered">
+              {childText('masteryOfUsage.dailySupport.title')}
+            </Title>
+            {known.slice(0, shownArticles).map((article) => (
+              <ArticleCard key={article.title} article={article} onClick={() => onClickArticle(article)} />
+            ))}
+            <Link inverted typo="has-text-centered" onClick={handleGoToSeeMore}>
+              {childText('masteryOfUsage.dailySupport.seeAllArticles')}
+            </Link>
+          </>
+        )}
+      </LoadSwitch>
     </View>
   );
 });

@@ -11,7 +11,6 @@ import {
 import { useStores } from '@/core/stores';
 import { links } from '@/platform/links';
 import type { Article } from '@/screenHelpers/lineSelector/childModeOffers';
-import { useHealing } from '@/screenHelpers/screen/useHealing';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { childText } from './wording.fr';
@@ -19,13 +18,12 @@ import { childText } from './wording.fr';
 /** The magazine's advice for parents. */
 export function useArticlesChildMode() {
   const { distantConfigStore, httpClient, kaleon, lineSelectoreStore } = useStores();
-  const { articlesChildMode: articles, fetchContentEditorArticles } = lineSelectoreStore;
+  const { articles, fetchContentEditorArticles } = lineSelectoreStore;
   const openPage = useWebView();
 
   useEffect(() => {
-    void fetchContentEditorArticles(kaleon, httpClient);
-  }, [fetchContentEditorArticles, httpClient, kaleon]);
-  useHealing(articles.length === 0, () => fetchContentEditorArticles(kaleon, httpClient));
+    void fetchContentEditorArticles(httpClient);
+  }, [fetchContentEditorArticles, httpClient]);
 
   async function open({ redirect_url, title }: Article): Promise<void> {
     const { url } = getUrlFromConfig(redirect_url ?? '', distantConfigStore);
@@ -39,6 +37,7 @@ export function useArticlesChildMode() {
 
   return {
     articles,
+    retry: () => fetchContentEditorArticles(httpClient),
     handleGoToSeeMore: () =>
       void openPage({ params: { uriKey: 'mag', title: childText('masteryOfUsage.dailySupport.titleMag') } }),
     onClickArticle: (article: Article) =>

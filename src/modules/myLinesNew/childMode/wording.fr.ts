@@ -42,6 +42,7 @@ const t = withTexts({
             title: 'Nos conseils au quotidien',
             titleMag: 'Le magazine',
             seeAllArticles: 'Voir tous les articles',
+            error: "Nos conseils n'ont pas pu être chargés",
           },
         },
         childLineOptions: {
