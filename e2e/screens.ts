@@ -113,6 +113,32 @@ export const screens: ScreenRow[] = [
     also: ['content.valmorin.example/articles'],
     quiet: [...lineDetails, 'ConsulterOptionsFixes', 'PartenairePaiementFacturesOperateur'],
   },
+  {
+    name: 'The options for a child’s line',
+    link: 'zuvep://mes-lignes/81001003',
+    press: async (page) => {
+      await page.getByRole('button', { name: 'Plus tard' }).click();
+      await page.getByRole('button', { name: 'Voir le détail des options' }).click();
+    },
+    shows: /^Filtre les sites/,
+    also: ['ConsulterOption', 'OffresAdditionnelles'],
+    quiet: [...lineDetails, 'ConsulterOptionsFixes', 'PartenairePaiementFacturesOperateur'],
+  },
+  {
+    name: 'The management of a line',
+    link: 'zuvep://gerer-ma-ligne/81001001',
+    shows: "Changer d'utilisateur",
+    also: ['ConsulterEligibiliteChangementUtilisateur'],
+    quiet: lineDetails.filter((operation) => operation !== 'ConsulterEligibiliteChangementUtilisateur'),
+  },
+  {
+    name: 'What a plan includes',
+    link: 'zuvep://offres/81001001',
+    press: (page) => page.getByRole('button', { name: 'Voir le détail de mon forfait' }).click(),
+    shows: /^Appels illimités/,
+    also: ['ConsulterOffre'],
+    quiet: lineDetails.filter((operation) => operation !== 'ConsulterOffre'),
+  },
   ofTheBox(['wireless'], {
     name: 'The box’s Wi-Fi form',
     link: 'zuvep://modifier-mdp-wifi',

@@ -2,6 +2,8 @@ import { runInAction } from 'mobx';
 
 import { getUrl } from '@/core/config/urls';
 import { CONSULTER_OPTION } from '@/core/gateway/documents/contracts';
+import type { DescribedProduct } from '@/core/gateway/documents/contracts';
+import { ask } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { HttpClient } from '@/core/http/httpClient';
@@ -27,7 +29,10 @@ export abstract class ChildModeLines extends OrderedLines {
   isAdditionnalOfferFetched = false;
   /** The list that was last worked out. */
   offresAdditionnellesChildMode: DescribedOffer[] = [];
-  private optionDescriptions = new Map<string, string>();
+  readonly optionDescriptions = new Fetched<DescribedProduct[]>(
+    this.rootStore.kaleon,
+    'fetchChildOptionsDescriptions',
+  );
   readonly articles = new Fetched<Article[]>(this.rootStore.kaleon, 'fetch ContentEditor Articles');
   /** The window that explains the child mode is open. */
   openChildModeModal = false;
@@ -46,13 +51,13 @@ export abstract class ChildModeLines extends OrderedLines {
   /** Works out the list for a contract: what can be added to it, then what it has. */
   calculateListOfAdditionnalOfferChildMode(contractId: string): void {
     const held = this.getAdditionalOfferByContract(contractId)?.offresAdditionnelles?.offresAdditionnelles;
+    const descriptions = new Map(
+      this.optionDescriptions.value?.map((option) => [option?.gencode, option?.short_description]),
+    );
     this.offresAdditionnellesChildMode = [
       ...getValidAdditionalSubscribableOffers(this.additionalSubscribableOffers, contractId),
       ...getValidAdditionnalOffers(held),
-    ].map((offer) => ({
-      ...offer,
-      short_description: this.optionDescriptions.get(offer.idOffre ?? '') ?? '',
-    }));
+    ].map((offer) => ({ ...offer, short_description: descriptions.get(offer.idOffre) ?? '' }));
   }
 
   getListOfAdditionnalOfferChildMode(isShort: boolean): DescribedOffer[] {
@@ -86,22 +91,13 @@ export abstract class ChildModeLines extends OrderedLines {
   }
 
   /** Asks the catalogue about the offers of the list, which shows the answer when it is next worked out. */
-  async fetchOptionsDescriptions(client: GraphClient, kaleon: KaleonHandler): Promise<void> {
+  async fetchOptionsDescriptions(client: GraphClient): Promise<void> {
     const listGencod = this.offresAdditionnellesChildMode.flatMap(({ idOffre }) => idOffre || []).join(',');
     if (!listGencod) return;
-    const trace = (error: unknown) => kaleon.traceError(error, 'fetchChildOptionsDescriptions');
-    try {
-      const { data, errors } = await client.query({ query: CONSULTER_OPTION, variables: { listGencod } });
-      if (errors) trace(errors);
-      const products = data?.catalogue_consulterProduit?.produits;
-      if (!products) return;
-      const rows = products.map(
-        (product) => [product?.gencode ?? '', product?.short_description ?? ''] as const,
-      );
-      runInAction(() => (this.optionDescriptions = new Map(rows)));
-    } catch (error) {
-      trace(error);
-    }
+    const request = { query: CONSULTER_OPTION, variables: { listGencod } };
+    await this.optionDescriptions.reload(() =>
+      ask(client, request, (data) => data.catalogue_consulterProduit?.produits),
+    );
   }
 
   get articlesChildMode(): Article[] {
@@ -149,5 +145,6 @@ export abstract class ChildModeLines extends OrderedLines {
     this.additionalOffers = noOffers();
     this.isAdditionnalOfferFetched = false;
     this.articles.reset();
+    this.optionDescriptions.reset();
   }
 }

@@ -60,7 +60,7 @@ export class LineSelectorStore extends ChildModeLines {
 
   constructor(rootStore: RootStore) {
     super(rootStore);
-    makeObservableWithParents<this, 'rootStore' | 'extraElements' | 'optionDescriptions'>(this, {
+    makeObservableWithParents<this, 'rootStore' | 'extraElements'>(this, {
       rootStore: false,
       _person: observableRef,
       profilType: observableRef,
@@ -72,7 +72,6 @@ export class LineSelectorStore extends ChildModeLines {
       additionalOffers: observableRef,
       additionalSubscribableOffers: observableRef,
       offresAdditionnellesChildMode: observableRef,
-      optionDescriptions: observableRef,
       // Sorted once for all who ask, also between two screens.
       lineSelectorListAll: computed({ keepAlive: true }),
     });

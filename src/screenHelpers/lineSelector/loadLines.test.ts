@@ -131,12 +131,12 @@ describe("a child's line", () => {
 
   test('is shown the offers made for it, with what the catalogue says', async () => {
     await load();
-    await lines.fetchOptionsDescriptions(clientOf(claire), stores.kaleon);
+    await lines.fetchOptionsDescriptions(clientOf(claire));
     expect(asked('ConsulterOption')).toHaveLength(0);
     work();
     // The blocked plan is no offer for children.
     expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats']);
-    await lines.fetchOptionsDescriptions(clientOf(claire), stores.kaleon);
+    await lines.fetchOptionsDescriptions(clientOf(claire));
     work();
     expect(lines.offresAdditionnellesChildMode[0]).toEqual({
       idOffre: '12790',

@@ -40,13 +40,11 @@ export const OFFRES_ADDITIONNELLES = graphDocument<
   }
 `);
 
-type DescribedProducts = Answered<{
-  produits: Answered<{ gencode: string; short_description: string }>[];
-}>;
+export type DescribedProduct = Answered<{ gencode: string; short_description: string }>;
 
 /** What the catalogue says of offers, whose ids come joined by commas. */
 export const CONSULTER_OPTION = graphDocument<
-  Answered<{ catalogue_consulterProduit: DescribedProducts }>,
+  Answered<{ catalogue_consulterProduit: Answered<{ produits: DescribedProduct[] }> }>,
   { listGencod: string }
 >(`
   query ConsulterOption($listGencod: String!) {

@@ -33,8 +33,13 @@ test.each([
 });
 
 test.each([
-  ['a box', '81001004', 'Location de la box', ['30€99', '-5€00', '3€00', '8€99', '37€98']],
-  ['a mobile line', '81001001', /^Protection en ligne .souscription/, ['23€99', '4€99', '28€98', '4€99', '2€99']],
+  ['a box', '81001004', 'Location de la box', ['30€99', '-5€', '3€', '8€99', '37€98']],
+  [
+    'a mobile line',
+    '81001001',
+    /^Protection en ligne .souscription/,
+    ['23€99', '4€99', '28€98', '4€99', '2€99'],
+  ],
 ])("the rows of %s's price make its total, with the options that run", async (_, id, text, prices) => {
   await showLine(operator, id, 'DetailedPriceScreen');
   expect(await screen.findByText(text)).toBeOnTheScreen();

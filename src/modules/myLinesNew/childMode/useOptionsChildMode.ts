@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import type { UriKey } from '@/core/config/tables/uri';
 import { hasLostItems } from '@/core/gateway/failedItems';
@@ -26,20 +26,30 @@ export function useOptionsChildMode(isShort = false) {
   const fetchOffers = useFetchAdditionalOffers();
   const openPage = useWebView();
   const { additionalOffers, additionalSubscribableOffers, currentContractId: id = '' } = lines;
-  const { isAdditionnalOfferFetched: isFetched } = lines;
   const held = additionalOffers.get(id);
+  const haveOffersFailed =
+    lines.isAdditionnalOfferFetched && (!held || hasLostItems(held.offresAdditionnelles));
+
+  const workOut = useCallback(
+    () => lines.calculateListOfAdditionnalOfferChildMode(lines.currentContractId ?? ''),
+    [lines],
+  );
+  const describe = useCallback(
+    () => lines.fetchOptionsDescriptions(client).then(workOut),
+    [client, lines, workOut],
+  );
 
   useEffect(() => {
     void lines.loadAdditionalOffers(client, fetchOffers, kaleon);
   }, [client, fetchOffers, kaleon, lines]);
 
   useEffect(() => {
-    const workOut = () => lines.calculateListOfAdditionnalOfferChildMode(lines.currentContractId ?? '');
     workOut();
-    if (!isShort) void lines.fetchOptionsDescriptions(client, kaleon).then(workOut);
-  }, [additionalOffers, additionalSubscribableOffers, client, id, isShort, kaleon, lines]);
+    if (!isShort) void describe();
+  }, [additionalOffers, additionalSubscribableOffers, describe, id, isShort, workOut]);
 
   function retry(): Promise<void> {
+    if (!haveOffersFailed) return describe();
     runInAction(() => (lines.isAdditionnalOfferFetched = false));
     return lines.loadAdditionalOffers(client, fetchOffers, kaleon);
   }
@@ -54,7 +64,7 @@ export function useOptionsChildMode(isShort = false) {
       ...lines.getListOfAdditionnalOfferChildMode(isShort),
       ...fixedEntries(),
     ] as ChildOption[],
-    hasFailed: isFetched && (!held || hasLostItems(held.offresAdditionnelles)),
+    hasFailed: haveOffersFailed || (!isShort && lines.optionDescriptions.hasFailed),
     retry,
     handleGoToWebview,
   };

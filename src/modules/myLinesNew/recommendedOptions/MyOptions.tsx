@@ -13,7 +13,8 @@ export const MyOptions = observer(function MyOptions() {
   const { options = [], optionsNumber = 0 } = advantages ?? {};
   return (
     <>
-      <Title level={TitleLevels.FIVE}>
+      {/* Nobody knows their number yet: a zero would say that there are none. */}
+      <Title level={TitleLevels.FIVE} skeleton={!advantages}>
         {t('modules.myLinesNew.solvantaCockpit.advantages.options.title', {
           optionsNumber: String(optionsNumber),
         })}

@@ -93,6 +93,8 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
         <CustomSection
           backgroundColor={TesseraColor.NEUTRAL_FADE}
           backgroundSrc={isChildLine ? childMode : undefined}
+          // Without the selector, the section follows the title.
+          paddingless={isDelegatedOrRestricted ? ['TOP'] : []}
           style={[styles.sections, !isChildLine && styles.aboveTabs]}
         >
           <LoadSwitch
