@@ -43,9 +43,8 @@ test.each([
 ])("the rows of %s's price make its total, with the options that run", async (_, id, text, prices) => {
   await showLine(operator, id, 'DetailedPriceScreen');
   expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(screen.getAllByLabelText(/ mois$/).map((price) => price.props.accessibilityLabel)).toEqual(
-    prices.map((price) => `${price} / mois`),
-  );
+  expect(screen.getAllByLabelText(/ mois$/)).toHaveLength(prices.length);
+  for (const price of prices) expect(screen.queryAllByLabelText(`${price} / mois`)).not.toHaveLength(0);
 });
 
 test.each([

@@ -95,7 +95,7 @@ export const t = withTexts({
             },
             boxMyTV: {
               title: 'Ma télévision',
-              accessQTv: "Ouvrir l'application Q.tv",
+              accessQTv: "Ouvrir l'application Q.TV",
               changeAdultCode: 'Modifier mon code parental',
               changePurchaseCode: "Modifier mon code d'achat",
               viewVodPurchases: 'Voir mes achats de vidéos',
