@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
+import type { ScreenProps } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Alert, Button, StatusState, Title } from '@/design/app';
@@ -33,40 +34,46 @@ function useSkipForOnlyLine(): void {
   useEffect(() => skip(), []);
 }
 
+interface OrderingProps {
+  lines: ReturnType<typeof useRenameAllLines>;
+  frame: Pick<ScreenProps<never>, 'header' | 'title'>;
+}
+
+function Ordering({ lines, frame }: OrderingProps) {
+  const { scroll, edges } = useEdgeScroll();
+  const footer = (
+    <>
+      <Button
+        variant="PRIMARY"
+        disabled={!lines.isRearranged}
+        loading={lines.loading}
+        onClick={() => void lines.saveOrder()}
+      >
+        {text('orderLines.cta2')}
+      </Button>
+      <Button variant="SECONDARY" onClick={lines.reset}>
+        {text('orderLines.cta3')}
+      </Button>
+    </>
+  );
+  return (
+    <Screen {...frame} background="white" scroll={scroll} footer={footer}>
+      <Title level="FOUR">{text('orderLines.title')}</Title>
+      <SortableLines lines={lines.combinedData} edges={edges} onChange={lines.setCombinedData} />
+    </Screen>
+  );
+}
+
 export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props: {
   isOnboarding?: boolean;
 }) {
   const { isOnboarding } = props;
   const lines = useRenameAllLines();
-  const { scroll, edges } = useEdgeScroll();
   const frame = { header: isOnboarding ? 'none' : 'bar', title: text('titleScreen') } as const;
   useTracking1717();
   useSkipForOnlyLine();
 
-  if (lines.changeOrder) {
-    const footer = (
-      <>
-        <Button
-          variant="PRIMARY"
-          disabled={!lines.isRearranged}
-          loading={lines.loading}
-          onClick={() => void lines.saveOrder()}
-        >
-          {text('orderLines.cta2')}
-        </Button>
-        <Button variant="SECONDARY" onClick={lines.reset}>
-          {text('orderLines.cta3')}
-        </Button>
-      </>
-    );
-    return (
-      <Screen {...frame} background="white" scroll={scroll} footer={footer}>
-        <Title level="FOUR">{text('orderLines.title')}</Title>
-        <SortableLines lines={lines.combinedData} edges={edges} onChange={lines.setCombinedData} />
-      </Screen>
-    );
-  }
-
+  if (lines.changeOrder) return <Ordering lines={lines} frame={frame} />;
   const footer = (
     <>
       {lines.hasFailed && (
