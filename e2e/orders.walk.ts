@@ -144,6 +144,8 @@ test('An order is due until the provider accepts its payment', async ({ page, ke
   await pay();
   await expect(webPage(page).getByText(/Montant : 67,00/)).toBeVisible();
   await closeWebPage(page);
+  await expect(text(page, "Votre paiement n'est pas confirmé")).toBeVisible();
+  await keepPicture('orders-pay-unsettled');
   for (const [choice, message] of [
     ['Refuser', 'Votre paiement a été refusé'],
     ['Annuler', 'Vous avez annulé le paiement'],

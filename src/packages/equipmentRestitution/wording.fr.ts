@@ -11,7 +11,6 @@ const namedAs = (name: string, types: string[]) => Object.fromEntries(types.map(
 export const { t } = createWording('equipment-restitution', {
   routes: { 'equipment-restitution': { title: 'Rendre un équipement' } },
   components: {
-    loading: 'Chargement en cours',
     Stepper: {
       Stepper: {
         title: 'Rendre mes équipements',

@@ -87,11 +87,12 @@ describe('an order', () => {
     await screen.findByText('24 mensualités');
     fail('GetCommercialOrder', 'failing');
     goTo('/detail/58100102');
-    await screen.findByText(failure);
+    const notice = "Cette commande n'a pas pu être actualisée";
+    await screen.findByText(notice);
     expect(screen.getByText('Payer ma commande')).toBeTruthy();
     operator.switches.reset();
     await press('Réessayer');
-    await waitFor(() => expect(screen.queryByText(failure)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(notice)).toBeNull());
   });
 
   test('says when its document fails', async () => {

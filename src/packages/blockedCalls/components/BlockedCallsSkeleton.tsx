@@ -1,22 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Screen } from '@/components/screen/Screen';
-import { Skeleton } from '@/design/components/Skeleton';
-import { SpacerSize } from '@/design/editions/blockedCalls';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 
 import { t } from '../wording.fr';
 
 /** The shapes of the two boxes of the list's page. */
 export const BlockedCallsSkeleton = () => (
   <Screen header="none">
-    <View role="progressbar" aria-label={t('screens.BlockedCalls.components.loading')} style={styles.boxes}>
-      <Skeleton style={styles.box} />
-      <Skeleton style={styles.box} />
-    </View>
+    <SkeletonBoxes heights={[190, 190]} label={t('screens.BlockedCalls.components.loading')} />
   </Screen>
 );
-
-const styles = StyleSheet.create({
-  boxes: { gap: SpacerSize.FOUR },
-  box: { height: 190, borderRadius: 6 },
-});

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Skeleton } from '@/design/components/Skeleton';
 import { Box, BoxContent, SpacerSize } from '@/design/editions/restitution';
-
-import { t } from '../wording.fr';
 
 interface StackProps {
   children: ReactNode;
@@ -39,18 +36,7 @@ export const GreyBox = (props: StackProps) => (
   </Box>
 );
 
-/** One pulsing box for each height. */
-export const Placeholder = ({ heights }: { heights: number[] }) => (
-  <View role="progressbar" aria-label={t('components.loading')} style={styles.boxes}>
-    {heights.map((height, index) => (
-      <Skeleton key={index} style={[styles.box, { height }]} />
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   beside: { flex: 1 },
-  boxes: { gap: SpacerSize.MEDIUM },
-  box: { borderRadius: 6 },
 });

@@ -3,10 +3,10 @@ import type { ComponentType } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
 import { StoreStatus } from '@/core/StoreStatus';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useIsWebArea } from '@/packages/kit';
 
 import { Errors } from '../components/Errors';
-import { Placeholder } from '../components/layout';
 import { NextStep } from '../components/NextStep';
 import { Stepper } from '../components/Stepper';
 import { useStores } from '../stores';
@@ -25,7 +25,7 @@ const bodies: Record<number, ComponentType> = {
 export const EquipmentsScreenSkeleton = () => (
   <Screen header="none" background="white">
     <Stepper step={ReturnStep.EQUIPMENT} />
-    <Placeholder heights={[96, 200, 200]} />
+    <SkeletonBoxes heights={[96, 200, 200]} />
   </Screen>
 );
 

@@ -68,10 +68,10 @@ export const OfferEntries = observer(function OfferEntries({ order, offer }: Ord
     returns.isCancellable &&
     returns.hasConsultAfterSalesActionsEligibilityLink &&
     !returns.isRetractedWhenDone;
+  const canInstallEsim =
+    offer.hasEsim && !!offer.simReference && !order.isCanceled && !offer.cancelledOrDoneInActivation;
   const actions = [
-    offer.hasEsim && !!offer.simReference && !order.isCanceled && (
-      <EsimEntry key="esim" order={order} offer={offer} />
-    ),
+    canInstallEsim && <EsimEntry key="esim" order={order} offer={offer} />,
     offer.hasPTOInput && page('pto-input-page', IconName.ETHERNET),
     offer.portability &&
       !order.isCanceled &&

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
-import { Box, SpacerSize } from '@/design/editions/orderTracking';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 
 import { useFetchOrderDetails, useOfferData } from '../hooks/useFetchOrderDetails';
 import { usePageTag } from '../hooks/usePageTag';
@@ -13,15 +12,7 @@ import { t } from '../wording.fr';
 import { OrderOfferProvider } from './contexts';
 import type { OrderOffer } from './contexts';
 
-export const OrderDetailScreenSkeleton = () => (
-  <View role="progressbar" aria-label={t('components.loading')} style={styles.skeleton}>
-    {[120, 180, 120].map((height, place) => (
-      <Box key={place} skeleton flat>
-        <View style={{ height }} />
-      </Box>
-    ))}
-  </View>
-);
+export const OrderDetailScreenSkeleton = () => <SkeletonBoxes heights={[120, 180, 120]} />;
 
 interface FrameProps {
   /** The page of its tag, unless its content sends one of its own. */
@@ -45,7 +36,7 @@ function Loaded({ page, footer, isError, retry, children }: LoadedProps) {
         isLoading
         isEmpty={!children}
         onRetry={retry}
-        errorTitle={t('components.Error.order')}
+        errorTitle={t(`components.Error.${children ? 'stale-order' : 'order'}`)}
         skeleton={<OrderDetailScreenSkeleton />}
       >
         {children}
@@ -89,5 +80,3 @@ export const OfferFrame = observer(function OfferFrame({
     </Loaded>
   );
 });
-
-const styles = StyleSheet.create({ skeleton: { gap: SpacerSize.MEDIUM } });

@@ -45,7 +45,7 @@ export function usePaymentApi(order: OrderDetails) {
   const isWebArea = useIsWebArea();
   const ordersStore = useStore('ordersStore');
   const [ticket] = useState(() => new Operation<PaymentParams>(tracerOf(logger), 'createTicket'));
-  const [isAtProvider, setAtProvider] = useState(false);
+  const [providerPage, setProviderPage] = useState<'open' | 'left'>();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -71,7 +71,7 @@ export function usePaymentApi(order: OrderDetails) {
   /** Whoever closes the page by hand may have paid all the same: until the order says so, none pays again. */
   async function onClose(): Promise<void> {
     await ordersStore.refreshOrder(order);
-    setAtProvider(false);
+    setProviderPage('left');
   }
 
   function goToPaymentOrThanksPage({ uri, formInput }: PaymentParams): void {
@@ -80,7 +80,7 @@ export function usePaymentApi(order: OrderDetails) {
       void ordersStore.refreshOrder(order);
       leaveFor('PaymentConfirmation');
     } else if (!isWebArea) {
-      setAtProvider(true);
+      setProviderPage('open');
       openUrl(uri, {
         ...postedForm(uri, formInput),
         title: 'Paiement commande',
@@ -92,7 +92,7 @@ export function usePaymentApi(order: OrderDetails) {
   }
 
   async function pay(paymentMode = 'CB'): Promise<void> {
-    if (isAtProvider) return;
+    if (providerPage === 'open') return;
     if (!payment.shouldBePayed && !payment.noPaymentNeeded) return void leaveFor('PaymentConfirmation');
     const result = await ticket.send(async () => {
       const params = await getPaymentParams({ orderId, integrationMode: 'PAGE', paymentMode });
@@ -108,5 +108,11 @@ export function usePaymentApi(order: OrderDetails) {
     if (result.outcome === 'accepted') goToPaymentOrThanksPage(result.value);
   }
 
-  return { pay, isBusy: ticket.isBusy || isAtProvider, hasFailed: ticket.hasFailed };
+  return {
+    pay,
+    isBusy: ticket.isBusy || providerPage === 'open',
+    hasFailed: ticket.hasFailed,
+    /** The provider's page was closed before it told of an outcome. */
+    isUnsettled: providerPage === 'left' && !ticket.hasFailed,
+  };
 }

@@ -58,7 +58,7 @@ export const OrdersScreen = observer(function OrdersScreen() {
         <LoadSwitch
           entry={store.list}
           onRetry={() => store.fetchData(personId)}
-          errorTitle={text('error')}
+          errorTitle={text(rows.length > 0 ? 'stale' : 'error')}
           skeleton={<OrderDetailScreenSkeleton />}
           empty={<NoOrder />}
         />

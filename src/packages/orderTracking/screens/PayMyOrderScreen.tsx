@@ -36,7 +36,7 @@ function LastAttempt() {
 
 const PaymentMethods = observer(function PaymentMethods({ order }: { order: OrderDetails }) {
   const { payment } = order;
-  const { pay, isBusy, hasFailed } = usePaymentApi(order);
+  const { pay, isBusy, hasFailed, isUnsettled } = usePaymentApi(order);
   const [picked, setPicked] = useState<string>();
   useVisit(() => payment.load());
 
@@ -72,6 +72,13 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
       )}
       {hasFailed && (
         <Notice alert={AlertState.ERROR} title={text('ticket.title')} description={text('ticket.text')} />
+      )}
+      {isUnsettled && (
+        <Notice
+          alert={AlertState.WARNING}
+          title={text('unsettled.title')}
+          description={text('unsettled.text')}
+        />
       )}
       <Action isBusy={isBusy} disabled={isLoading || payment.initial.hasFailed} onClick={() => pay(mode)}>
         {hasFailed ? text('retry') : firstLabel}

@@ -15,13 +15,13 @@ export const routes = {
 };
 
 export const components = {
-  loading: 'Chargement en cours',
   Error: {
     error: {
       title: 'Une erreur s’est produite',
       description: "Votre demande n'a pas abouti. Veuillez réessayer.",
     },
     order: "Cette commande n'a pas pu être chargée",
+    'stale-order': "Cette commande n'a pas pu être actualisée",
     download: "Le document n'a pas pu être ouvert. Veuillez réessayer.",
   },
   parcel: { content: 'Contenu du colis' },
@@ -80,6 +80,7 @@ export const orderScreens = {
     reference: 'N°\u00a0{id} du\u00a0{date}',
     delivery: 'Livraison estimée\n{period}',
     error: "Vos commandes n'ont pas pu être chargées",
+    stale: "Vos commandes n'ont pas pu être actualisées",
     empty: {
       title: "Vous n'avez aucune commande",
       text: 'Vous suivrez ici vos prochaines commandes, étape par étape.',

@@ -110,6 +110,10 @@ export const paymentScreens = {
     finish: 'Valider ma commande',
     'modes-error': "Le paiement n'a pas pu être préparé",
     ticket: { title: "La page de paiement n'a pas pu s'ouvrir", text: "Aucun montant n'a été débité." },
+    unsettled: {
+      title: "Votre paiement n'est pas confirmé",
+      text: 'Si vous avez payé, attendez quelques minutes avant de réessayer.',
+    },
     refused: {
       title: 'Votre paiement a été refusé',
       text: 'Votre commande reste à payer. Réessayez, ou choisissez un autre moyen de paiement (code {code}).',

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
 import { StoreStatus } from '@/core/StoreStatus';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Button } from '@/design/editions/restitution';
 import { useTags } from '@/packages/kit';
 
 import { Errors } from '../../components/Errors';
-import { Placeholder } from '../../components/layout';
 import { HasReturnLinkNotification, NotificationInfo } from '../../components/notifications';
 import { ConfirmationParcel } from '../../components/Parcel';
 import { useGoHome } from '../../platform';
@@ -43,7 +43,7 @@ export const StepFour = observer(function StepFour() {
   const mode = deliveryModesStore.currentDeliveryMode;
   useTags(confirmationPage(mode), status === StoreStatus.ONLINE && !!mode);
 
-  if (status === StoreStatus.LOADING) return <Placeholder heights={[280, 96, 96]} />;
+  if (status === StoreStatus.LOADING) return <SkeletonBoxes heights={[280, 96, 96]} />;
   if (status === StoreStatus.ERROR) return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
   if (mode === Mode.HOME && returnLabelStatus === 'PECH_BAL_KO') return <ErrorsBal />;
   if (mode === Mode.RELAY || mode === Mode.SHOP) return <DropOff mode={mode} />;

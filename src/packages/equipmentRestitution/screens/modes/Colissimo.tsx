@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 
 import { StoreStatus } from '@/core/StoreStatus';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Icon, IconName, Text } from '@/design/editions/restitution';
 import { useTags } from '@/packages/kit';
 
 import { Address } from '../../components/Address';
-import { Placeholder, Row } from '../../components/layout';
+import { Row } from '../../components/layout';
 import { Message, PickupFailure } from '../../components/notifications';
 import { PageLink } from '../../components/PageLink';
 import { useStores } from '../../stores';
@@ -48,7 +49,7 @@ export const Colissimo = observer(function Colissimo() {
   const hasVerdict = storeStatus === StoreStatus.ONLINE && hasAddress;
   return (
     <>
-      {storeStatus === StoreStatus.LOADING && <Placeholder heights={[21]} />}
+      {storeStatus === StoreStatus.LOADING && <SkeletonBoxes heights={[21]} />}
       <PickupFailure />
       {hasVerdict && <Verdict eligibility={eligibility} />}
       <Address hasCta={!returnLabelStore.idReturnLabel} />

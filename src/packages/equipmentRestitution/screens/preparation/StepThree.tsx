@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 
 import { StoreStatus } from '@/core/StoreStatus';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Alert, Icon, IconName, Text, Title } from '@/design/editions/restitution';
 import { useIsWebArea, useTags } from '@/packages/kit';
 import { formatDate } from '@/packages/shared-helpers';
 
 import { Address } from '../../components/Address';
 import { Errors } from '../../components/Errors';
-import { GreyBox, Placeholder } from '../../components/layout';
+import { GreyBox } from '../../components/layout';
 import { Message } from '../../components/notifications';
 import { PageLink } from '../../components/PageLink';
 import { Parcel } from '../../components/Parcel';
@@ -65,7 +66,7 @@ export const StepThree = observer(function StepThree() {
   useTags(pageTag('Preparation_restitution_A_DOMICILE'), status === StoreStatus.ONLINE);
 
   if (isCreatingReturnLabel || [status, addressStore.storeStatus].includes(StoreStatus.LOADING)) {
-    return <Placeholder heights={[110, 260]} />;
+    return <SkeletonBoxes heights={[110, 260]} />;
   }
   if (status === StoreStatus.ERROR) return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
   if (addressStore.storeStatus === StoreStatus.ERROR)

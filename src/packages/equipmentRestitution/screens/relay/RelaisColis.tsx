@@ -4,9 +4,9 @@ import { useEffect, useState } from 'react';
 import { RetryLink } from '@/components/errors/RetryLink';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Alert, Divider, SegmentControl, SegmentControlItem, Text } from '@/design/editions/restitution';
 
-import { Placeholder } from '../../components/layout';
 import { Map } from '../../components/Map';
 import { Message } from '../../components/notifications';
 import { usePlatform } from '../../platform';
@@ -70,7 +70,7 @@ export const RelaisColis = observer(function RelaisColis() {
         entry={store.relayList}
         onRetry={search}
         errorTitle={t('components.Errors.relays')}
-        skeleton={isOnMap ? null : <Placeholder heights={[96, 96]} />}
+        skeleton={isOnMap ? null : <SkeletonBoxes heights={[96, 96]} />}
         empty={<Text level="TWO">{t(`${texts}.empty`)}</Text>}
       >
         {store.isUnlocated && <Unlocated onRetry={search} />}
