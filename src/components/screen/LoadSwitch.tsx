@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { StoreStatus } from '@/core/StoreStatus';
-import { SpacerSize } from '@/design/app';
-import { Loader } from '@/design/components/Loader';
 
 import { ErrorNotification } from '../errors/ErrorNotification';
+import { Spinner } from './Spinner';
 
 interface Views {
   /**
@@ -52,12 +50,6 @@ function readEntry<Value>({ entry: { status, value }, isEmpty = isEmptyList, chi
   return { ...flags, isEmpty: false, children: typeof children === 'function' ? children(value) : children };
 }
 
-const spinner = () => (
-  <View style={styles.spinner}>
-    <Loader />
-  </View>
-);
-
 /**
  * Failed, loading, empty or filled, from a store's entry or from three flags. What is known stays on view during a
  * reload, and below the notice of a failure. An entry that was never requested counts as loading: where no request
@@ -68,7 +60,7 @@ const spinner = () => (
  *     </LoadSwitch>
  */
 export const LoadSwitch = observer(function LoadSwitch<Value>(props: EntryProps<Value> | FlagProps) {
-  const { onRetry, errorTitle, skeleton = spinner(), empty, fallback } = props;
+  const { onRetry, errorTitle, skeleton = <Spinner />, empty, fallback } = props;
   const { hasFailed, isLoading, isEmpty, children } = props.entry ? readEntry(props) : props;
   const placeholder = isLoading ? skeleton : empty;
   const withoutContent = hasFailed ? fallback : placeholder;
@@ -79,5 +71,3 @@ export const LoadSwitch = observer(function LoadSwitch<Value>(props: EntryProps<
     </>
   );
 });
-
-const styles = StyleSheet.create({ spinner: { alignItems: 'center', paddingVertical: SpacerSize.EIGHT } });

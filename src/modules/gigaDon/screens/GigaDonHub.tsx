@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
+import { Spinner } from '@/components/screen/Spinner';
 import { useStores } from '@/core/stores';
-import { Button, Loader } from '@/design/app';
+import { Button } from '@/design/app';
 import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
@@ -37,7 +38,7 @@ export const GigaDonHub = observer(function GigaDonHub() {
   if (!showsError) {
     return (
       <Screen title={t('modules.gigaDon.title')} scroll={{ centerContent: true }}>
-        <Loader />
+        <Spinner />
       </Screen>
     );
   }

@@ -3,8 +3,9 @@ import { useState } from 'react';
 
 import { HeroCards } from '@/components/layout/HeroCards';
 import { Screen } from '@/components/screen/Screen';
+import { Spinner } from '@/components/screen/Spinner';
 import { useStores } from '@/core/stores';
-import { Alert, Button, IconName, Loader, Text } from '@/design/app';
+import { Alert, Button, IconName, Text } from '@/design/app';
 import { BoostDataWelcomeCard, useBoostTexts } from '@/modules/consumption';
 import { LinesError } from '@/modules/myLines';
 
@@ -17,7 +18,7 @@ const texts = 'modules.myLinesNew.boostData';
 const WithoutBoost = observer(function WithoutBoost() {
   const { isCurrentLineIncomplete, isRechargesDataAchetables } = useStores().myLinesStore;
   if (isCurrentLineIncomplete) return <LinesError title={t(`${texts}.unavailable`)} />;
-  return isRechargesDataAchetables ? <Alert status="INFO" title={t(`${texts}.none`)} /> : <Loader />;
+  return isRechargesDataAchetables ? <Alert status="INFO" title={t(`${texts}.none`)} /> : <Spinner />;
 });
 
 /** Presents the current line's boost, and offers to start it. */

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
+import { Spinner } from '@/components/screen/Spinner';
 import { useStores } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { Loader } from '@/design/app';
 import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
@@ -40,7 +40,7 @@ export const BoostDataHub = observer(function BoostDataHub() {
 
   return (
     <Screen title={t('modules.myLinesNew.boostData.title')} scroll={{ centerContent: true }}>
-      <Loader />
+      <Spinner />
     </Screen>
   );
 });
