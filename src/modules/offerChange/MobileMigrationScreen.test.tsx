@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
+import { getRouteName } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
@@ -14,3 +15,9 @@ test.each(['MobileMigrationScreen', 'MobileMigrationLineSelector'])(
     expect(operator.journal.map(({ operation }) => operation)).not.toContain('SimulateImpactOffer');
   },
 );
+
+test.each(['81001004', '81001006'])('the box or data key %s is sent on to its offer', async (contractId) => {
+  await showLine(new Operator(), contractId, 'MobileMigrationScreen', { contractId });
+  fireEvent.press(await screen.findByText('Voir mon offre'));
+  expect(getRouteName()).toBe('OfferScreen');
+});

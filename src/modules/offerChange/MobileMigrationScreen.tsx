@@ -12,7 +12,10 @@ import { packageSession } from '@/core/session/packageSession';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getAppVersion } from '@/core/utils/device';
+import { is4Gor5GKey, isBox } from '@/core/utils/lineTypes';
+import { Button, Text } from '@/design/app';
 import { usePackageHost, usePackageLogger } from '@/modules/packageHost';
+import { navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { App } from '@/packages/offerChange';
 import { rightOn } from '@/screenHelpers/lineSelector/rights';
@@ -54,10 +57,19 @@ function useEligibilityRefresh(contractId: string): () => void {
   };
 }
 
-/** The application offers them no change, but a link leads here. Better now than when the cart is refused. */
-const ReservedForHolder = ({ contractId }: { contractId: string }) => (
-  <Screen header="bar" title={t('modules.offerChange.title')}>
-    <IneligibilityNotification contractId={contractId} message={{ code: reservedForHolder }} />
+/** Only a link leads here with such a line. Better told now than when the plans or the cart are refused. */
+const NoChangeHere = ({ contractId, isReserved }: { contractId: string; isReserved: boolean }) => (
+  <Screen title={t('modules.offerChange.title')}>
+    {isReserved ? (
+      <IneligibilityNotification contractId={contractId} message={{ code: reservedForHolder }} />
+    ) : (
+      <>
+        <Text level="ONE">{t('modules.offerChange.elsewhere')}</Text>
+        <Button variant="PRIMARY" onClick={() => navigate('OfferScreen')}>
+          {t('modules.offerChange.showOffer')}
+        </Button>
+      </>
+    )}
   </Screen>
 );
 
@@ -74,9 +86,10 @@ export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
 
   useEffect(() => showLine(lineSelectoreStore, contractId), [lineSelectoreStore, contractId]);
 
-  const right = rightOn(myLinesStore.getContractFromContractId(contractId));
-  if (right === UserRight.RESTRICTED && !initialRouteName) {
-    return <ReservedForHolder contractId={contractId} />;
+  const contract = myLinesStore.getContractFromContractId(contractId);
+  const isReserved = rightOn(contract) === UserRight.RESTRICTED;
+  if (!initialRouteName && (isReserved || isBox(contract) || is4Gor5GKey(contract))) {
+    return <NoChangeHere contractId={contractId} isReserved={isReserved} />;
   }
   return (
     <App
