@@ -151,6 +151,15 @@ describe('the visit', () => {
     await screen.findByText('Entre 13h00 et 17h00');
   });
 
+  test('that was moved, though the response said otherwise, is shown as moved', async () => {
+    fail('modifyAppointment', 'partial');
+    show(claire, '/modifier-rdv/58100102/581001022/modifer');
+    await press(/13h00/);
+    await press('Confirmer le rendez-vous');
+    await screen.findByText('Votre rendez-vous est confirmé');
+    expect(sent('modifyAppointment')).toHaveLength(1);
+  });
+
   test('is booked once, even if the notification is lost', async () => {
     fail('notifyInstallationAppointmentTaken', 'failing');
     show(claire, '/reprise-rdv/58100103/581001031/modifer');

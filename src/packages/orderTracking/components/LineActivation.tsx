@@ -23,9 +23,13 @@ export const LineActivation = observer(function LineActivation({ order, offer }:
   }
 
   async function activate(): Promise<void> {
-    if ((await order.activateLine(offer)).error) return;
-    setStep('done');
-    showSuccess(text('done'));
+    const { error, ignored } = await order.activateLine(offer);
+    if (ignored) return;
+    if (!error) {
+      setStep('done');
+      showSuccess(text('done'));
+    }
+    // Also after a failure: it may be the response alone that was lost.
     await ordersStore.refreshOrder(order);
   }
 

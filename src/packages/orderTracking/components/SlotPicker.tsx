@@ -1,7 +1,8 @@
 import groupBy from 'lodash/groupBy';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
-import { Chips, ChipsList } from '@/design/editions/orderTracking';
+import { Chips, ChipsList, SpacerSize } from '@/design/editions/orderTracking';
 
 import { compareDate, formatDate } from '../formats';
 import type { Slot } from '../types';
@@ -30,7 +31,7 @@ export function SlotPicker({ slots, chosen, onChoose }: SlotPickerProps) {
 
   return (
     <>
-      <ChipsList>
+      <ChipsList style={styles.days} contentContainerStyle={styles.ends}>
         {Object.keys(days).map((name) => (
           <Chips key={name} active={name === day} onClick={() => turnTo(name)}>
             {name}
@@ -49,3 +50,11 @@ export function SlotPicker({ slots, chosen, onChoose }: SlotPickerProps) {
     </>
   );
 }
+
+const chipMargin = 6;
+
+const styles = StyleSheet.create({
+  // The days scroll from edge to edge of their card.
+  days: { marginHorizontal: -SpacerSize.MEDIUM },
+  ends: { paddingHorizontal: SpacerSize.MEDIUM - chipMargin },
+});

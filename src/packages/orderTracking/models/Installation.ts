@@ -14,7 +14,8 @@ import { hasRel, isWithoutPayment, perform, withoutErrors } from '../documents/g
 import type { Outcome } from '../documents/gateway';
 import { AppointmentStatus, isOneOf, OrderActions } from '../enums';
 import { isPrincipal } from '../rules/order';
-import type { Path } from '../types';
+import { getVisitDates } from '../rules/visit';
+import type { Path, Slot } from '../types';
 import type { OrderPayment } from './OrderPayment';
 
 const rescheduleRel = 'creneauxRdvDisponiblesReprise';
@@ -101,6 +102,11 @@ export class Installation {
       isOneOf(rel, [rescheduleRel, 'creneauxRdvDisponibles']),
     );
     return /idCommande=(\d+)/.exec(link?.href ?? '')?.[1] ?? '';
+  }
+
+  isBookedAt({ debutCreneau }: Slot): boolean {
+    const { dateStart } = getVisitDates(this.appointmentInfo ?? {});
+    return !this.isAppointmentCanceled && Date.parse(dateStart) === Date.parse(debutCreneau ?? '');
   }
 
   /** How each request names this visit. */

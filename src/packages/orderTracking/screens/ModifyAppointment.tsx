@@ -92,9 +92,12 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
       telContactClient,
     });
     if (ignored) return;
-    void ordersStore.refreshOrder(order);
-    // Somebody else may have taken the slot.
-    if (error) return void slots.retry();
+    const refreshed = ordersStore.refreshOrder(order);
+    if (error) {
+      await refreshed;
+      // Only the response may have been lost. Otherwise, somebody else may have taken the slot.
+      if (!installation.isBookedAt(slot)) return void slots.retry();
+    }
     showSuccess(text('done'));
     navigate({ name: 'InstallAppointment', params: { orderId: order.id, offerId: offer.id } });
   }
