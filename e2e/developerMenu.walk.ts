@@ -179,6 +179,7 @@ const modals: Record<string, Record<string, string | RegExp>> = {
   },
   'Impact Carbon': { 'Fix Impact Carbon Modal': 'depuis le 20/03/1999', 'Impact Carbon Modal': /2\s000\sg/ },
   Dravelle: { 'Dravelle Carbon Modal': 'Internet sera bloqué' },
+  'Giga Don': { 'Giga Don Boost Modal': 'Votre don est en cours' },
 };
 
 test('Every documented modal opens and closes again', async ({ page, phone, keepPicture }) => {
