@@ -74,6 +74,16 @@ test.describe('At home', () => {
     await expectWebPageOpen(page);
     await webPage(page).getByRole('link', { name: 'Pauses' }).click();
     await expect(heading(page, 'Pauses')).toBeVisible();
+    await phone.pressBack();
+    await phone.pressBack();
+
+    await button(page, 'Personnaliser mon Wi-Fi').click();
+    await expectWebPageOpen(page);
+    await webPage(page).getByLabel('Nom').fill('Salon');
+    await webPage(page).getByRole('button', { name: 'Enregistrer' }).click();
+    await expect(webPage(page).getByText('Votre Wi-Fi est modifié')).toBeVisible();
+    await button(page, 'Retour').last().click();
+    await expect(text(page, 'Salon')).toBeVisible();
   });
 
   test('A forgotten password: the gate, the button, a new one', async ({
@@ -196,7 +206,7 @@ test.describe('Away', () => {
     await button(page, 'Gérer ma Kubo').click();
     await expect
       .poll(() => requestsTo(operator, '/api/hosts').map(({ status }) => status))
-      .toEqual([200, 401, 200]);
+      .toEqual([200, 200, 401, 200]);
     await expectBoxHome(page);
     await expect(text(page, 'Votre Kubo ne répond pas')).toBeHidden();
     expect(requestsTo(operator, '/api/federation/token')).toHaveLength(1);

@@ -12,6 +12,7 @@ import { useTracking1497 } from '@/screenHelpers/tags/tagPlan';
 
 import { boxPictures } from '../boxPictures';
 import { Picture } from '../components/pieces';
+import { useRereadAfterWebPage } from '../hooks/useApiCall';
 import { useGetData } from '../hooks/useGetData';
 import { SetUpNavigator } from '../navigation/SetUpNavigator';
 import { isBoxReachable, wifiStatusOf } from '../reach';
@@ -33,7 +34,8 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
   const { dataStore, lineSelectoreStore, myLinesStore } = useStores();
   const { isBoxBannerEnabled, isWifiGuestEnabled } = useFlag('ENABLE_BOX_BANNER', 'ENABLE_WIFI_GUEST');
   const { checkAllInView } = useInView();
-  const { hasFailed, retry } = useGetData();
+  const call = useGetData();
+  useRereadAfterWebPage(call);
   // A link may have led here while the current line's equipment is a phone.
   const photo = isBox(lineSelectoreStore.currentContract) && myLinesStore.equipment.devicePhotoLink;
 
@@ -42,9 +44,11 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
       title={t('modules.boxHandler.newScreen.handleKubo')}
       scroll={{ onScroll: checkAllInView, onLayout: checkAllInView, scrollEventThrottle: 16 }}
     >
-      {hasFailed && <ErrorNotification title={t('modules.boxHandler.newScreen.loadError')} onRetry={retry} />}
+      {call.hasFailed && (
+        <ErrorNotification title={t('modules.boxHandler.newScreen.loadError')} onRetry={call.retry} />
+      )}
       <Picture src={photo || boxPictures.other.front} height={200} />
-      <BoxCards hasFailed={hasFailed} />
+      <BoxCards hasFailed={call.hasFailed} />
       <BoxEntries />
       <MyWifi />
       {isWifiGuestEnabled && !dataStore.isZolv && <MyWifiGuest isWifiGuestOpen />}

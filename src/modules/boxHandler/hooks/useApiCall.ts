@@ -50,10 +50,30 @@ export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): Api
   return { ...state, retry: run };
 }
 
-/** Loading while all of them are, and failed as soon as one has. */
-export const joinCalls = (...calls: ApiCall[]): ApiCall => ({
-  isLoading: calls.every(({ isLoading }) => isLoading),
-  hasFailed: calls.some(({ hasFailed }) => hasFailed),
-  wasRead: calls.every(({ wasRead }) => wasRead),
-  retry: () => Promise.all(calls.filter(({ hasFailed }) => hasFailed).map(({ retry }) => retry())),
-});
+/** Loading while all of them are, and failed as soon as one has: then only those that failed read again. */
+export function joinCalls(...calls: ApiCall[]): ApiCall {
+  const failed = calls.filter(({ hasFailed }) => hasFailed);
+  return {
+    isLoading: calls.every(({ isLoading }) => isLoading),
+    hasFailed: failed.length > 0,
+    wasRead: calls.every(({ wasRead }) => wasRead),
+    retry: () => Promise.all((failed.length > 0 ? failed : calls).map(({ retry }) => retry())),
+  };
+}
+
+/** Reads again after a web page: it may have been the box's own, where the same settings can be changed. */
+export function useRereadAfterWebPage({ retry }: ApiCall): void {
+  const { webviewStore } = useStores();
+  const reread = useEffectEvent(() => void retry());
+  useEffect(() => {
+    // The sign-in page may still be closing over a new screen.
+    let hasOpened = false;
+    return reaction(
+      () => webviewStore.isClosed,
+      (isClosed) => {
+        if (isClosed && hasOpened) reread();
+        hasOpened = !isClosed;
+      },
+    );
+  }, [webviewStore]);
+}

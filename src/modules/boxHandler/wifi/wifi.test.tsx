@@ -173,6 +173,20 @@ describe('the guests’ network', () => {
     expect(qrText()).toBe('WIFI:S:Amis;T:WPA2;P:Bienvenue2026;H:false');
   });
 
+  test('shows at once that it is on, also when a switch was answered too late', async () => {
+    box.guest.enable = 1;
+    await show(<MyWifiGuest />);
+    expect(screen.getByText('Kubo-Invités')).toBeOnTheScreen();
+
+    operator.switches.turn({ on: 'mabox.kubo.example/api/wireless_wifi_guest_status', do: 'silent' });
+    fireEvent(screen.getByLabelText('Activer le Wi-Fi invité'), 'valueChange', false);
+    box.guest.enable = 0;
+    await pass(0.9);
+    operator.switches.reset();
+    await pass(0.2);
+    expect(screen.queryByText('Kubo-Invités')).toBeNull();
+  });
+
   test.each(['failing', 'silent'] as const)(
     'stays off when the box is %s, and says so within a second',
     async (behaviour) => {
