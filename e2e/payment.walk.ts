@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
+import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
 import { text } from './locators';
-import { button, enter, signIn } from './signIn';
+import { button, enter } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
 const forms = 'api.valmorin.example/commandes-paiement';
@@ -162,14 +163,12 @@ test('A rejected direct debit says why, warns before a card payment, and offers 
 test('Debts stand side by side, and the one in instalments leads to its schedule', async ({
   page,
   phone,
+  operator,
   keepPicture,
 }) => {
-  await page.goto('/');
-  await signIn(page, 'thomas');
-  await button(page, 'Plus tard').click();
-  // He is first asked to choose a login.
-  await expect(byId(page, 'uniqueIDTitle')).toBeVisible();
-  await phone.play('openLink', 'zuvep://mes-factures');
+  // Or he would first be asked to choose a login.
+  customersOf(operator).find(({ scope }) => scope === 'thomas')!.hasPersonalLogin = true;
+  await openInvoices(page, phone, 'thomas');
   await byId(page, 'disputeInvoiceNotificationLink').click();
   await expect(payButton(page)).toContainText('19,99');
   await expect(cards(page)).toHaveText([/01 99 00 10 02/]);

@@ -74,7 +74,7 @@ export const t = withTexts({
           disputed: 'Dont {amount}\u00a0€ contestés, qui ne vous sont pas demandés.',
           amountError: 'Le reste à payer est indisponible',
           nextSamplingScheduledOn: 'Prochain prélèvement prévu le {date}',
-          kuboSubscription: 'Abonnement box',
+          kuboSubscription: 'Total de la box',
           lineTotal: 'Total de la ligne',
           easyToPay: 'Facilité de paiement',
           pay: 'Payer {amount}\u00a0€',
