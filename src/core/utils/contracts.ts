@@ -1,5 +1,6 @@
 import { hasLostItems } from '@/core/gateway/failedItems';
 import { ContractStatus, ContractType, LoginType } from '@/core/enums';
+import type { GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import type { Person } from '@/core/types/person';
@@ -55,7 +56,16 @@ export const getContractType = (contracts: Maybe<Contract[]>): ContractType | nu
 export const isCompatibleContractType = (a: ContractType, b: ContractType): boolean =>
   a === b || [a, b].includes(ContractType.BOTH);
 
-/** Whether the answer lacks contracts that the gateway failed to read. */
+const contractLists = ['contratsSignes', 'contratsUtilises'] as const;
+
+/** Whether the answer lacks contracts that the gateway failed to read: some of a list, or the whole of it. */
 export const hasLostContracts = (
-  person: Maybe<{ contratsSignes?: Maybe<object>; contratsUtilises?: Maybe<object> }>,
-): boolean => hasLostItems(person?.contratsSignes) || hasLostItems(person?.contratsUtilises);
+  person: Maybe<Partial<Record<(typeof contractLists)[number], Maybe<object>>>>,
+  errors?: readonly GraphError[],
+): boolean =>
+  contractLists.some(
+    (list) =>
+      hasLostItems(person?.[list]) ||
+      // Whoever has no contract of the kind has no list either, and no error.
+      (person?.[list] == null && errors?.some(({ path }) => path?.includes(list))),
+  );

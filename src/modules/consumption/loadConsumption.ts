@@ -42,7 +42,7 @@ export async function loadConsumption(
     consumptionStore.setStoreStatus(StoreStatus.ERROR);
     onError(errors);
   }
-  runInAction(() => (consumptionStore.hasLostLines = hasLostContracts(data?.consulterPersonne)));
+  runInAction(() => (consumptionStore.hasLostLines = hasLostContracts(data?.consulterPersonne, errors)));
   const contracts = concatContract(data?.consulterPersonne);
   if (!data || !contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile)) {
     runInAction(() => (consumptionStore.wasAnswered = true));

@@ -145,6 +145,12 @@ export class LineSelectorStore extends ChildModeLines {
     return this.findPersonalized(this.currentContract)?.personalizedName;
   }
 
+  /** The holder gave the current line no name, as far as the operator has said so. */
+  get isCurrentContractUnnamed(): boolean {
+    const known = this.findPersonalized(this.currentContract);
+    return !!known && !known.personalizedName;
+  }
+
   hasChildLine(contract: Maybe<Contract> = this.currentContract): boolean {
     return this.findPersonalized(contract)?.isChildLine ?? false;
   }

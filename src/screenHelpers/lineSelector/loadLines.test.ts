@@ -73,6 +73,14 @@ test('without them, the lines are asked for', async () => {
 });
 
 test.each([
+  ['own contracts cannot be read', '810080', true],
+  ['lines are all those of somebody else', '810040', false],
+])('a person whose %s: whether they lack lines', async (_, idPerson, isLacking) => {
+  await load(idPerson, { isGlobal: false, shouldFetchData: false });
+  expect(lines).toMatchObject({ storeStatus: StoreStatus.ONLINE, hasFailed: isLacking });
+});
+
+test.each([
   ['mobile lines alone', '810020', MIGRATION_STATUS.FAI],
   ['a 5G box', '810030', MIGRATION_STATUS.FNB],
 ])('the discounts of somebody with %s', async (_, idPerson, ligneMarcheCible) => {

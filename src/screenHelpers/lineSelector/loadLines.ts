@@ -84,7 +84,7 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
     kaleon.traceError(errors);
     onError?.(errors);
   }
-  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostContracts(data?.consulterPersonne)));
+  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostContracts(data?.consulterPersonne, errors)));
   if (!data || !holdsLines(answer)) {
     showFailure(stores);
     return false;

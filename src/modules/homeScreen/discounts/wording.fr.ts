@@ -13,7 +13,7 @@ export const t = withTexts({
         withSolvanta: {
           title: 'Plus de lignes, plus de remises',
           description: "Ajoutez une ligne à votre compte et profitez de l'avantage famille.",
-          suffix: "Jusqu'à\u00a0{price}\u00a0€/mois de remises.",
+          suffix: "Jusqu'à\u00a0{price}\u00a0€/mois de\u00a0remises.",
           button: 'Ajouter une ligne',
         },
         withoutSolvanta: {

@@ -22,9 +22,9 @@ const text = (name: string) => t(`modules.myLinesNew.solvantaCockpit.renameLineB
 
 /** Invites to name the current line, as long as it has no name. */
 export const BoxRenameLine = observer(function BoxRenameLine() {
-  const { currentContract, personalizedCurrentContratName } = useStores().lineSelectoreStore;
+  const { currentContract, isCurrentContractUnnamed } = useStores().lineSelectoreStore;
   const rename = useRenameCurrentLine('Mes_lignes', 'Notification_personnaliser_ma_ligne');
-  if (!currentContract || personalizedCurrentContratName) return null;
+  if (!currentContract || !isCurrentContractUnnamed) return null;
 
   const isMobileLine = isMobile(currentContract);
   return (
