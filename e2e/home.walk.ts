@@ -66,7 +66,7 @@ test('The total of the discounts leads to their details, and help to the kind of
   const total = page.getByTestId('myDiscounts');
   await expect(total.getByLabel('7€ / mois')).toBeVisible();
   await total.evaluate((element) => element.parentElement?.scrollIntoView());
-  await expect(page.getByTestId('addingPackage')).toContainText(/Jusqu'à.10,00.€\/mois de remises/);
+  await expect(page.getByTestId('addingPackage')).toContainText(/Jusqu'à.10,00.€\/mois de.remises/);
   await keepPicture('home-discounts');
 
   await button(page, 'Voir le détail').click();

@@ -12,7 +12,6 @@ const texts = 'common.solvantaHomeScreen.myDiscountDetails.content.discountCard'
 export function Discount({ discount }: { discount: Maybe<Benefit> }) {
   if (!discount) return null;
   const { libelle, packFamille, dateFinValidite } = discount;
-  const amount = discount.remiseTTC ?? 0;
   return (
     <Columns verticalAlign="ALIGNED_CENTER">
       <Column>
@@ -27,10 +26,8 @@ export function Discount({ discount }: { discount: Maybe<Benefit> }) {
       </Column>
       <Column narrow>
         <Price
-          amount={amount}
+          amount={discount.remiseTTC ?? 0}
           level={PriceLevel.SEVEN}
-          // Cents that count are shown, or the rows would not add up to the totals above them.
-          hideCents={Number.isInteger(amount)}
           period={t(`${texts}.pricePeriod`)}
           align="ALIGNED_END"
         />
