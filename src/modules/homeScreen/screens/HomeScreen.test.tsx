@@ -52,7 +52,7 @@ async function show(who: string, Screen: ComponentType = HomeScreen, ...on: Flag
   await when(() => on.every((name) => stores.distantConfigStore.isToggleActive(flag[name])));
   jest.useFakeTimers();
   const Framed = () => (
-    <AppFlowContext value={{} as AppFlow}>
+    <AppFlowContext value={{ reset() {} } as Partial<AppFlow> as AppFlow}>
       <InViewProvider>
         <Screen />
       </InViewProvider>
