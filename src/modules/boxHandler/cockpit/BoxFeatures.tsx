@@ -2,20 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RemoteImage } from '@/components/RemoteImage';
 import { useLoader } from '@/core/gateway/useLoader';
 import { useStores } from '@/core/stores';
-import {
-  Box,
-  BoxContent,
-  Divider,
-  Icon,
-  IconName,
-  IconSize,
-  Image,
-  SpacerSize,
-  Text,
-  Title,
-} from '@/design/app';
+import { Box, BoxContent, Divider, Icon, IconName, IconSize, SpacerSize, Text, Title } from '@/design/app';
 import { Pressable } from '@/design/components/Pressable';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
@@ -102,11 +92,12 @@ export const BoxFeatures = observer(function BoxFeatures({ isRendering }: { isRe
             )}
           </View>
           <View style={styles.wide}>
-            {devicePhotoLink ? (
-              <Image src={devicePhotoLink} width="100%" height={100} resizeMode="contain" />
-            ) : (
-              <Icon name={placeholder} size={IconSize.LARGE} align="ALIGNED_CENTER" />
-            )}
+            <RemoteImage
+              src={devicePhotoLink}
+              width="100%"
+              height={100}
+              fallback={<Icon name={placeholder} size={IconSize.LARGE} align="ALIGNED_CENTER" />}
+            />
           </View>
         </View>
         {boxFeaturesSection.map((feature, index) => (

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useInView } from '@/components/inView/InViewProvider';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import type { Stores } from '@/core/stores';
@@ -47,7 +48,12 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
       {call.hasFailed && (
         <ErrorNotification title={t('modules.boxHandler.newScreen.loadError')} onRetry={call.retry} />
       )}
-      <Picture src={photo || boxPictures.other.front} height={200} />
+      <RemoteImage
+        src={photo || null}
+        width="100%"
+        height={200}
+        fallback={<Picture src={boxPictures.other.front} height={200} />}
+      />
       <BoxCards hasFailed={call.hasFailed} />
       <BoxEntries />
       <MyWifi />

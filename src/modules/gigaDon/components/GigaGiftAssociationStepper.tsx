@@ -3,23 +3,13 @@ import { useState } from 'react';
 
 import type { Association } from '@/core/config/featureSections';
 import { TagCoType } from '@/core/tags/enums';
-import {
-  Alert,
-  Button,
-  Image,
-  Link,
-  Modal,
-  ModalBody,
-  ModalFooter,
-  RadioTile,
-  Text,
-  View,
-} from '@/design/app';
+import { Alert, Button, Link, Modal, ModalBody, ModalFooter, RadioTile, Text, View } from '@/design/app';
 import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { getAssociations } from '../associations';
 import { giftPage } from '../tags';
 import { t } from '../wording.fr';
+import { AssociationLogo } from './AssociationLogos';
 import { stack } from './styles';
 
 const texts = 'modules.gigaDon.gigaGiftStepper.associationDetailsModal';
@@ -73,7 +63,7 @@ export function AssociationDetailsModal({ association, isOpenModal, onChoose, on
   return (
     <Modal active={isOpenModal} title={association['libelle-association']} onClose={onClose}>
       <ModalBody style={stack.apart}>
-        <Image src={association['logo-association']} width={70} height={61} resizeMode="contain" />
+        <AssociationLogo association={association} />
         <Text level="TWO">{association['description-longue']}</Text>
       </ModalBody>
       <ModalFooter>

@@ -1,15 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, IconName, IconSize, Image, SpacerSize } from '@/design/app';
+import { RemoteImage } from '@/components/RemoteImage';
+import { Icon, IconName, IconSize, SpacerSize } from '@/design/app';
 
-/** A device's photo, or an icon where the catalogue has none. */
-export const DevicePicture = ({ link, icon }: { link: string; icon: IconName }) =>
-  link ? (
-    <Image src={link} width="100%" height={100} />
-  ) : (
-    <Icon name={icon} size={IconSize.HUGE} align="ALIGNED_CENTER" />
-  );
+/** A device's photo, or an icon where there is none. */
+export const DevicePicture = ({ link, icon }: { link: string; icon: IconName }) => (
+  <RemoteImage
+    src={link}
+    width="100%"
+    height={100}
+    fallback={<Icon name={icon} size={IconSize.HUGE} align="ALIGNED_CENTER" />}
+  />
+);
 
 /** What is said of a phone, with its picture beside it. */
 export const DeviceRow = ({ photoLink, children }: { photoLink: string; children: ReactNode }) => (

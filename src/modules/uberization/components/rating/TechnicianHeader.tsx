@@ -2,18 +2,9 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RemoteImage } from '@/components/RemoteImage';
 import { useStores } from '@/core/stores';
-import {
-  Icon,
-  IconName,
-  IconSize,
-  Image,
-  SpacerSize,
-  Tag,
-  TagVariant,
-  TesseraColor,
-  Title,
-} from '@/design/app';
+import { Icon, IconName, IconSize, SpacerSize, Tag, TagVariant, TesseraColor, Title } from '@/design/app';
 
 import { t } from '../../wording.fr';
 
@@ -25,20 +16,23 @@ export const TechnicianHeader = observer(function TechnicianHeader(props: {
   children: ReactNode;
 }) {
   const { appointment, isLoading } = useStores().uberizationStore;
-  const photo = appointment?.technicianPhoto;
   const note = appointment?.technicianRate;
   return (
     <View style={styles.row}>
-      {photo ? (
-        <Image src={photo} width={photoSize} height={photoSize} alt="" style={styles.photo} />
-      ) : (
-        <Icon
-          name={IconName.ADVISOR}
-          size={IconSize.MEDIUM}
-          circled
-          backgroundColor={TesseraColor.BACKGROUND}
-        />
-      )}
+      <RemoteImage
+        src={appointment?.technicianPhoto}
+        width={photoSize}
+        height={photoSize}
+        style={styles.photo}
+        fallback={
+          <Icon
+            name={IconName.ADVISOR}
+            size={IconSize.MEDIUM}
+            circled
+            backgroundColor={TesseraColor.BACKGROUND}
+          />
+        }
+      />
       {isLoading && <Title skeleton>0.0</Title>}
       {!isLoading && !!note && (
         <View>
