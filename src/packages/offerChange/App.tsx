@@ -55,7 +55,8 @@ function Content(props: AppProps & { isWebArea: boolean }) {
 
   // A link, or the way back, may close the package before the confirmation's button has told the host.
   const tellOfOrder = useEffectEvent(() => {
-    if (!isWebArea && root.cartStore.isLocked) onComplete?.();
+    const { isLocked, isUnanswered } = root.cartStore;
+    if (!isWebArea && (isLocked || isUnanswered)) onComplete?.();
   });
   useEffect(() => () => tellOfOrder(), []);
 

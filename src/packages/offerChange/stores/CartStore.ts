@@ -1,5 +1,5 @@
 import get from 'lodash/get';
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
@@ -26,6 +26,8 @@ const isOption = ({ data }: CartProduct) => !!data?.type_id?.includes('option');
 
 /** The basket of a change of plan, and its order. */
 export class CartStore {
+  /** An order went out and no response came, so it may stand. */
+  isUnanswered = false;
   /** In the order in which they were added. */
   options: OfferOptionStore[] = [];
   /** Gives the options that the one to be added would replace. One check runs at a time. */
@@ -71,6 +73,11 @@ export class CartStore {
   /** The plan of the accepted order, whichever has been selected since. */
   get orderedOffer(): OfferProposedStore | undefined {
     return this.order.isAccepted ? this.sentOffer : undefined;
+  }
+
+  /** The refusal of another attempt says nothing against an order that may stand. */
+  get isOrderUncertain(): boolean {
+    return this.isUnanswered && this.order.hasFailed;
   }
 
   /** The basket stays as it was ordered. */
@@ -169,7 +176,12 @@ export class CartStore {
     this.preparation.reset();
     const { outcome } = await this.order.send(async () => {
       const cartId = await this.createCartAndParcours(offer);
-      const response = await createOrderResolver({ cartId, xBench: this.line.xBench });
+      const response = await createOrderResolver({ cartId, xBench: this.line.xBench }).catch(
+        (error: unknown) => {
+          runInAction(() => (this.isUnanswered = true));
+          throw error;
+        },
+      );
       return readAnswer(response, (data) => data.panier_envoyerCommande?.xeltoId);
     });
     return outcome === 'accepted';
@@ -201,6 +213,7 @@ export class CartStore {
   /** An order that is under way keeps its basket, for its confirmation. */
   reset(): void {
     if (this.order.isBusy) return;
+    this.isUnanswered = false;
     this.options = [];
     this.remote = new RemoteCart(this.line);
     const { optionCheck, preparation, order, summarySending, summaryLink, content } = this;

@@ -168,6 +168,22 @@ test.each(['CreateCart', 'CreateCourse', 'SendOrder'])(
   },
 );
 
+test('an order without a response stays uncertain, until the basket is given up', async () => {
+  const { cartStore, offer } = await openCart();
+  for (const [behaviour, isUncertain] of [
+    ['refusing', false],
+    ['failing', true],
+    ['refusing', true],
+  ] as const) {
+    operator.switches.turn({ on: 'SendOrder', do: behaviour });
+    expect(await cartStore.createCartAndOrder(offer)).toBe(false);
+    expect(cartStore.isOrderUncertain).toBe(isUncertain);
+    operator.switches.reset();
+  }
+  cartStore.reset();
+  expect(cartStore.isOrderUncertain).toBe(false);
+});
+
 test('an ordered line can’t be changed until its order is cancelled', async () => {
   const { offerStore, cartStore, orderDetailsStore, offer, orderedOptions } = await openCart();
   await cartStore.createCartAndOrder(offer);

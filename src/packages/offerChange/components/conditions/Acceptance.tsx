@@ -47,7 +47,7 @@ interface AcceptanceProps {
 
 /** The text stands beside the box and not in it: a screen reader can't reach links inside a control. */
 export const Acceptance = observer(function Acceptance({ offer, isChecked, onCheck }: AcceptanceProps) {
-  const { preparation, order } = useStore('cartStore');
+  const { preparation, order, isOrderUncertain } = useStore('cartStore');
   // Not a toast, which would stand behind the dialog of a wide screen.
   const [isDocumentMissing, setDocumentMissing] = useState(false);
 
@@ -70,7 +70,11 @@ export const Acceptance = observer(function Acceptance({ offer, isChecked, onChe
       </View>
       {isDocumentMissing && <Alert display alert="ERROR" description={t(`${texts}.document-error`)} />}
       {(preparation.hasFailed || order.hasFailed) && (
-        <Alert display alert="ERROR" description={t('components.CguModal.error')} />
+        <Alert
+          display
+          alert="ERROR"
+          description={t(`components.CguModal.${isOrderUncertain ? 'unanswered' : 'error'}`)}
+        />
       )}
     </>
   );

@@ -125,7 +125,8 @@ export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalPro
   /** The back key may have taken the error line away while the order was on its way. */
   function tellOfFailure() {
     if (isShown.current || !cartStore.order.hasFailed) return;
-    toaster.show({ ...toasterConfig.ERROR, description: t(`${texts}.error`) });
+    const description = t(`${texts}.${cartStore.isOrderUncertain ? 'unanswered' : 'error'}`);
+    toaster.show({ ...toasterConfig.ERROR, description });
   }
 
   async function validate() {
