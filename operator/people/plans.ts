@@ -60,6 +60,13 @@ const mobileBrings = {
   Tamsic: 'Messagerie vocale',
 };
 
+const boxBrings = (network: string) => ({
+  'Quota voix': 'illimités vers les fixes en France',
+  'Quota Data': 'Internet illimité',
+  'Complément Data': `en ${network}`,
+  Tamsic: 'Messagerie vocale',
+});
+
 /** What the operator sells. */
 export const plans = {
   mobile150: plan({
@@ -118,6 +125,7 @@ export const plans = {
     idOffre: '17300',
     libelle: 'Kubo Zolv Fibre',
     tarifTTC: 38.99,
+    brings: boxBrings('fibre'),
     rent: 3,
     offre: boxFamily('411'),
   }),
@@ -126,6 +134,7 @@ export const plans = {
     idOffre: '17100',
     libelle: 'Kubo Corandel',
     tarifTTC: 30.99,
+    brings: boxBrings('ADSL'),
     rent: 3,
     discounts: [{ idOffre: '18001', libelle: 'Remise box et mobile', remiseTTC: -5 }],
     offre: boxFamily('310'),
@@ -135,6 +144,7 @@ export const plans = {
     idOffre: '17400',
     libelle: 'Kubo 4G',
     tarifTTC: 32.99,
+    brings: boxBrings('4G'),
     offreData: '4G',
     offreDataMobile: true,
     offreKelmar: true,
@@ -144,6 +154,7 @@ export const plans = {
     idOffre: '17500',
     libelle: 'Kubo 5G Pro',
     tarifTTC: 42.99,
+    brings: boxBrings('5G'),
     offreData: '5G',
     offreDataMobile: true,
   }),
