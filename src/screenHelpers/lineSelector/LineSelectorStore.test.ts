@@ -211,6 +211,14 @@ describe('what a line is called', () => {
     await expect(lines.fetchPersonalizedContracts(client())).rejects.toThrow();
     expect(lines.personalizedCurrentContratName).toBe('Léo');
   });
+
+  test('and the order of the lines hold over a reading that began before they were changed', async () => {
+    const reading = Promise.all([lines.fetchPersonalizedContracts(client()), lines.initLinesOrder(client())]);
+    const names = [{ contractId: '81001001', personalizedName: 'Moi' }];
+    runInAction(() => Object.assign(lines, { personalizedContracts: names, linesOrder: ['81001004'] }));
+    await reading;
+    expect(lines).toMatchObject({ personalizedContracts: names, linesOrder: ['81001004'] });
+  });
 });
 
 test.each([

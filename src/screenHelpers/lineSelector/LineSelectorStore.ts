@@ -116,8 +116,12 @@ export class LineSelectorStore extends ChildModeLines {
     this._personalizedContracts = contracts;
   }
 
-  /** A line whose request fails keeps the name that it had. Throws the first failure once the others are kept. */
+  /**
+   * A line whose request fails keeps the name that it had, and names that change meanwhile hold over the responses.
+   * Throws the first failure once the others are kept.
+   */
   async fetchPersonalizedContracts(client: GraphClient): Promise<void> {
+    const known = this.personalizedContracts;
     const contracts = this.contracts ?? [];
     const isLasting = this.rootStore.signOuts.watch();
     const outcomes = await Promise.allSettled(contracts.map(({ id }) => askPersonalization(client, id)));
@@ -129,7 +133,7 @@ export class LineSelectorStore extends ChildModeLines {
     );
     if (isLasting()) {
       runInAction(() => {
-        this.personalizedContracts = answers;
+        if (known === this.personalizedContracts) this.personalizedContracts = answers;
         this.haveNamesFailed = outcomes.some((outcome) => outcome.status === 'rejected' || !outcome.value);
       });
     }

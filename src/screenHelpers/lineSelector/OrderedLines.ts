@@ -51,7 +51,9 @@ export abstract class OrderedLines extends PersonLines {
     this._linesOrder = ids;
   }
 
+  /** An order that the person saves meanwhile holds over the response. */
   async initLinesOrder(client: GraphClient): Promise<void> {
+    const known = this.linesOrder;
     const variables = { idPersonne: this.rootStore.authStore.idPerson };
     const isLasting = this.rootStore.signOuts.watch();
     const { data, errors } = await client
@@ -62,7 +64,7 @@ export abstract class OrderedLines extends PersonLines {
       });
     const order = data?.PREFERENCES_UTILISATEUR_consulterPreferencesUtilisateur?.ordreContrats;
     runInAction(() => {
-      if (order) this.linesOrder = order;
+      if (order && known === this.linesOrder) this.linesOrder = order;
       this.hasOrderFailed = !order && !!errors;
     });
   }
