@@ -61,7 +61,7 @@ export function eligibilityOf(order: Order, { visit }: Path) {
     client: { civilite, nom, prenom },
   };
   return {
-    eligibiliteStatut: isDue(order) ? 'OK' : null,
+    eligibiliteStatut: 'OK',
     statutRdv: visit.isCancelled ? 'ANNULEE' : 'CONFIRMEE',
     paiementInitial: {
       montant: amountOf(order),

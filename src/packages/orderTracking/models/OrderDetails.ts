@@ -12,10 +12,10 @@ import { getObservableList } from '@/packages/shared-helpers';
 import { hasRel, perform, withoutErrors } from '../documents/gateway';
 import type { Outcome } from '../documents/gateway';
 import { cancelOrder, getOrderDetails, getSim, notifyActivateLine } from '../documents/orders';
-import { ActeurCreateur, BoxEligibilityStatus, OrderActions } from '../enums';
+import { ActeurCreateur, BoxEligibilityStatus, OrderActions, OrderStep, OrderStepStatus } from '../enums';
 import { getOfferEvents } from '../rules/events';
 import { isBoxOffer } from '../rules/offers';
-import { getSaleChannel, isHybridSale } from '../rules/order';
+import { getOrderStepStatus, getSaleChannel, isHybridSale } from '../rules/order';
 import type { OrderRecord } from '../types';
 import { OfferStore } from './OfferStore';
 import { Order } from './Order';
@@ -132,9 +132,11 @@ export class OrderDetails extends Order {
 
   get hasPendingPayment(): boolean {
     if (this.payment.isJustPaid || !this.isCancellable) return false;
-    const isEligible =
-      this.boxOffer?.installation.boxEligibility?.eligibiliteStatut === BoxEligibilityStatus.OK;
-    return isEligible || hasRel(this.orderDetails._actionsList, OrderActions.PAY_ORDER);
+    if (hasRel(this.orderDetails._actionsList, OrderActions.PAY_ORDER)) return true;
+    // A box stays eligible once it is paid for.
+    const isPaid = getOrderStepStatus(this.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
+    const { eligibiliteStatut } = this.boxOffer?.installation.boxEligibility ?? {};
+    return !isPaid && !this.isCanceled && eligibiliteStatut === BoxEligibilityStatus.OK;
   }
 
   get deadlineForPayment(): Date | null {
