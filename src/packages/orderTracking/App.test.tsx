@@ -127,7 +127,7 @@ describe('an order', () => {
     await waitFor(() => {
       fireEvent.press(screen.getByText('Installer mon eSIM'));
       expect(openUrl.mock.lastCall).toEqual([
-        expect.stringMatching(/^https:\/\/area\/mon-compte\/installer-esim\/\d+\?msisdn=\+336\d{8}$/),
+        expect.stringMatching(/^https:\/\/area\/mon-compte\/installer-esim\/\d+\?msisdn=%2B336\d{8}$/),
         expect.anything(),
       ]);
     });

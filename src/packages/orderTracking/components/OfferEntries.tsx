@@ -41,7 +41,8 @@ const EsimEntry = observer(function EsimEntry({ order, offer }: OrderOffer) {
   function install(): void {
     const path = externalUrlsWithParams(getUrl('install-esim') ?? '', {
       simReference: offer.simReference,
-      msisdn: msisdn || '',
+      // Left as it is, the plus of an international number would be read as a space.
+      msisdn: encodeURIComponent(msisdn || ''),
     });
     openUrl(inCustomerArea(isWebArea ? `/mon-compte${path}` : path), { title: text('install-esim') });
   }
