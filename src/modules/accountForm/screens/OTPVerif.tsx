@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { useStores } from '@/core/stores';
-import { IconName, Otp } from '@/design/app';
+import { IconName, Loader, Otp } from '@/design/app';
 import { FormScreen, genericError, PwdForgottenHeader, TypeAction, Warning } from '@/modules/uniqueID';
 import { navigate } from '@/navigation/navigate';
 import { ForgottenPwdScreens } from '@/navigation/routeNames';
@@ -29,6 +29,7 @@ export const OTPVerif = observer(function OTPVerif() {
   const resend = { email, noTel, regenererOtpAction, wait: useTimer() };
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
+  const [isChecking, setChecking] = useState(false);
   const [isOpenModal, setOpenModal] = useState(false);
   const hasBothMeans = !!email && !!noTel;
   const address = (params.typeSupportEnvoiOTP === 'SMS' ? noTel : email) ?? '';
@@ -39,6 +40,7 @@ export const OTPVerif = observer(function OTPVerif() {
   }
 
   async function sendEvent(otp: string) {
+    setChecking(true);
     try {
       const grant = await verifyOtp(id, otp, isApiVerifOtpEnabled);
       navigate(nextScreen(typeAction), { ...grant, authentName, id, otp, typeAction });
@@ -47,6 +49,7 @@ export const OTPVerif = observer(function OTPVerif() {
       setError(isRefusal(cause) ? t('modules.accountForm.OTP.notification') : genericError());
       tagError('Cas_erreur_Code_verif_saisie_erreur');
     }
+    setChecking(false);
     setCode('');
   }
 
@@ -74,6 +77,7 @@ export const OTPVerif = observer(function OTPVerif() {
         onChange={type}
         onCompleted={(otp) => void sendEvent(otp)}
       />
+      {isChecking && <Loader />}
       {hasBothMeans && (
         <OTPModal {...resend} isOpenModal={isOpenModal} setOpenModal={setOpenModal} tag={params.tag} />
       )}

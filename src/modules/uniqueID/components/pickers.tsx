@@ -5,8 +5,8 @@ import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { space } from '@/core/utils/phoneNumbers';
 import { isEmail } from '@/core/utils/texts';
-import { Input } from '@/design/app';
-import type { InputChange } from '@/design/app';
+// Those of the passwords, between which these stand.
+import { Input } from '@/design/editions/offerChange';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
@@ -45,7 +45,7 @@ function usePicker({ error, setError, setCleaned }: PickerProps, { clean, isVali
   const field = {
     value: text,
     status: error ? 'danger' : undefined,
-    onChange: ({ inputValue }: InputChange) => choose(inputValue),
+    onChange: ({ inputValue }: { inputValue: string }) => choose(inputValue),
     onFocus: () => setError(''),
     onBlur: () => setError(latest.current && !isValid(latest.current) ? malformed : ''),
   } as const;
