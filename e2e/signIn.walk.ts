@@ -174,7 +174,6 @@ test('A session is renewed in silence after a quarter of an hour, or as soon as 
   await page.reload();
   await expect(title(page, "Vous n'êtes pas connecté à Internet")).toBeVisible();
   await phone.play('network', { type: 'wifi' });
-  await button(page, 'Réessayer').click();
   await expect(title(page, 'Bonjour Claire')).toBeVisible();
 });
 

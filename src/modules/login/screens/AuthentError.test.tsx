@@ -10,6 +10,7 @@ import { showApplication } from '@/testing/showApplication';
 
 import { Operator } from '../../../../operator/operator';
 
+const { device } = globalThis as unknown as { device: { network(change: object): void } };
 const minute = 60_000;
 const lockButton = /Nouvel essai|Me connecter/;
 const failed = (subcode: string) => ({
@@ -41,6 +42,17 @@ test('a failed sign-in at start is told once the screens are there', async () =>
   expect(await screen.findByText("Vous n'êtes pas connecté à Internet")).toBeTruthy();
   fireEvent.press(screen.getByText('Réessayer'));
   expect(getRouteName()).toBe('Interstitial');
+});
+
+test('a start without a network goes on when it is back', async () => {
+  const retryConnection = jest.fn(() => true);
+  const play = (change: object) => act(() => device.network(change));
+  play({ type: 'none' });
+  await showApplication(stores, { ...failed('MOBILE_ERROR_NETWORK_OFF'), retryConnection });
+  await screen.findByText("Vous n'êtes pas connecté à Internet");
+  expect(retryConnection).not.toHaveBeenCalled();
+  play({ type: 'wifi' });
+  expect(retryConnection).toHaveBeenCalledTimes(1);
 });
 
 test('wrong credentials open no screen', async () => {

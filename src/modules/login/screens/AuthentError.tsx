@@ -6,15 +6,28 @@ import { secondsToTimer } from '@/core/utils/durations';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button, Spacer, SpacerSize, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
+import { network } from '@/platform/network';
 
 import { MessageLayout } from '@/components/layout/MessageLayout';
 import { useErrorAndTimerHandling } from '../helpers/useErrorAndTimerHandling';
 import { t } from '../wording.fr';
 
+/** Signs in by itself once the network is back, if nothing else was missing. */
+function useReturnOfNetwork(): void {
+  const { requestInfo, retryConnection } = useAppFlow();
+  const isOffline = requestInfo.subcode === 'MOBILE_ERROR_NETWORK_OFF';
+  const retry = useEffectEvent(retryConnection);
+  useEffect(() => {
+    if (!isOffline) return undefined;
+    return network.onChange(({ isInternetReachable }) => void (isInternetReachable && retry()));
+  }, [isOffline]);
+}
+
 /** Says why a sign-in failed, and leads on. A locked sign-in waits here until it is open again. */
 export const AuthentError = observer(function AuthentError() {
   const { requestInfo, retryConnection } = useAppFlow();
   const { screenInfo, timer } = useErrorAndTimerHandling();
+  useReturnOfNetwork();
   const { title, subtitle, linkContent, ctaContent, ctaFunction, lockDate, ...rest } = screenInfo;
   const { secondCtaContent, secondCtaFunction = goBack, sendTags } = rest;
 
