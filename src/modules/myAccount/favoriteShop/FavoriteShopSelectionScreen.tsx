@@ -83,7 +83,8 @@ const ShopsStatus = observer(function ShopsStatus({ isOfferOpen }: { isOfferOpen
 
 export const FavoriteShopSelectionScreen = observer(function FavoriteShopSelectionScreen() {
   const { favoriteShop, referencePosition, shopList } = useStores().favoriteShopStore;
-  const { isDetail = false } = useRouteParams<'FavoriteShopSelectionScreen'>() ?? {};
+  // The parameters of a link are texts.
+  const isDetail = String(useRouteParams<'FavoriteShopSelectionScreen'>()?.isDetail) === 'true';
   const [isListTab, setListTab] = useState(!isDetail);
   const [searchInput, setSearchInput] = useState('');
   const [detail, setDetail] = useState({ shop: favoriteShop, isOpen: isDetail && !!favoriteShop });
