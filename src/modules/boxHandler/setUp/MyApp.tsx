@@ -43,7 +43,7 @@ export const MyApp = observer(function MyApp() {
   }
 
   const openSettings = () =>
-    void settings.openApplicationPage().catch((error: unknown) => kaleon.traceError(error, 'MyApp'));
+    void settings.openWifiPage().catch((error: unknown) => kaleon.traceError(error, 'MyApp'));
 
   return (
     <OnboardingTemplate

@@ -17,7 +17,7 @@ export const t = withTexts({
     buttonFn: "Je scanne l'étiquette",
     Zolv: {
       description1:
-        'Dans les réglages de votre téléphone, <b>rejoignez le Wi-Fi de votre Kubo</b>. Son nom et son mot de passe figurent sur son étiquette.',
+        '<b>Rejoignez le Wi-Fi de votre Kubo</b> dans les réglages de votre téléphone. Son nom et son mot de passe figurent sur son étiquette.',
       description2: "Revenez ensuite dans l'application pour continuer.",
       buttonFn: 'Ouvrir les réglages',
     },
