@@ -6,6 +6,10 @@ type BoxStores = Pick<Stores, 'boxLoginStore' | 'dataStore'>;
 export const isBoxReachable = ({ boxLoginStore, dataStore }: BoxStores): boolean =>
   boxLoginStore.isDistantAvailable || dataStore.isBoxAccessible;
 
+/** The box answers, or will in a moment: its session is being renewed. */
+export const isBoxExpected = (stores: BoxStores): boolean =>
+  isBoxReachable(stores) || stores.boxLoginStore.shouldRefreshSession;
+
 /** The box answers, and lets the application read and change its settings. */
 export const isBoxManaged = ({ boxLoginStore, dataStore }: BoxStores): boolean =>
   boxLoginStore.isDistantAvailable || (boxLoginStore.isAuthenticatedAsAdmin && dataStore.isBoxAccessible);

@@ -36,7 +36,7 @@ async function lendSession(stores: RootStore): Promise<void> {
   }
 }
 
-/** Opens the pages of the box's own web interface. For an observer. */
+/** Opens the pages of the box's own web interface, and tags the ways to its settings. For an observer. */
 export function useBoxEntries() {
   const stores = useStores();
   const openPage = useWebView();
@@ -45,10 +45,12 @@ export function useBoxEntries() {
     pageVariante: `[gestionKuboStatutWifi=${wifiStatusOf(stores)}]`,
   });
 
+  const tagEntry = (nomclic: string) => tagClick({ categorieclic: 'Gestion_Kubo', nomclic });
+
   async function sendTagAndGoToWebview(key?: UriKey, title = t('modules.boxHandler.myKuboInterface')) {
     const { boxLoginStore, kaleon, signOuts, webviewStore } = stores;
     const isLasting = signOuts.watch();
-    tagClick({ categorieclic: 'Gestion_Kubo', nomclic: 'Interface_Kubo_web' });
+    tagEntry('Interface_Kubo_web');
     await lendSession(stores).catch((error: unknown) => kaleon.traceError(error, 'useBoxEntries'));
     // A session that can't be renewed may have brought up the sign-in page meanwhile.
     if (!isLasting() || boxLoginStore.state) return;
@@ -57,5 +59,5 @@ export function useBoxEntries() {
     await openPage({ params: { title, uri: site + (key ? getUrl({ key }).url : '') }, pageParams });
   }
 
-  return { sendTagAndGoToWebview };
+  return { sendTagAndGoToWebview, tagCustomize: () => tagEntry('Modifier_mdp_wifi') };
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useStores } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
-import { isBoxReachable } from '../reach';
+import { isBoxExpected } from '../reach';
 import { openBoxManager } from '../remote/useIHM';
 import { boxFeaturesCta } from '../types';
 import { useBoxEntries } from './useBoxEntries';
@@ -18,7 +18,7 @@ export function useRedirectToShareWifi(): void {
     login.redirectToWebView === boxFeaturesCta.SHARE_WIFI && !login.state && !login.isIdentityFederationError;
 
   const share = useEffectEvent(() => {
-    const isReachable = isBoxReachable(stores) || login.shouldRefreshSession;
+    const isReachable = isBoxExpected(stores);
     login.update({ redirectToWebView: '', isIdentityFederationError: !isReachable });
     if (isReachable)
       void sendTagAndGoToWebview('veskWifiWebview', t('modules.boxHandler.newScreen.entries.share.title'));

@@ -12,11 +12,12 @@ import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useTracking1497 } from '@/screenHelpers/tags/tagPlan';
 
 import { boxPictures } from '../boxPictures';
+import { useBoxEntries } from '../cockpit/useBoxEntries';
 import { Picture } from '../components/pieces';
 import { useRereadAfterWebPage } from '../hooks/useApiCall';
 import { useGetData } from '../hooks/useGetData';
 import { SetUpNavigator } from '../navigation/SetUpNavigator';
-import { isBoxReachable, wifiStatusOf } from '../reach';
+import { isBoxExpected, wifiStatusOf } from '../reach';
 import { boxConnectionMethod } from '../types';
 import { MyWifi } from '../wifi/MyWifi';
 import { MyWifiGuest } from '../wifi/MyWifiGuest';
@@ -35,6 +36,7 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
   const { dataStore, lineSelectoreStore, myLinesStore } = useStores();
   const { isBoxBannerEnabled, isWifiGuestEnabled } = useFlag('ENABLE_BOX_BANNER', 'ENABLE_WIFI_GUEST');
   const { checkAllInView } = useInView();
+  const { tagCustomize } = useBoxEntries();
   const call = useGetData();
   useRereadAfterWebPage(call);
   // A link may have led here while the current line's equipment is a phone.
@@ -56,7 +58,7 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
       />
       <BoxCards hasFailed={call.hasFailed} />
       <BoxEntries />
-      <MyWifi />
+      <MyWifi tag={{ changePwd: tagCustomize }} />
       {isWifiGuestEnabled && !dataStore.isZolv && <MyWifiGuest isWifiGuestOpen />}
       <InteractionStudio
         flag={isBoxBannerEnabled}
@@ -77,7 +79,5 @@ export const BoxHandlerHomeScreen = observer(function BoxHandlerHomeScreen() {
     `[gestionKuboStatutWifi=${wifiStatusOf(stores)}]`,
     `methodeConnexion=${taggedMethodOf(stores)}`,
   );
-  // A session that is being renewed is back in a moment.
-  const isKnown = isBoxReachable(stores) || stores.boxLoginStore.shouldRefreshSession;
-  return isKnown ? <BoxHandlerNewHomeScreen /> : <SetUpNavigator handleKubo />;
+  return isBoxExpected(stores) ? <BoxHandlerNewHomeScreen /> : <SetUpNavigator handleKubo />;
 });

@@ -12,7 +12,7 @@ import { useRereadAfterWebPage } from '../hooks/useApiCall';
 import type { ApiCall } from '../hooks/useApiCall';
 import { useGetData } from '../hooks/useGetData';
 import { useBoxParams } from '../navigation/useBoxParams';
-import { isBoxReachable } from '../reach';
+import { isBoxExpected } from '../reach';
 import type { WifiAccess } from './sharing';
 import { t } from './wording.fr';
 
@@ -40,7 +40,7 @@ export const WifiCard = observer(function WifiCard({
   children,
   footer,
 }: WifiCardProps) {
-  const isReachable = isBoxReachable(useStores());
+  const isReachable = isBoxExpected(useStores());
   const { isOnboarding } = useBoxParams();
   useRereadAfterWebPage(call);
   return (
