@@ -88,7 +88,7 @@ describe('in the application', () => {
       </RouteProvider>
     );
     render(
-      <StoresContext value={{} as RootStore}>
+      <StoresContext value={{ webviewStore: { isClosed: true } } as RootStore}>
         <NavigationContainer ref={navigationRef} navigationInChildEnabled>
           <Stack.Navigator>
             <Stack.Screen name="Main" component={Main} />
