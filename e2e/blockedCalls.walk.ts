@@ -30,7 +30,7 @@ test('The blocked calls of a line come with their number and time', async ({
   await expect(page.getByRole('progressbar', { name: 'Chargement des appels bloqués' })).toBeVisible();
   await keepPicture('blocked-calls-loading');
   await expect(text(page, /^08 \d\d \d\d XX XX$/)).toHaveCount(3);
-  await expect(text(page, / à 20h07$/)).toBeVisible();
+  await expect(text(page, / à 20:07$/)).toBeVisible();
   await keepPicture('blocked-calls');
   await page.setViewportSize({ width: 320, height: 844 });
   await keepPicture('blocked-calls-narrow');

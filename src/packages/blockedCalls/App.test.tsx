@@ -32,7 +32,7 @@ test.each([
   ['CDC', ['08 99 00 12 34', '08 92 70 45 18', '08 97 65 03 21']],
 ])('a user of type %s reads %j', async (userType, numbers) => {
   render(<App {...propsOf(claire, userType)} />);
-  await screen.findByText(/^\d\d\/\d\d\/\d{4} à 20h07$/);
+  await screen.findByText(/^\d\d\/\d\d\/\d{4} à 20:07$/);
   const rows = screen.getAllByText(/^08 /);
   expect(rows).toHaveLength(numbers.length);
   numbers.forEach((number, index) => expect(rows[index]).toHaveTextContent(number));

@@ -1,7 +1,6 @@
 import { getURI } from '@/core/config/environments';
 import { getConfigParameter } from '@/core/config/appConfig';
 import type { Maybe } from '@/core/types/Answered';
-import { DATE, TIME_WORDED } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
 import { isPhoneNumber, nationalize } from '@/core/utils/phoneNumbers';
 import type { Tag } from '@/packages/kit';
@@ -18,7 +17,7 @@ export const formatPhoneNumber = (number: Maybe<string>): string =>
   nationalize(number ?? '').replace(/[\dX*]{2}(?=.)/gi, '$& ');
 
 export const formatCallDate = (date: Maybe<string>): string =>
-  formatDate(date, { format: `${DATE} ${TIME_WORDED}` });
+  formatDate(date, { format: "dd/MM/yyyy 'à' HH:mm" });
 
 const isMobilePhoneNumber = (number = ''): boolean => isPhoneNumber(number, 'mobile');
 

@@ -9,11 +9,11 @@ const properties = [
 ];
 
 test.each([
-  [true, 'UsageSmsHF', '0639980000', ['Maroc', '0639980000', '10h12']],
-  [true, 'UsageDATAHF', '3 Mo', ['3 Mo', '10h12']],
+  [true, 'UsageSmsHF', '0639980000', ['Maroc', '0639980000', '10:12']],
+  [true, 'UsageDATAHF', '3 Mo', ['3 Mo', '10:12']],
   [true, 'AutreUsageHF', 'Parking', []],
-  [false, 'AutreUsageHF', 'Parking', ['Parking', '10h12']],
-  [false, 'UsageVoixHF', '0639980000', ['0639980000', '10h12']],
+  [false, 'AutreUsageHF', 'Parking', ['Parking', '10:12']],
+  [false, 'UsageVoixHF', '0639980000', ['0639980000', '10:12']],
   [false, 'Unknown', '', []],
 ])('own service %s: a %s is called "%s" and tells %j', (isOwn, type, title, values) => {
   expect(findTitle(type, properties)).toBe(title);

@@ -1,6 +1,5 @@
 import type { Maybe } from '@/core/types/Answered';
 import { DATE } from '@/core/utils/datePatterns';
-import { formatTimeOfDay } from '@/core/utils/dates';
 import { formatDate } from '@/core/utils/dateTexts';
 import { format } from '@/core/utils/money';
 import { round } from '@/core/utils/numbers';
@@ -60,11 +59,7 @@ export function sortYourService(
   const euros = round(amount ?? 0, 2);
   return [
     { nom: t('modules.consumption.date:'), type: 'string', valeur: formatDate(date, { format: DATE }) },
-    ...kept.map(({ nom, valeur, ...property }) => ({
-      ...property,
-      nom: `${t(nom ?? '')}:`,
-      valeur: nom === 'heureAppel' ? formatTimeOfDay(valeur) : valeur,
-    })),
+    ...kept.map((property) => ({ ...property, nom: `${t(property.nom ?? '')}:` })),
     {
       nom: t('modules.consumption.TTCPrice'),
       type: 'string',
