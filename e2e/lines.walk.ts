@@ -151,8 +151,11 @@ test.describe('When the operator fails', () => {
   }) => {
     operator.switches.turn({ on: 'CalculerDonneesReconstituees', do: 'failing' });
     await openLines(page, 'claire');
+    await expect(text(page, 'Ces informations sont indisponibles')).toBeVisible();
     await openOffer(page);
     await expect(text(page, 'Ces informations sont indisponibles')).toBeVisible();
+    // Without the paid options, this would be too little.
+    await expect(price(page, '23€99')).toBeHidden();
     await expect(button(page, 'Gérer ma ligne')).toBeVisible();
     await keepPicture('lines-offer-failed');
     await page.waitForLoadState('networkidle');

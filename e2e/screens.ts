@@ -91,7 +91,12 @@ export const screens: ScreenRow[] = [
     name: 'The cockpit',
     link: 'zuvep://mes-lignes/81001001',
     shows: 'Ajouter une option',
-    also: ['Global', 'OffresAdditionnelles', 'PartenairePaiementFacturesOperateur'],
+    also: [
+      'Global',
+      'CalculerDonneesReconstituees',
+      'OffresAdditionnelles',
+      'PartenairePaiementFacturesOperateur',
+    ],
     quiet: [...lineDetails, 'ConsulterOptionsFixes'],
   },
   {

@@ -71,13 +71,15 @@ export const CardDetails = observer(function CardDetails(props: CardDetailsProps
               : t(`${texts}.contract.committed`, { date: contractEndDate })}
           </Text>
         </View>
-        <View style={cardStyles.close}>
-          <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-            {t(`${texts}.price.at`)}
-          </Text>
-          <Price amount={contract.offerTotalPrice} level={PriceLevel.FOUR} period="mois" />
-          {!!inclusions && <Text level={TextLevels.TWO}>{inclusions}</Text>}
-        </View>
+        {!myLinesStore.hasLostPrice && (
+          <View style={cardStyles.close}>
+            <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+              {t(`${texts}.price.at`)}
+            </Text>
+            <Price amount={contract.offerTotalPrice} level={PriceLevel.FOUR} period="mois" />
+            {!!inclusions && <Text level={TextLevels.TWO}>{inclusions}</Text>}
+          </View>
+        )}
         <Link onClick={() => showPrice(contract)}>{t(`${texts}.cta.showDetailOfPrice`)}</Link>
         {(isKubo || isBox4G5G) && address && (
           <View>

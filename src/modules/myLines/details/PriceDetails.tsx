@@ -49,7 +49,14 @@ const Card = ({ children }: { children: ReactNode }) => (
   </Box>
 );
 
-const PriceBox = ({ contract, name }: { contract: Contract; name: string }) => (
+interface PriceBoxProps {
+  contract: Contract;
+  name: string;
+  /** The total isn't known. */
+  hasLostTotal: boolean;
+}
+
+const PriceBox = ({ contract, name, hasLostTotal }: PriceBoxProps) => (
   <Box>
     <BoxContent style={cardStyles.spread}>
       <Text level="TWO" typo="has-text-weight-semibold">
@@ -58,12 +65,16 @@ const PriceBox = ({ contract, name }: { contract: Contract; name: string }) => (
       {priceRowsOf(contract).map(({ label, price }, index) => (
         <LabelAndPrice key={`${label}${index}`} label={label} price={price} />
       ))}
-      <Divider marginless />
-      <LabelAndPrice
-        label={text('total')}
-        price={contract.offerTotalPriceWithBrindel}
-        level={PriceLevel.FOUR}
-      />
+      {!hasLostTotal && (
+        <>
+          <Divider marginless />
+          <LabelAndPrice
+            label={text('total')}
+            price={contract.offerTotalPriceWithBrindel}
+            level={PriceLevel.FOUR}
+          />
+        </>
+      )}
     </BoxContent>
     <BoxContent backgroundColor={TesseraColor.NEUTRAL_FADE} style={cardStyles.close}>
       <Text level="THREE">{`${text('subscriptionStartDate')} ${contract.subscriptionDate}`}</Text>
@@ -89,6 +100,7 @@ export const PriceDetails = observer(function PriceDetails() {
       {myLinesStore.hasLostOptions && !myLinesStore.isCurrentLineIncomplete && <LinesError />}
       <PriceBox
         contract={contract}
+        hasLostTotal={myLinesStore.hasLostPrice}
         name={(contract.isMobile && calculateReconstructedDataLabel) || contract.offerLabel}
       />
       {!contract.is4Gor5GKey && !isRemoveMobileConsumptionEnabled && (

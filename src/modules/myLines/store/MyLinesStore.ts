@@ -97,6 +97,15 @@ export class MyLinesStore extends LineBoosts {
     return this.isError || this.incompleteContractIds.has(this.currentContractId ?? '');
   }
 
+  /** What the current line comes to with its paid options failed. Without them, it would look cheaper than it is. */
+  get hasLostPrice(): boolean {
+    const { isMobile, listAdditionnalOfferNoCancellablePaidService, profitableOptions } =
+      this.currentContract;
+    const isUnknown = isMobile && this.currentCalculateReconstructedData === undefined;
+    const hasMore = profitableOptions.length > 0 || listAdditionnalOfferNoCancellablePaidService.length > 0;
+    return isUnknown && hasMore && this.isCurrentLineIncomplete;
+  }
+
   /** Some of the options that could be suggested for the current line failed. */
   get hasLostSuggestions(): boolean {
     return (

@@ -13,9 +13,10 @@ import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.solvantaCockpit.packageBox';
 
-/** What the plan costs. Nothing is said about a line that isn't loaded: it would read as free. */
+/** What the plan costs, unless that isn't known: a line that isn't loaded would read as free. */
 const MonthlyPrice = observer(function MonthlyPrice() {
-  const { currentContract, isLoading } = useStores().myLinesStore;
+  const { currentContract, hasLostPrice, isLoading } = useStores().myLinesStore;
+  if (hasLostPrice) return null;
   if (!currentContract.id) return isLoading && <Title skeleton>00€00</Title>;
   return (
     <Price amount={currentContract.offerTotalPrice} level={PriceLevel.FIVE} period={t(`${texts}.period`)} />

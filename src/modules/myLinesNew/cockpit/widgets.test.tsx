@@ -47,3 +47,13 @@ test.each([
   await press(text);
   expect(getRouteName()).toBe(route);
 });
+
+test.each([
+  ['with paid options', mobile, 0],
+  ['without any', '81001002', 1],
+])('a line %s whose price failed shows no price that is too low', async (_, id, count) => {
+  operator.switches.turn({ on: 'CalculerDonneesReconstituees', do: 'refusing' });
+  await show(id);
+  const card = screen.getByRole('button', { name: /^Mon forfait/ });
+  expect(within(card).queryAllByLabelText(/ mois$/)).toHaveLength(count);
+});

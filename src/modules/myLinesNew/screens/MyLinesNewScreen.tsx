@@ -104,7 +104,9 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
             errorTitle={t('common.solvantaHomeScreen.myLines.lostLines')}
             onRetry={reload}
           >
-            {myLinesStore.isError && !lineSelectoreStore.hasFailed && <LinesError />}
+            {(myLinesStore.isError || myLinesStore.hasLostPrice) && !lineSelectoreStore.hasFailed && (
+              <LinesError />
+            )}
             <NamesAndOrderNotice />
             {drawSections(titleSections, facts)}
             <View key={lineKey} style={styles.sections}>
