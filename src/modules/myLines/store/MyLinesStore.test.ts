@@ -227,7 +227,10 @@ test('after a change, screens wait until it is known whether a plan can be chang
   operator.switches.reset();
   await refetch();
   expect(lines.isEligibilityLoaded).toBe(true);
-  expect(lines.notPackageChangeEligibileList.map(({ contractId }) => contractId)).toEqual([marcs, '81001007']);
+  expect(lines.notPackageChangeEligibileList.map(({ contractId }) => contractId)).toEqual([
+    marcs,
+    '81001007',
+  ]);
 });
 
 describe('a boost', () => {
