@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 
 import { Hono } from 'hono';
 
+import { formatAmount } from '@/core/utils/money';
+
 import type { Operator } from '../operator';
 import { pdf } from '../pages/pdf';
 import type { Billing } from '../people/billing';
@@ -41,8 +43,11 @@ export const invoices = (operator: Operator) =>
     .get('/telechargements/:key', (context) => {
       const file = operator.remember(preparedFiles).get(context.req.param('key'));
       if (!file) return context.json({ message: 'Document inconnu' }, 404);
-      const amount = file.amount.toFixed(2).replace('.', ',');
-      return context.body(pdf(`Facture ${file.id}`, `Montant TTC : ${amount} euros`), 200, {
-        'Content-Type': 'application/pdf',
-      });
+      return context.body(
+        pdf(`Facture ${file.id}`, `Montant TTC : ${formatAmount(file.amount)} euros`),
+        200,
+        {
+          'Content-Type': 'application/pdf',
+        },
+      );
     });

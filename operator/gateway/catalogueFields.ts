@@ -1,3 +1,5 @@
+import { format } from '@/core/utils/money';
+
 import { productsOnSale } from '../features/offerChange/options';
 import { findPlan } from '../features/offerChange/plans';
 import { boxes, phones, pictureOf } from '../people/devices';
@@ -14,7 +16,7 @@ const describeService = ({ sku, name, price, short_description }: (typeof servic
   name,
   price,
   short_description,
-  custom_price_presentation: { html: `<b>${price} €</b>/mois` },
+  custom_price_presentation: { html: `<b>${format(price)}</b>/mois` },
   pennant_text: null,
   special_mention_price: null,
   small_image: pictureOf(`option-${sku}`),
