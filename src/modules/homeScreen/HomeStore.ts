@@ -226,6 +226,12 @@ export class HomeStore extends HomeShortcuts {
     return contractId ? benefitsOf(this.subscriptionBenefits, contractId) : null;
   }
 
+  /** What the customer saves comes with the global data alone, and none came. */
+  get haveBenefitsFailed(): boolean {
+    const isOver = this.isSubscriptionsBenefitsFetched;
+    return isOver && !this.subscriptionBenefits && !this.rootStore.globalDataStore.globalData;
+  }
+
   /** The simulation failed, and no earlier one is known. */
   get haveDiscountsFailed(): boolean {
     return this.storeStatus === StoreStatus.ERROR && !this.discountsSolvantaData;

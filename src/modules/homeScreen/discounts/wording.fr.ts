@@ -6,7 +6,12 @@ const addBox = 'Ajouter une box';
 export const t = withTexts({
   common: {
     solvantaHomeScreen: {
-      myDiscounts: { title: 'Mes remises famille', period: 'mois', cta: 'Voir le détail' },
+      myDiscounts: {
+        title: 'Mes remises famille',
+        period: 'mois',
+        cta: 'Voir le détail',
+        error: 'Vos remises sont indisponibles',
+      },
       // "fix" speaks to whoever has a box, "mobile" to whoever has none.
       addPackage: {
         error: 'Vos remises possibles sont indisponibles',

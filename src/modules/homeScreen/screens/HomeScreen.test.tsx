@@ -21,6 +21,7 @@ import { remoteConfiguration } from '../../../../operator/backends/configuration
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
 import { AlertMyLinesError } from '../alerts/AlertMyLinesError';
+import { MyDiscounts } from '../discounts/MyDiscounts';
 import { DeconnectionModal } from '../modals/DeconnectionModal';
 import { ShareMyScreenWithCdc } from '../modals/ShareMyScreenWithCdc';
 import { ProductTourShop } from '../tours/ProductTourShop';
@@ -274,6 +275,22 @@ test('the sign-out is asked about, and starts once the question is closed', asyn
   await settle();
   expect(handleClose).toHaveBeenCalledTimes(2);
   expect(sent('nomclic')).toEqual(['Se_deconnecter']);
+});
+
+test('discounts are only said to be none when the operator said so', async () => {
+  await show('claire', () => <MyDiscounts />);
+  const { globalData } = stores.globalDataStore;
+  const isTold = () => screen.queryByText('Vos remises sont indisponibles') !== null;
+  change(() => (stores.homeStore.subscriptionBenefits = null));
+  expect(isTold()).toBe(false);
+  change(() => stores.globalDataStore.reset());
+  expect(isTold()).toBe(true);
+  change(() => {
+    stores.globalDataStore.setGlobalData(globalData);
+    stores.homeStore.endDiscountsWait();
+  });
+  expect(isTold()).toBe(false);
+  expect(screen.getByText('Mes remises famille')).toBeTruthy();
 });
 
 test("the discounts' details leave out an empty total, and a line whose list is empty", async () => {
