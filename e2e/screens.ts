@@ -67,6 +67,14 @@ export const screens: ScreenRow[] = [
   { name: 'The home’s invoices', shows: /Dernière facture\s:/, also: ['GetInvoices'] },
   { name: 'The data gift', who: 'malik', link: 'zuvep://don-giga', shows: 'Vous pouvez faire un don' },
   {
+    name: 'A line’s consumption',
+    link: 'zuvep://ma-conso/81001001',
+    shows: 'Gérer mon Internet',
+    also: ['ConsumptionEligibiliteDeblocage', 'ConsulterEligibiliteMaintenanceOffres'],
+    // The phone knows from the last run who may give.
+    quiet: ['ConsulterEligibiliteDonGiga'],
+  },
+  {
     name: 'The boost',
     link: 'zuvep://boost-data',
     shows: /Comment ça marche/,

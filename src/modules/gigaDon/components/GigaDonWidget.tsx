@@ -19,9 +19,9 @@ export const GigaDonWidget = observer(function GigaDonWidget() {
   const load = useLoadGigaDon();
   if (lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
   if (!gigaDonStore.isEligible || !gigaDonStore.dataFetched) {
-    return (
-      gigaDonStore.hasFailed && <ErrorNotification title={t('modules.gigaDon.unavailable')} onRetry={load} />
-    );
+    // Whoever is known to be eligible may still give when that can't be asked again.
+    const hasFailed = gigaDonStore.hasFailed && !gigaDonStore.gifts.isLoading;
+    return hasFailed && <ErrorNotification title={t('modules.gigaDon.unavailable')} onRetry={load} />;
   }
   return (
     <Box shadowless backgroundColor="NEUTRAL_FADE" onClick={() => navigate(ScreenName.GIGA_HOME_SCREEN)}>
