@@ -117,8 +117,8 @@ export const t = withTexts({
           historyError: 'Vos paiements sont indisponibles',
           historyItemInvoice: {
             moyenPaiement: 'Paiement de {total} par {moyen}, le {date}. {status}',
-            paiementRefuse: 'Paiement refusé',
-            paiementAnnule: 'Paiement annulé',
+            paiementRefuse: 'Il a été refusé.',
+            paiementAnnule: 'Il a été annulé.',
           },
           notifPrelevementRejete: {
             title: 'Votre prélèvement a été rejeté',
