@@ -97,7 +97,8 @@ export const PriceDetails = observer(function PriceDetails() {
 
   return (
     <>
-      {myLinesStore.hasLostOptions && !myLinesStore.isCurrentLineIncomplete && <LinesError />}
+      {(myLinesStore.hasLostOptions || myLinesStore.hasLostPrice) &&
+        !myLinesStore.isCurrentLineIncomplete && <LinesError />}
       <PriceBox
         contract={contract}
         hasLostTotal={myLinesStore.hasLostPrice}

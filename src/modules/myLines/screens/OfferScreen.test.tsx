@@ -94,3 +94,12 @@ test('another line is another page', async () => {
     expect(tagged('page').slice(-2)).toEqual(['Offre_mon_forfait_mobile', 'Offre_mon_forfait_fai']),
   );
 });
+
+test('a box whose options are missing shows no price that is too low, until they come', async () => {
+  const { myLinesStore } = await show(box);
+  const items = myLinesStore.contracts.map((contract) => ({ ...contract, options: null }));
+  change(() => myLinesStore.setLinesData({ contratsSignes: { items } }));
+  expect(screen.queryByText('Prix actuel')).toBeNull();
+  await press('Réessayer');
+  expect(await screen.findByLabelText('37€98 / mois')).toBeOnTheScreen();
+});

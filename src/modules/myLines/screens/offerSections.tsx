@@ -24,7 +24,9 @@ export const offerSections: Row[] = [
   {
     name: 'failure',
     when: ({ myLinesStore }) =>
-      myLinesStore.isCurrentLineIncomplete || !myLinesStore.currentContract.subscription,
+      myLinesStore.isCurrentLineIncomplete ||
+      myLinesStore.hasLostPrice ||
+      !myLinesStore.currentContract.subscription,
     draw: () => <LinesError />,
   },
   {

@@ -97,13 +97,15 @@ export class MyLinesStore extends LineBoosts {
     return this.isError || this.incompleteContractIds.has(this.currentContractId ?? '');
   }
 
-  /** What the current line comes to with its paid options failed. Without them, it would look cheaper than it is. */
+  /** What the current line comes to with its options failed. Without them, it would look cheaper than it is. */
   get hasLostPrice(): boolean {
-    const { isMobile, listAdditionnalOfferNoCancellablePaidService, profitableOptions } =
-      this.currentContract;
-    const isUnknown = isMobile && this.currentCalculateReconstructedData === undefined;
-    const hasMore = profitableOptions.length > 0 || listAdditionnalOfferNoCancellablePaidService.length > 0;
-    return isUnknown && hasMore && this.isCurrentLineIncomplete;
+    const contract = this.currentContract;
+    const { offresAdditionnelles, options } = this.rawContract ?? {};
+    if (contract.isKubo)
+      return contract.isErrorOptions || hasLostItems(options) || hasLostItems(offresAdditionnelles);
+    const paid = [...contract.profitableOptions, ...contract.listAdditionnalOfferNoCancellablePaidService];
+    const isUnknown = contract.isMobile && this.currentCalculateReconstructedData === undefined;
+    return isUnknown && paid.length > 0 && this.isCurrentLineIncomplete;
   }
 
   /** Some of the options that could be suggested for the current line failed. */
