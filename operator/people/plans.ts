@@ -104,7 +104,7 @@ export const plans = {
   }),
   blocked: plan({
     idOffre: '15002',
-    libelle: 'Forfait bloqué 2 h 100 Mo',
+    libelle: 'Forfait bloqué 2h 100 Mo',
     tarifTTC: 4.99,
     brings: {
       'Quota voix': '2 heures en France',

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { NamesAndOrderNotice } from '@/components/errors/NamesAndOrderNotice';
 import { Screen } from '@/components/screen/Screen';
 import type { ScreenProps } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
@@ -96,6 +97,7 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
         renderItem: ({ item }) => <BoxCardLines item={item} isOnboarding={isOnboarding} />,
       }}
     >
+      <NamesAndOrderNotice />
       <Title level="FOUR">{lines.title}</Title>
     </Screen>
   );

@@ -11,10 +11,11 @@ const impression = {
 
 /** For a box that offers notices on the phone: whether they are on already, and what a press on it does. */
 export function useNoticesOffer() {
-  const { isNotificationsGranted, goToSettings } = useNotificationsIncitations();
+  const { isNotificationsGranted, isStatusKnown, goToSettings } = useNotificationsIncitations();
   const { sendTags } = useTags();
   return {
-    isNotificationsGranted,
+    // Whoever has them on would see the box for a moment.
+    isNotificationsGranted: isNotificationsGranted || !isStatusKnown,
     activate(): void {
       void goToSettings();
       void sendTags(TagCoType.IMP, impression);

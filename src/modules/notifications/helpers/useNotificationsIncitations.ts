@@ -15,14 +15,15 @@ export const HAS_NOTIFICATIONS_POPIN_ = 'hasBeenOpenedPopInNativeNotifications';
 
 /** Whether the system shows the application's notices, and the ways to have it do so. */
 export function useNotificationsIncitations() {
-  const [status, setStatus] = useState<PermissionStatus>('denied');
+  const [found, setFound] = useState<PermissionStatus>();
+  const status = found ?? 'denied';
   const [isOpenModal, setOpenModal] = useState(false);
   const subscribeToPush = usePushSubscribe();
 
   const check = useCallback(async () => {
-    const found = await permissions.status('notifications');
-    const isGranted = found === 'granted';
-    setStatus(found);
+    const current = await permissions.status('notifications');
+    const isGranted = current === 'granted';
+    setFound(current);
     if (isGranted) void subscribeToPush();
     await handlePermissionNotif(!isGranted);
   }, [subscribeToPush]);
@@ -42,6 +43,8 @@ export function useNotificationsIncitations() {
 
   return {
     status,
+    /** The system was asked once. */
+    isStatusKnown: found !== undefined,
     isNotificationsGranted: status === 'granted',
     isOpenModal,
     async openModal(): Promise<void> {
