@@ -10,7 +10,9 @@ import { showApplication } from '@/testing/showApplication';
 
 import { Operator } from '../../../../operator/operator';
 
-const { device } = globalThis as unknown as { device: { network(change: object): void } };
+const { device } = globalThis as unknown as {
+  device: { network(change: object): void; toBackground(): void; toForeground(): void };
+};
 const minute = 60_000;
 const lockButton = /Nouvel essai|Me connecter/;
 const failed = (subcode: string) => ({
@@ -52,6 +54,16 @@ test('a start without a network goes on when it is back', async () => {
   await screen.findByText("Vous n'êtes pas connecté à Internet");
   expect(retryConnection).not.toHaveBeenCalled();
   play({ type: 'wifi' });
+  expect(retryConnection).toHaveBeenCalledTimes(1);
+});
+
+test('a start that found the gateway down goes on when the customer comes back', async () => {
+  const retryConnection = jest.fn(() => true);
+  await showApplication(stores, { ...failed(ERROR_AUTH_TYPE.GRAPHQL_DOWN), retryConnection });
+  await screen.findByText('Nos services sont momentanément indisponibles');
+  act(() => device.toBackground());
+  expect(retryConnection).not.toHaveBeenCalled();
+  act(() => device.toForeground());
   expect(retryConnection).toHaveBeenCalledTimes(1);
 });
 

@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Logo } from '@/components/Logo';
+import { useAppFlow } from '@/core/appFlow/useAppFlow';
+import { onRecovery } from '@/core/session/recoveries';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button, gigaGiftBackground, ScrollView, Spacer, SpacerSize, Text, Title, View } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
@@ -18,6 +20,10 @@ export const CriticalErrorScreen = observer(function CriticalErrorScreen() {
 
   const tellPage = useEffectEvent(() => screenInfo.sendTags?.());
   useEffect(() => tellPage(), []);
+
+  // Whoever comes back later, and whose sign-in is kept, need not sign in anew.
+  const retry = useEffectEvent(useAppFlow().retryConnection);
+  useEffect(() => onRecovery(() => void retry()), []);
 
   return (
     <View
