@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
@@ -58,4 +58,27 @@ test('a screen brings its element into view once it knows where that stands, and
   act(() => jest.advanceTimersByTime(100));
   expect(scrolled()).toEqual([{ y: 580, animated: true }]);
   expect(onScrolled).toHaveBeenCalledTimes(1);
+});
+
+test('a screen waits for what still loads above its element', () => {
+  let top = 500;
+  const element = {
+    measure: (take: (x: number, y: number) => void) => take(0, (top += top < 900 ? 200 : 0)),
+  };
+  showScreen(() => {
+    const { scrollViewRef, elementChildRef, onChildLayout } = useScrollToElement(true);
+    useEffect(() => {
+      elementChildRef.current = element as View;
+    }, [elementChildRef]);
+    return (
+      <ScrollView ref={scrollViewRef}>
+        <View testID="element" onLayout={onChildLayout} />
+      </ScrollView>
+    );
+  });
+  fireEvent(screen.getByTestId('element'), 'layout', { nativeEvent: { layout: { y: 500 } } });
+  act(() => jest.advanceTimersByTime(399));
+  expect(scrolled()).toEqual([]);
+  act(() => jest.advanceTimersByTime(600));
+  expect(scrolled()).toEqual([{ y: 980, animated: true }]);
 });
