@@ -13,16 +13,22 @@ export interface ContentElement {
   children: ContentNode[];
 }
 
+/** A number is read as a text, and a list without a tag as what it holds. All else is passed over. */
+function nodesOf(item: unknown): ContentNode[] {
+  if (typeof item === 'string' || typeof item === 'number') return [String(item)];
+  if (!Array.isArray(item)) return [];
+  return typeof item[0] === 'string' ? [item as ContentNode] : item.flatMap(nodesOf);
+}
+
 /** Takes an element apart. Throws for what is none. */
 export function readElement(node: unknown): ContentElement {
   if (!Array.isArray(node) || typeof node[0] !== 'string') {
-    throw new Error('The content holds something that is neither a text nor an element');
+    throw new Error('The content is neither a text nor an element');
   }
-  const [tag, ...items] = node as [string, ...ContentNode[]];
-  const [first, ...others] = items as [unknown, ...ContentNode[]];
+  const [tag, first, ...others] = node as [string, ...unknown[]];
   return isRecord(first)
-    ? { tag, attributes: first, children: others }
-    : { tag, attributes: {}, children: items };
+    ? { tag, attributes: first, children: others.flatMap(nodesOf) }
+    : { tag, attributes: {}, children: [first, ...others].flatMap(nodesOf) };
 }
 
 /** Browsers read a scheme in any case, and through blanks and control characters. */

@@ -30,3 +30,12 @@ test('a press tells the address and the very entry of the list', () => {
   expect(url).toBe('zuvep://forfait');
   expect(entry).toBe(analyticsList[0]);
 });
+
+test('a link is found wherever it stands, and what cannot be read is passed over', () => {
+  const link = ['Link', { to: 'zuvep://boutique', analytics: 'haut' }, 12, null, ' €'];
+  const content = ['Box', link, [['View'], { title: 'Perdu' }]] as unknown as JsonML;
+  expect(replaceUrlsByNavigation(content, () => {})).toEqual({
+    jsonML: ['Box', {}, ['Link', { onClick: expect.any(Function) }, '12', ' €'], ['View', {}]],
+    analyticsList: [{}],
+  });
+});

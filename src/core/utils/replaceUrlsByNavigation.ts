@@ -1,5 +1,9 @@
-import type { JsonML } from '@/core/types/JsonML';
+import { isRecord } from '@/core/persistence/readRecord';
 import type { Maybe } from '@/core/types/Answered';
+import type { JsonML } from '@/core/types/JsonML';
+
+import { readElement } from './remoteContent';
+import type { ContentNode } from './remoteContent';
 
 /** What tags say of a link; its `position` tells it from the others. */
 export type LinkAnalytics = { position?: string } & Record<string, unknown>;
@@ -20,13 +24,14 @@ export function replaceUrlsByNavigation(
 ): NavigableContent {
   const analyticsList: LinkAnalytics[] = [];
 
-  function replace(node: JsonML): JsonML {
-    if (!Array.isArray(node)) return node;
-    const [tag, { to, analytics, ...attributes }, ...children] = node;
-    if (typeof to !== 'string' || !to) return [tag, node[1], ...children.map(replace)];
-    const entry = { ...(analytics as LinkAnalytics | undefined) };
+  function replace(node: ContentNode): JsonML {
+    if (typeof node === 'string') return node;
+    const { tag, attributes, children } = readElement(node);
+    const { to, analytics, ...others } = attributes;
+    if (typeof to !== 'string' || !to) return [tag, attributes, ...children.map(replace)];
+    const entry: LinkAnalytics = isRecord(analytics) ? { ...analytics } : {};
     analyticsList.push(entry);
-    return [tag, { ...attributes, onClick: () => onLink(to, entry) }, ...children.map(replace)];
+    return [tag, { ...others, onClick: () => onLink(to, entry) }, ...children.map(replace)];
   }
 
   return { jsonML: content && replace(content), analyticsList };

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { bannerTags } from './bannerTags';
@@ -60,6 +60,13 @@ describe.each([
     expect(bareTexts(draw(tag, {}, ['Texte']))).toEqual([]);
     expect(bareTexts(draw(tag, {}, ['Avant', tags.draw('Icon', {}, [], 1), 'après']))).toEqual([]);
     for (const attributes of wrongAttributes) expect(bareTexts(draw(tag, attributes))).toEqual([]);
+  });
+
+  it('a dialog can be closed', async () => {
+    draw('Modal', { title: 'Bienvenue' }, ['Bonjour']);
+    fireEvent(screen.getByTestId('modal-outside'), 'responderRelease', {});
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(screen.queryByText('Bonjour')).toBeNull();
   });
 
   it.each(['View', 'Button', 'Title', 'ListItem'])('%s shows its text', (tag) => {

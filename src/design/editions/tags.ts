@@ -5,6 +5,7 @@ import { harmlessAttributes } from '@/core/utils/remoteContent';
 import type { Attributes } from '@/core/utils/remoteContent';
 
 import { textOf } from '../helpers/content';
+import { useFollowed } from '../helpers/useFollowed';
 import { asProperties } from './asProperties';
 
 type Component = ComponentType<Record<string, unknown>>;
@@ -25,6 +26,14 @@ const commonHolders =
   RowItem Rows ScrollView Section Slice SliceContent SliceCta Slider SliderItem Spacer TabList Table TableBody
   TableHead TableTr TagList Toolbar ToolbarGroup ToolbarItem ToolbarSpace View`.split(/\s+/);
 
+/** Content has no screen that would open and close its dialogs: they do it themselves. */
+const ownDialog = (Dialog: Component): Component =>
+  function OwnDialog({ active: first, ...rest }) {
+    const [active, setActive] = useFollowed(!!first);
+    const presses = { onOpen: () => setActive(true), onClose: () => setActive(false) };
+    return createElement(Dialog, { ...rest, active, ...presses });
+  };
+
 /** What content from outside is drawn with. */
 export interface Tags {
   /** The components of an edition. Enumerations, helpers and inherited names would stop the screen. */
@@ -40,6 +49,8 @@ type Edition = { Text: ComponentType<{ children?: ReactNode }> };
 export function tagsOf(edition: Edition, ownHolders: string[] = []): Tags {
   const holders = new Set([...commonHolders, ...ownHolders]);
   const components = new Map(Object.entries<unknown>(edition).filter(isComponent));
+  const Dialog = components.get('Modal');
+  if (Dialog) components.set('Modal', ownDialog(Dialog));
 
   const written = (content: ReactNode[]) =>
     joinTexts(content).map((item, index) =>

@@ -183,7 +183,7 @@ function Broken(): never {
 
 test.each([
   ['request', () => jest.spyOn(engagement, 'send').mockRejectedValue(new Error('No answer'))],
-  ['conversion', () => answer(['Box', {}, 12])],
+  ['conversion', () => answer({ title: 'Bonjour' })],
   [
     'drawing',
     () => {
