@@ -29,7 +29,7 @@ export function Divider(props: DividerProps) {
   return (
     <View testID={testId} style={styles.row}>
       {line}
-      <View style={[styles.middle, !content && styles.badge, fill(backgroundColor)]}>
+      <View style={[styles.middle, !!iconName && styles.badge, fill(backgroundColor)]}>
         {content ? (
           <Text typo="has-text-centered" style={textColor && { color: getColorStyle(textColor) }}>
             {content}

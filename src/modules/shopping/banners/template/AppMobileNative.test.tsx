@@ -36,7 +36,11 @@ test.each([
 
 test.each([
   ['price_stricked', { price_striked_value: 29.5 }, ['29€50 / mois', '19€99 / mois']],
-  ['price_stricked', { price_striked_value: '29.5' }, ['29€ / mois', '19€99 / mois']],
+  [
+    'price_stricked',
+    { price_striked_value: '29,50', price_value: '19.99' },
+    ['29€50 / mois', '19€99 / mois'],
+  ],
   ['price_stricked', { price_striked_value: 'non' }, ['19€99 / mois']],
   ['price_discount', {}, ['19€99']],
   ['price_discount_stamp', { price_discount_text: 'de remise' }, []],
@@ -45,7 +49,7 @@ test.each([
   ['price_logo_price', { price_discount_value: 5 }, ['19€99 / mois']],
   ['price_stamp', {}, ['19€99 / mois']],
   ['price_stamp', { price_value: 19 }, ['19€ / mois']],
-  ['price_stricked_stamp', { price_discount_value: '30' }, ['30€00 / mois', '19€99 / mois']],
+  ['price_stricked_stamp', { price_discount_value: 30 }, ['30€00 / mois', '19€99 / mois']],
   ['constructor', {}, []],
 ])('%s with %j shows the prices %j', (price_type, fields, expected) => {
   show({ price_type, price_value: 19.99, price_period: '/mois', ...fields });
@@ -62,4 +66,9 @@ test('fields of a wrong kind cost nothing but themselves', () => {
     mentions: 'Lu',
   });
   expect(screen.getByText('Lu')).toBeTruthy();
+});
+
+test('a decimal number is written as the French do', () => {
+  show({ price_type: 'price_discount', price_discount_value: 20.5, price_discount_text: 'de remise' });
+  expect(screen.getByText('20,5')).toBeTruthy();
 });

@@ -20,13 +20,29 @@ import { PriceLayout } from './priceLayouts';
 import { FittedImage, Mentions, RenderImageSection, RenderTitle } from './sections';
 import type { SectionProps } from './sections';
 
+const cardFields = [
+  'sticker_value',
+  'sticker_value_mobile',
+  'subtitle',
+  'subtitle_logo',
+  'price_value',
+  'price_discount_text',
+  'price_logo_src',
+  'price_stamp_src',
+  'price_description',
+  'mentions',
+] as const;
+
 function PriceCard({ data }: SectionProps) {
+  // The picture of a banner may say everything.
+  if (!cardFields.some((name) => data[name])) return null;
+  const sticker = data.sticker_value || data.sticker_value_mobile;
   return (
     <Box shadowless background={TesseraColor.WHITE}>
       <BoxContent background={TesseraColor.WHITE} style={styles.card}>
-        {!!(data.sticker_value || data.sticker_value_mobile) && (
+        {!!sticker && (
           <Sticker small variant={stickerVariantOf(data)} style={styles.sticker}>
-            {data.sticker_value ?? data.sticker_value_mobile}
+            {sticker}
           </Sticker>
         )}
         {data.subtitle_choice_icon === 'subtitle_logo' && (

@@ -17,12 +17,13 @@ import {
   TypographyBold,
 } from '@/design/editions/shopBanner';
 
+import { readAmount } from '../ShopBannerRecord';
 import { FittedImage, Markup } from './sections';
 import type { SectionProps } from './sections';
 
 const { ALIGNED_CENTER, ALIGNED_END, ALIGNED_START } = Alignable;
 
-const hasCents = (amount: string | number | undefined) => !Number.isInteger(Number(amount));
+const hasCents = (amount?: number) => !Number.isInteger(amount);
 
 const Description = ({ data, centered }: SectionProps & { centered?: boolean }) => (
   <Markup text={data.price_description} level={TextLevels.TWO} centered={centered} />
@@ -74,18 +75,13 @@ const MiddleColumn = ({ children }: { children: ReactNode }) => (
 
 function PriceStricked({ data }: SectionProps) {
   const former = data.price_striked_value;
-  const hasFormer = !!former && Number.isFinite(Number(former));
+  const hasFormer = !!former;
   return (
     <>
       <Columns style={styles.row}>
         {hasFormer && (
           <ColumnsItem size={9} verticalCenter align={ALIGNED_END}>
-            <FormerPrice
-              data={data}
-              amount={Number(former)}
-              showCents={typeof former === 'number' && hasCents(former)}
-              align={ALIGNED_END}
-            />
+            <FormerPrice data={data} amount={former} showCents={hasCents(former)} align={ALIGNED_END} />
           </ColumnsItem>
         )}
         <ColumnsItem>
@@ -170,7 +166,12 @@ const PriceStamp = ({ data }: SectionProps) => (
 function PriceStrickedStamp({ data }: SectionProps) {
   const former = (
     <MiddleColumn>
-      <FormerPrice data={data} amount={Number(data.price_discount_value)} showCents align={ALIGNED_CENTER} />
+      <FormerPrice
+        data={data}
+        amount={readAmount(data.price_discount_value)}
+        showCents
+        align={ALIGNED_CENTER}
+      />
     </MiddleColumn>
   );
   return (
