@@ -30,6 +30,7 @@ export const t = withTexts({
       met: 'Respecté',
       missing: 'Manquant',
     },
+    price: { former: 'Ancien prix : {price}' },
     notification: { unread: 'Non lue', remove: 'Supprimer {title}' },
     chat: { back: 'Retour', menu: 'Menu', message: 'Votre message', send: 'Envoyer' },
     cancel: 'Annuler',

@@ -21,7 +21,7 @@ describe('Price', () => {
     render(<Price amount={12.5} oldAmount={20} period="mois" />);
     expect(screen.getByLabelText('12€50 / mois')).toBeTruthy();
     screen.rerender(<Price oldAmount={20} />);
-    expect(screen.getByLabelText('20€')).toBeTruthy();
+    expect(screen.getByLabelText('Ancien prix : 20€')).toBeTruthy();
   });
 
   it('is light in a block with a dark background', () => {

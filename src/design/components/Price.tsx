@@ -6,6 +6,7 @@ import { sayPrice, type PriceDetails } from '../helpers/price';
 import { priceLook } from '../helpers/priceLevels';
 import { SpacerSize } from '../helpers/spacing';
 import { getColorStyle } from '../theme';
+import { t } from '../wording.fr';
 import { PriceFigures, PriceOverline, PriceStrike, type PriceStyles } from './PriceFigures';
 import { Spacer } from './Spacer';
 import { StatesContext } from './StatesContext';
@@ -58,7 +59,11 @@ export function Price({
   const formerPrice = known(oldAmount);
   const details = { hideCents, mention, period };
   const spoken = price ?? formerPrice;
-  const speech = accessibilityLabel ?? (spoken === undefined ? undefined : sayPrice(spoken, details));
+  const said = spoken === undefined ? undefined : sayPrice(spoken, details);
+  // Nobody hears the line through a former price.
+  const speech =
+    accessibilityLabel ?? (said && price === undefined ? t('design.price.former', { price: said }) : said);
+  const formerColor = !inverted ? 'TERTIARY60' : neutralStrike ? 'NEUTRAL' : 'MAIN_FADE';
   const color = getColorStyle(use(StatesContext).inverted || inverted ? 'BACKGROUND' : 'MAIN');
 
   return (
@@ -71,7 +76,7 @@ export function Price({
       <View
         accessible={!!speech}
         accessibilityLabel={speech}
-        testID={testId ?? speech ?? 'NotSpecified'}
+        testID={testId ?? accessibilityLabel ?? said ?? 'NotSpecified'}
         style={[styles.row, alignSelf(align)]}
         {...rest}
       >
@@ -80,7 +85,7 @@ export function Price({
             <PriceFigures
               amount={formerPrice}
               size={struck}
-              color={getColorStyle(inverted && !neutralStrike ? 'MAIN_FADE' : 'NEUTRAL')}
+              color={getColorStyle(formerColor)}
               gap={gap}
               styles={style}
               {...details}

@@ -35,8 +35,8 @@ inEveryEdition(({ Price, PricingPlanfooter, PricingPlanSticker, ToasterProvider 
       { level: 6, huge: true },
       { fontSize: 45, fontFamily: 'valmorin_read_regular' },
     ],
-    [{ striked: true }, { color: '#8999a7' }],
-    [{ striked: true, variant: 'main-price' }, { color: '#8cc9d9' }],
+    [{ striked: true }, { color: '#4A667B' }],
+    [{ striked: true, variant: 'main-price' }, { color: '#317D8D' }],
     [{ striked: true, alert: 'ERROR' }, { color: '#D42D02' }],
     [{ striked: true, alert: 'ERROR', inverted: true }, { color: '#b0b0b0' }],
   ])('a price with %j is written in %j', (props: object, style) => {

@@ -6,6 +6,7 @@ import { sayPrice, type PriceDetails } from '../../helpers/price';
 import { priceLook } from '../../helpers/priceLevels';
 import { drawWords, type Face } from '../../helpers/words';
 import { fonts, getColorStyle } from '../../theme';
+import { t } from '../../wording.fr';
 import { getAlertStyle, type AlertState } from './alerts';
 import { PriceTag } from './PriceTag';
 
@@ -84,7 +85,8 @@ function Amount(props: PriceProps) {
   return (
     <View
       accessible={accessibilityActivate}
-      accessibilityLabel={speech}
+      // Nobody hears the line through a former price.
+      accessibilityLabel={striked ? t('design.price.former', { price: speech }) : speech}
       testID={testId ?? speech}
       style={[styles.row, alignSelf(align)]}
       {...rest}
@@ -133,7 +135,7 @@ const plainColor = ({ variant, inverted }: Colouring) =>
 
 function colorOf({ variant, alert, inverted, striked }: Colouring) {
   if (inverted) return striked ? '#b0b0b0' : plainColor({ inverted });
-  const faded = variant === PriceVariant.SECONDARY ? '#8cc9d9' : '#8999a7';
+  const faded = getColorStyle(variant === PriceVariant.SECONDARY ? 'SECONDARY60' : 'TERTIARY60');
   return getAlertStyle(alert) || (striked ? faded : plainColor({ variant }));
 }
 
