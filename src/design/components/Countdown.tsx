@@ -90,7 +90,7 @@ const remaining = (deadline: Date | string) => new Date(deadline).getTime() - Da
  */
 function useTimeLeft({ deadline, format, event, startsEmpty }: CountdownProps): TimeLeft {
   const [time, setTime] = useState(() => timeLeft(startsEmpty ? 0 : remaining(deadline)));
-  const running = useRef(!isOver(time));
+  const running = useRef(!isOver(timeLeft(remaining(deadline))));
   const tick = useEffectEvent(() => {
     const next = roundedTimeLeft(remaining(deadline), format);
     setTime(next);

@@ -24,13 +24,14 @@ inEveryEdition((edition, name) => {
   });
 
   it.each([
-    [3, 1],
-    [-3, 0],
-  ])('ends on zeros from %s seconds, and says so %s time', (seconds, times) => {
+    [3, 'dd', 1],
+    [1.5, 'ss', 1],
+    [-3, 'dd', 0],
+  ] as const)('ends on zeros from %s seconds in "%s", and says so %s time', (seconds, format, times) => {
     const event = jest.fn();
-    render(<Countdown deadline={inSeconds(seconds)} format="dd" event={event} />);
+    render(<Countdown deadline={inSeconds(seconds)} format={format} event={event} />);
     for (let second = 0; second < 6; second++) pass(1000);
-    expect(screen.root).toHaveTextContent('0j');
+    expect(screen.root).toHaveTextContent(/^0[js]$/);
     expect(event).toHaveBeenCalledTimes(times);
   });
 
