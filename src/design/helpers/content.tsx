@@ -23,15 +23,23 @@ export function wrapText(content: ReactNode, draw: (text: string) => ReactNode):
 /** The space after a digit, before three more or before a unit. */
 const spaceInNumber = /(\d) (?=[€%]|(?:\d{3}|[KMGT][oO]|[KMG]b(?:it)?|k?g|k?m|h|min|ms|sec)(?![\wÀ-ÿ'’]))/g;
 
-const withWholeNumbers = (text: string) => text.replace(spaceInNumber, '$1\u00a0');
+/** The space that French puts before a sign, or after an opening quotation mark. */
+const spaceBeforeSign = / (?=[?!:;»](?![\wÀ-ÿ]))/g;
+const spaceAfterQuote = /« /g;
 
-/** No line ends inside "1 250" or "150 Go", whoever wrote the text. */
-export function keepNumbersWhole(content: ReactNode): ReactNode {
+const withWholeGroups = (text: string) =>
+  text
+    .replace(spaceInNumber, '$1\u00a0')
+    .replace(spaceBeforeSign, '\u00a0')
+    .replace(spaceAfterQuote, '«\u00a0');
+
+/** No line ends inside "1 250" or "150 Go", nor before a question mark, whoever wrote the text. */
+export function keepTogether(content: ReactNode): ReactNode {
   const text = textOf(content);
-  if (text !== undefined) return withWholeNumbers(text);
+  if (text !== undefined) return withWholeGroups(text);
   if (!Array.isArray(content)) return content;
   // A sentence with a link or a bold word in it.
   return (content as ReactNode[]).map((piece) =>
-    typeof piece === 'string' ? withWholeNumbers(piece) : piece,
+    typeof piece === 'string' ? withWholeGroups(piece) : piece,
   );
 }

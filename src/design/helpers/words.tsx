@@ -16,7 +16,7 @@ import {
   setTypographyColor,
   type Typo,
 } from '../typography';
-import { keepNumbersWhole, testIdOf } from './content';
+import { keepTogether, testIdOf } from './content';
 import { pressByKeys } from './keys';
 
 /** What `Text`, `Title` and `Headline` share. */
@@ -89,7 +89,7 @@ export function drawWords(face: Face, corner: number, props: WordsProps): ReactE
       {...others}
       style={[lookOf(face, typo, inverted), style, skeleton && styles.unseen]}
     >
-      {keepNumbersWhole(children)}
+      {keepTogether(children)}
     </NativeText>
   );
   return skeleton ? inSkeleton(text, face, corner, typo) : text;
