@@ -46,6 +46,13 @@ test.each([
   for (const tag of tags) expect(screen.getByText(tag)).toBeOnTheScreen();
 });
 
+test('a line that the selector lacks lends its figures to no other', async () => {
+  const stores = await show('81001007');
+  await screen.findByText('Ajouter une option');
+  expect(stores.lineSelectoreStore.currentContractId).toBe(mobile);
+  expect(stores.myLinesStore.currentContractId).toBe(mobile);
+});
+
 test.each(['failing', 'refusing'] as const)(
   'a line whose options the gateway is %s says so alone, and choosing it asks again',
   async (behaviour) => {
