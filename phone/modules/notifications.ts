@@ -20,8 +20,7 @@ const handlerTimeout = 3000;
 /** Linked with the library, and never called by us. */
 const unused = [
   ...['ExpoBadgeModule', 'ExpoNotificationCategoriesModule', 'ExpoNotificationChannelGroupManager'],
-  ...['ExpoNotificationPresenter', 'ExpoPushTokenManager', 'ExpoTopicSubscriptionModule'],
-  'ExpoBackgroundNotificationTasksModule',
+  ...['ExpoPushTokenManager', 'ExpoTopicSubscriptionModule', 'ExpoBackgroundNotificationTasksModule'],
 ];
 
 /** expo-notifications, and the notice bar. */
@@ -66,6 +65,9 @@ export function notifications(android: Android) {
         schedule(...values);
         return values[0];
       }),
+  }));
+  android.expoModule('ExpoNotificationPresenter', () => ({
+    dismissAllNotificationsAsync: () => android.respond(() => void bar.splice(0)),
   }));
   android.expoModule(handler, () => ({
     handleNotificationAsync: (...values: Parameters<typeof decide>) =>

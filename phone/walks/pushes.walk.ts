@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures';
 import type { Phone } from '../Phone';
-import { enter } from '../signIn';
+import { enter, signOut } from '../signIn';
 
 const title = 'Votre facture';
 const invoices = 'zuvep://mes-factures';
@@ -50,6 +50,16 @@ test("A campaign's notice starts the application on its screen", async ({ phone 
   notifications.showForPushService(title, { tavex_deeplink: invoices });
   notifications.press(title);
   await phone.until('the invoices', () => phone.shows('Mes factures') && !phone.shows('Accueil'));
+});
+
+test('A sign-out takes away the notices that nobody pressed', async ({ phone }) => {
+  const { notifications } = phone.modules;
+  await enterAndOptIn(phone);
+  await deliver(phone);
+  notifications.showForPushService('Votre offre', {});
+  expect(notifications.titles()).toEqual([title, 'Votre offre']);
+  await signOut(phone);
+  await phone.until('an empty notice bar', () => notifications.titles().length === 0);
 });
 
 test('Whoever has not opted in is shown no push', async ({ phone }) => {

@@ -5,6 +5,7 @@ import type { RootStore } from '@/core/stores';
 import { forgetChat } from '@/modules/chat';
 import { forgetInvoices } from '@/modules/invoices';
 import { files } from '@/platform/files';
+import { notices } from '@/platform/notices';
 import { push } from '@/platform/push';
 
 /** A step that gives back a promise is waited for. */
@@ -26,6 +27,8 @@ export const resets: Reset[] = [
   ({ authStore }) => authStore.resetAuthInfo(),
   () => resetWebViewCookie(),
   () => files.removeAll(),
+  // They speak of the person's invoices and orders, and stand on the lock screen too.
+  () => notices.removeAll(),
   forgetChat,
   ({ boxLoginStore }) => boxLoginStore.reset(),
   ({ dataStore }) => dataStore.reset(),

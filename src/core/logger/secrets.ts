@@ -8,6 +8,8 @@ const secretTexts: [RegExp, string][] = [
   [/\bbasic\s+[a-z0-9+/]{16,}=*/gi, 'Basic ***'],
   // Signed tokens begin with the same letters, wherever they stand.
   [/\beyJ[\w-]+\.[\w.-]+/g, '***'],
+  // What a sign-on hands over in an address, which may stand encoded inside another one.
+  [/((?:[?&]|%3F|%26)(?:code|jwt|otp|ticket|tgt_?id)(?:=|%3D))[^&#\s"]+/gi, '$1***'],
   // In an address or a form, then in a record written as text, which may stand inside another one.
   [new RegExp(`(${secretName}\\w*(?:=|%3D))[^&\\s"]+`, 'gi'), '$1***'],
   [new RegExp(`(${secretName}\\w*\\\\*"\\s*:\\s*\\\\*")(?:\\\\.|[^"\\\\])*`, 'gi'), '$1***'],

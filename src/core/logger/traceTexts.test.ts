@@ -37,6 +37,8 @@ test.each([
     { event: JSON.stringify({ body: JSON.stringify({ password: `my "${bearer}` }) }) },
   ],
   ['an address', { url: `https://www.valmorin.example/?access_token=${bearer}&page=1` }],
+  ['the return from a sign-on', { url: `https://www.valmorin.example/?page=1&ticket=${bearer}` }],
+  ['an address within an address', { url: `https://www.valmorin.example/?to=%2Fa%3Fcode%3D${bearer}` }],
   ['headers', { event: { request: { headers: { Cookie: bearer } } } }],
   ['a message', { message: `Refused: Bearer ${bearer}` }],
 ])('a record never holds the secret of %s', (_, details) => {

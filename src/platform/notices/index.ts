@@ -54,4 +54,5 @@ export const notices: Notices = {
     // Android counts the notices itself, and for 0 the library would take them all away, the unread ones too.
     if (count > 0) await Notifications.setBadgeCountAsync(count);
   },
+  removeAll: () => Notifications.dismissAllNotificationsAsync(),
 };

@@ -11,6 +11,7 @@ export const notices: Notices = {
   onPress: (listener) => presses.add(listener),
   launchingNotice: async () => null,
   setBadge: async (count) => note('notices', 'setBadge', count),
+  removeAll: async () => note('notices', 'removeAll'),
 };
 
 offer('pressNotice', (notice: Notice) => presses.tell(notice));

@@ -15,4 +15,6 @@ export interface Notices {
   launchingNotice(): Promise<Notice | null>;
   /** The number on the application's icon; 0 removes it. */
   setBadge(count: number): Promise<void>;
+  /** Takes away every notice that still stands in the notice bar, also those that the push service showed. */
+  removeAll(): Promise<void>;
 }
