@@ -30,7 +30,8 @@ export const t = withTexts({
             ongoingOrder: 'Vous pourrez changer de forfait une fois votre commande terminée.',
             ongoingPhoneNumberChange: 'Vous pourrez changer de forfait avec votre nouveau numéro.',
             outstandingDebt: 'Réglez votre facture pour pouvoir changer de forfait.',
-            restrictedUser: "Vous consultez cette ligne\u00a0: demandez à son titulaire d'en changer le forfait.",
+            restrictedUser:
+              "Vous consultez cette ligne\u00a0: demandez à son titulaire d'en changer le forfait.",
             unableToFetchEligibility:
               'Nous ne savons pas encore si votre forfait peut être changé. Réessayez un peu plus tard.',
           },
