@@ -23,7 +23,7 @@ export function useDocuments() {
         await openPdfAt(url);
       } catch (error) {
         kaleon.traceError(error, 'WebView PDF');
-        toaster.show({ description: t('components.webview.pdfFailed') });
+        toaster.show({ description: t('components.webview.pdfFailed'), alert: 'ERROR' });
       }
     },
     /** Opens what a page's message brings, if it is a document. */

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fill } from '../helpers/fill';
-import { messageLook } from '../helpers/status';
+import { messageLook, type StatusState } from '../helpers/status';
 import { IconName } from '../icons/iconNames';
 import { t } from '../wording.fr';
 import { Glyph } from './Glyph';
@@ -20,7 +20,7 @@ export interface ToastProps extends ToasterOptions {
 
 export function Toast({ title, description, iconName, alert, onClick, closable, shown, look }: ToastProps) {
   const { hide } = useContext(ToasterContext);
-  const { edge, iconColor, tint } = look?.colorsOf(alert) ?? messageLook();
+  const { edge, iconColor, tint } = look?.colorsOf(alert) ?? messageLook(alert as StatusState);
   const heading = look?.headline ? (
     <Headline role="none">{title}</Headline>
   ) : (

@@ -48,6 +48,16 @@ describe('ToasterAlertProvider', () => {
     expect(onHide).toHaveBeenCalledTimes(1);
   });
 
+  it.each([
+    ['ERROR', '#D42D02'],
+    ['SUCCESS', '#007B52'],
+    ['toString', '#0C7B91'],
+    [undefined, '#0C7B91'],
+  ])('colours a toast by its state %s', async (alert, borderColor) => {
+    await show({ title: 'Adresse modifiée', alert });
+    expect(screen.getByTestId('toast')).toHaveStyle({ borderColor });
+  });
+
   it('has a cross that hides the toast, then tells the screen', async () => {
     const closable = jest.fn();
     await show({ title: 'Adresse modifiée', closable });

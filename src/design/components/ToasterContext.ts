@@ -11,7 +11,7 @@ export interface ToasterOptions {
   title?: ReactNode;
   description?: ReactNode;
   iconName?: string;
-  /** A state that colours it, where the provider's edition knows such states. */
+  /** A state that colours it; an unknown one counts as none. */
   alert?: string;
   /** How long it stays, in milliseconds. */
   duration?: number;

@@ -14,6 +14,7 @@ export function useAttempt(): (action: () => Promise<unknown>) => void {
       kaleon.traceError(error, 'MyAccount');
       toaster.show({
         title: t('modules.myAccount.errors.cannotOpen'),
+        alert: 'ERROR',
         iconName: IconName.EXCLAMATION_CIRCLE,
       });
     });

@@ -76,6 +76,20 @@ function Toasts() {
       >
         En haut, avec une croix
       </Button>
+      <Button
+        onClick={() =>
+          show({ title: 'Adresse enregistrée', alert: 'SUCCESS', iconName: IconName.CHECK_CIRCLE })
+        }
+      >
+        Réussite
+      </Button>
+      <Button
+        onClick={() =>
+          show({ title: 'Adresse refusée', alert: 'ERROR', iconName: IconName.EXCLAMATION_CIRCLE })
+        }
+      >
+        Échec
+      </Button>
       <Text level="THREE" testId="toast-report">
         {report}
       </Text>

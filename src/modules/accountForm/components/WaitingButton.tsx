@@ -27,6 +27,7 @@ function useOtpToaster() {
   return (moyen = '') =>
     show({
       title: t('modules.accountForm.OTP.notifMessage', { moyen }),
+      alert: 'SUCCESS',
       iconName: IconName.CHECK_CIRCLE,
       duration: 2000,
       position: 'TOP',

@@ -58,6 +58,7 @@ export function ChangeContactDetailsScreen() {
     void sendTags(TagCoType.PAGE, confirmationPage);
     toaster.show({
       title: t(`${texts}.modal.title`),
+      alert: 'SUCCESS',
       iconName: IconName.CHECK_CIRCLE,
       position: 'TOP',
       offset: 50,

@@ -27,6 +27,7 @@ export function useChooseShop(): (idPdv: string) => void {
     toaster.show({
       title: shopText('toast.title'),
       description: shopText('toast.content'),
+      alert: 'SUCCESS',
       iconName: IconName.CHECK_CIRCLE,
       duration: 3000,
       position: 'TOP',

@@ -45,7 +45,11 @@ const BiometrySwitch = observer(function BiometrySwitch({ mode }: { mode: biomet
 
   async function change() {
     const sayUnchanged = () =>
-      toaster.show({ title: t(`${texts}.biometryUnchanged`), iconName: IconName.EXCLAMATION_CIRCLE });
+      toaster.show({
+        title: t(`${texts}.biometryUnchanged`),
+        alert: 'ERROR',
+        iconName: IconName.EXCLAMATION_CIRCLE,
+      });
     setChanging(true);
     try {
       if (!biometryStore.isRtkStrong && !(await canProtect())) return;
