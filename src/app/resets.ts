@@ -47,6 +47,8 @@ export const resets: Reset[] = [
   ({ consumptionHorsForfaitStore }) => consumptionHorsForfaitStore.reset(),
   ({ deepLinkStore }) => deepLinkStore.reset(),
   ({ envStore }) => envStore.reset(),
+  // The toggles in force stay until the next person's come, which are asked for once.
+  ({ distantConfigStore }) => void (distantConfigStore.isFetchedData = false),
   () => push.setNamedUser(''),
   ({ homeStore }) => homeStore.reset(),
   ({ uberizationStore }) => uberizationStore.reset(),

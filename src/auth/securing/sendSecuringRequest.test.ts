@@ -130,6 +130,16 @@ test('after a sign-out nothing speaks for the person any more', async () => {
   expect(stores.authStore).toMatchObject({ idToken: '', tgtId: '', refreshToken: '' });
 });
 
+test('each customer of one run gets toggles of their own', async () => {
+  const { distantConfigStore } = stores;
+  await signIn('claire');
+  while (!distantConfigStore.isFetchedData) await new Promise((resolve) => setTimeout(resolve));
+  await stores.resetUserInfo();
+  await signIn('hugo');
+  const askedFor = operator.journal.map(({ query }) => query['x-oauth2-idpersonne']).filter(Boolean);
+  expect(askedFor).toEqual(['810010', '810020']);
+});
+
 test('a code lets in whoever brought it, and leaves nothing of the person before', async () => {
   await signIn('claire');
   await protect();
