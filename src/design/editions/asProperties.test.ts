@@ -5,6 +5,10 @@ it.each([
     { maxLength: '5', size: '16', width: '50%' },
     { maxLength: 5, size: 16, width: '50%' },
   ],
+  [
+    { amount: '12,99', oldAmount: 'offert', percent: '40', bottom: '16', top: 'true' },
+    { amount: 12.99, percent: 40, bottom: 16, top: true },
+  ],
   [{ count: 'many', max: '', pageSize: null, label: null }, {}],
   [
     { checked: 'false', tile: 'true', disabled: 'disabled' },

@@ -24,14 +24,21 @@ const style: Reading = (value) => (isRecord(value) ? asStyle(value) : undefined)
 const wording: Reading = (value) => (typeof value === 'object' ? undefined : value);
 /** What a component reads for itself, and no view of the phone does. */
 const plain: Reading = (value) => (value === 'true' || value === 'false' ? value === 'true' : wording(value));
+/** In euros, perhaps with a comma. */
+const amount: Reading = (value) => number(typeof value === 'string' ? value.replace(',', '.') : value);
+/** A distance from this edge, or the flag that something stands there. */
+const edge: Reading = (value) => number(value) ?? plain(value);
 
 const read = readBy([
   [
     number,
     `activeIndex backgroundHeight cellWidth circledWidth codeSize contentSize count customHeight
     debounceSuggestionsTimeout defaultPage dim edgeSize gap inset length marginSize max maxLenght maxLength
-    maxLines min minLength multilineHeight numberOfLines pageSize slop stickyOffSetBottom stickyOffSetTop`,
+    maxLines min minLength multilineHeight numberOfLines pageSize percent secondPercent slop stickyOffSetBottom
+    stickyOffSetTop`,
   ],
+  [amount, 'amount oldAmount'],
+  [edge, 'bottom left right top'],
   [measure, 'height size width'],
   [
     text,
@@ -56,23 +63,23 @@ const read = readBy([
   [wording, 'content description help label text title value'],
   [
     plain,
-    `across activated alert align amount animation arrowAlign arrowDirection autolayout avatar
-    avatarDirection background backgroundColor badge badgeContent bars bodyItems bordered bottom bounce
-    boxed buttonContent buttonText buttonVariant centerContent centered circled closable closeIcon closeable
-    color colors columnPadding contain contained contentLink ctaContent current deadline deletable direction
-    disk display done doted eager event expandable expanded fine firstExtremLegend flag flat flexable
-    floating format front full fullBleed fullheight fullwidth gapless grouped growing hasIcon hat
-    headerItems heading headingTypo hideCents hideCloseButton horizontalMobile horizontalTile href huge
-    iconColor iconSize idle info inline inlined inputValue inverted isBarsOut isLoading item justify
-    keyboardStyle labelValueCursorMax labelValueCursorMin left leftBorder level link loading longCta look
-    marginless markup mention multiple narrow neutralStrike offset oldAmount open outlined overline
-    paddingless panel patternValidator percent period position pressWhileLoading pulledLeft pulledRight
-    quiet read readonly refresh refreshControlColor required reversed right roomy row sample scrollDirection
-    scrollable secondAlert secondExtremLegend secondPercent secondValue secondValueColor securityGauge
-    selected sender senderName shadowLess shadowless showCents showNextSlide skeleton small spaced stacked
-    startsEmpty status statusPosition step sticker stickerVariant sticky stretched striked subtitle suptitle
-    swipable tagAmount tagSymbol tertiary textColor textContent textContentType tile tinted titleSup titled
-    to top triggerContent type unboxed undone uniqueLegend variant verticalCenter verticalCentered
+    `across activated alert align animation arrowAlign arrowDirection autolayout avatar avatarDirection
+    background backgroundColor badge badgeContent bars bodyItems bordered bounce boxed buttonContent
+    buttonText buttonVariant centerContent centered circled closable closeIcon closeable color colors
+    columnPadding contain contained contentLink ctaContent current deadline deletable direction disk
+    display done doted eager event expandable expanded fine firstExtremLegend flag flat flexable floating
+    format front full fullBleed fullheight fullwidth gapless grouped growing hasIcon hat headerItems
+    heading headingTypo hideCents hideCloseButton horizontalMobile horizontalTile href huge iconColor
+    iconSize idle info inline inlined inputValue inverted isBarsOut isLoading item justify keyboardStyle
+    labelValueCursorMax labelValueCursorMin leftBorder level link loading longCta look marginless markup
+    mention multiple narrow neutralStrike offset open outlined overline paddingless panel patternValidator
+    period position pressWhileLoading pulledLeft pulledRight quiet read readonly refresh
+    refreshControlColor required reversed roomy row sample scrollDirection scrollable secondAlert
+    secondExtremLegend secondValue secondValueColor securityGauge selected sender senderName
+    shadowLess shadowless showCents showNextSlide skeleton small spaced stacked startsEmpty status
+    statusPosition step sticker stickerVariant sticky stretched striked subtitle suptitle swipable
+    tagAmount tagSymbol tertiary textColor textContent textContentType tile tinted titleSup titled to
+    triggerContent type unboxed undone uniqueLegend variant verticalCenter verticalCentered
     verticalPaddingless wide`,
   ],
 ]);
