@@ -4,7 +4,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import type { JsonML } from '@/core/types/JsonML';
 import { replaceUrlsByNavigation } from '@/core/utils/replaceUrlsByNavigation';
 import type { LinkAnalytics } from '@/core/utils/replaceUrlsByNavigation';
-import { Text } from '@/design/app';
+import { BoxContent } from '@/design/app';
 import { wrapText } from '@/design/helpers/content';
 
 import { jsonMLToView } from './jsonMLToView';
@@ -32,7 +32,8 @@ export function drawBanner(
   const view = (
     <ErrorBoundary onError={onError}>
       {wrapText(drawn, (text) => (
-        <Text>{text}</Text>
+        // Some frames are dark.
+        <BoxContent backgroundColor="BACKGROUND">{text}</BoxContent>
       ))}
     </ErrorBoundary>
   );

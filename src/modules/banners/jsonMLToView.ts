@@ -4,6 +4,7 @@ import type { JsonML } from '@/core/types/JsonML';
 import { holdsCode, readElement } from '@/core/utils/remoteContent';
 import type { ContentNode } from '@/core/utils/remoteContent';
 import { bannerTags } from '@/design/editions/bannerTags';
+import { textOf } from '@/design/helpers/content';
 
 function convert(node: ContentNode, key: string): ReactNode[] {
   if (typeof node === 'string') return node ? [node] : [];
@@ -20,5 +21,5 @@ function convert(node: ContentNode, key: string): ReactNode[] {
  */
 export function jsonMLToView(content: JsonML, key: string): ReactNode {
   const views = convert(content, key);
-  return views.length > 1 ? bannerTags.written(views) : views[0];
+  return textOf(views) ?? (views.length > 1 ? bannerTags.written(views) : views[0]);
 }
