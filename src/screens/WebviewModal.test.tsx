@@ -18,7 +18,12 @@ import { operatorStores } from '@/testing/operatorStores';
 import { WebviewModal } from './WebviewModal';
 
 /** The web page that is mounted, whose part the test plays. */
-const mockPage = { props: {} as WebPageProps, reload: jest.fn(), injectJavaScript: jest.fn() };
+const mockPage = {
+  props: {} as WebPageProps,
+  reload: jest.fn(),
+  injectJavaScript: jest.fn(),
+  clearCache: jest.fn(),
+};
 
 jest.mock('@/platform/webView', () => ({
   WebPage(props: WebPageProps & { ref: { current: unknown } }) {

@@ -111,10 +111,11 @@ test('a session is forgotten when the page is closed, by a new web view', async 
   expect(store).toMatchObject({ webviewEnabled: true, awaitWebviewReset: false });
 });
 
-test('a reset of a closed web view builds a new one too', () => {
-  const { store } = createStore();
+test('a reset of a closed web view builds a new one too, which finds no page of the last one', () => {
+  const { store, webView } = createStore();
   store.open({ uri, title: 'Aide' });
   store.reset();
+  expect(webView.clearCache).toHaveBeenCalled();
   expect(store).toMatchObject({ webviewEnabled: false, params: { uri: '', title: '', method: 'GET' } });
 });
 

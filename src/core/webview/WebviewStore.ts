@@ -161,7 +161,9 @@ export class WebviewStore {
     this.webviewEnabled = false;
   }
 
+  /** For the sign-out: the next person gets no page that was kept for this one. */
   reset(): void {
+    this.webviewRef?.clearCache();
     this.isResetDue = true;
     this.boxAddress = '';
     this.supportAlreadyAuthenticated = false;
