@@ -94,6 +94,8 @@ interface Exception extends Partial<Pick<Sum, 'montantOuvert' | 'montantLitige' 
   documents?: Bill['documents'];
   /** What the first line's user spent beside the plan. */
   charges?: Charges;
+  /** What the first line's bill gives back, in euros. */
+  refund?: number;
   /** An instalment of a phone, billed with the first line. */
   instalment?: { amount: number; statutClient: SumStatus };
 }
@@ -143,6 +145,7 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
     documents = ['facturePDF'],
     balance,
     charges,
+    refund,
     ...changes
   } = exceptions[monthsAgo] ?? {};
   const idFacture = `${id}${String(monthsAgo).padStart(3, '0')}`;
@@ -150,6 +153,9 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
   const lignes = billed.map((line, index) =>
     index ? billLine(line) : billLine(line, instalment?.amount, charges),
   );
+  if (refund) {
+    lignes[0]!.rubriques.push({ type: 'AUTRE', libelle: "Remboursement d'un trop-perçu", montant: -refund });
+  }
   const usage = totalOf(lignes.flatMap(({ rubriques }) => rubriques));
   const total = addEuros([usage, instalment?.amount ?? 0]);
   const bill: Bill = {

@@ -67,7 +67,7 @@ const first = [
     subtitle: 'Forfaits Pulsarine',
     price_type: 'price_discount',
     price_suptitle: "Jusqu'à",
-    price_discount_value: '-5€',
+    price_discount_value: '-5\u00a0€',
     price_discount_text: 'par mois',
     price_description: 'Sur **chaque forfait** de la famille.',
   }),
