@@ -48,35 +48,27 @@ function actionsOf(step: number, stores: Stores, goHome: () => void): [back: Act
   }
 }
 
-/** Back and next. Neither answers while a label is being made. */
+/** Next and back. Neither answers while a label is being made. */
 export const NextStep = observer(function NextStep({ step }: { step: number }) {
   const stores = useStores();
   const [back, next] = actionsOf(step, stores, useGoHome());
   const isBusy = stores.returnLabelStore.isCreatingReturnLabel;
   return (
-    <View style={styles.bar}>
-      <View style={styles.half}>
-        <Button variant="SECONDARY" disabled={isBusy} onClick={() => void back.run(stores)}>
-          {t(back.text)}
-        </Button>
-      </View>
-      <View style={styles.half}>
-        <Button
-          variant="PRIMARY"
-          loading={isBusy}
-          pressWhileLoading={false}
-          disabled={next.disabled}
-          onClick={() => void next.run(stores)}
-        >
-          {t(next.text)}
-        </Button>
-      </View>
+    <View style={styles.buttons}>
+      <Button
+        variant="PRIMARY"
+        loading={isBusy}
+        pressWhileLoading={false}
+        disabled={next.disabled}
+        onClick={() => void next.run(stores)}
+      >
+        {t(next.text)}
+      </Button>
+      <Button variant="SECONDARY" disabled={isBusy} onClick={() => void back.run(stores)}>
+        {t(back.text)}
+      </Button>
     </View>
   );
 });
 
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: SpacerSize.SMALL },
-  // As a row, it stretches its button to the height of the other one.
-  half: { flex: 1, flexDirection: 'row' },
-});
+const styles = StyleSheet.create({ buttons: { gap: SpacerSize.SMALL } });
