@@ -1,3 +1,5 @@
+import { globalHeaderStyle } from '@/components/layout/sharedStyles';
+import { getColorStyle } from '@/design/app';
 import { NativeRouteOptions, withAdviserTwins } from '@/packages/kit';
 import type { PackageRoute } from '@/packages/kit';
 
@@ -20,6 +22,9 @@ const { header, modal, noBackButton } = NativeRouteOptions;
 /** A swipe would throw away what was typed. */
 const form = { ...modal, gestureEnabled: false };
 
+/** The header has the colour of the screens below it. */
+const headerStyle = { ...globalHeaderStyle, backgroundColor: getColorStyle('NEUTRAL_FADE') };
+
 const route = (
   name: string,
   tail: string,
@@ -30,7 +35,7 @@ const route = (
   name,
   path: `/suivi-commande${tail}`,
   component,
-  params: { native: { title: t(`routes.${title}.title`), ...preset } },
+  params: { native: { title: t(`routes.${title}.title`), headerStyle, ...preset } },
 });
 
 const ofOffer = ':orderId/:offerId';
