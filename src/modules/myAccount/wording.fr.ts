@@ -90,6 +90,7 @@ export const t = withTexts({
       },
 
       contactDocuments: {
+        holdersContracts: 'Les contrats de cette ligne sont réservés à son titulaire',
         noContracts: "Vous n'avez aucun document contractuel",
         noDocuments: "Aucun document de ce contrat ne peut être consulté dans l'application.",
         document: '{quantity} document',

@@ -6,6 +6,7 @@ import { useStores } from '@/core/stores';
 import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
 import { getColorStyle, Hero, Spacer, SpacerSize, Text, TitleLevels, TypographyBold } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { UpperIcon } from './UpperIcon';
 import { t } from './wording.fr';
@@ -15,6 +16,7 @@ const picture = require('@/assets/backgrounds/hero-home.webp') as ImageSource;
 /** Greets the customer, under the bell. */
 export const UpperHero = observer(function UpperHero() {
   const name = capitalizeEachFirstLetterAndMinimize(useStores().homeStore.getName());
+  const { isRestricted } = useProfileRights();
   return (
     <Hero backgroundSrc={picture} style={styles.hero}>
       <UpperIcon />
@@ -24,7 +26,7 @@ export const UpperHero = observer(function UpperHero() {
       </ScreenTitle>
       <Spacer size={SpacerSize.ONE} />
       <Text inverted numberOfLines={2} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD} style={styles.subtitle}>
-        {t('common.solvantaHomeScreen.hero.subtitle')}
+        {t(`common.solvantaHomeScreen.hero.${isRestricted ? 'subtitleRestricted' : 'subtitle'}`)}
       </Text>
     </Hero>
   );

@@ -7,6 +7,8 @@ export const t = withTexts({
       hero: {
         title: 'Bonjour {name}',
         subtitle: "Vos lignes et vos factures, en\u00a0un\u00a0coup\u00a0d'œil",
+        // Whoever may only use a line sees no invoice.
+        subtitleRestricted: "Votre ligne et votre conso, en\u00a0un\u00a0coup\u00a0d'œil",
       },
       needHelp: {
         title: "Besoin d'aide\u00a0?",

@@ -10,11 +10,13 @@ import { SkeletonCard } from './Card';
 
 interface AccountSwitchProps {
   skeleton?: ReactNode;
+  /** Stands below the notice while nothing is known of the account. */
+  fallback?: ReactNode;
   children: ReactNode;
 }
 
 /** Shows what needs the account. That is loaded after the sign-in; when it is missing, each visit asks again. */
-export function AccountSwitch({ skeleton = <SkeletonCard />, children }: AccountSwitchProps) {
+export function AccountSwitch({ skeleton = <SkeletonCard />, fallback, children }: AccountSwitchProps) {
   const stores = useStores();
   const { account, fetchAccount } = stores.myAccountStore;
   const [isMissing] = useState(() => account.hasFailed || (!account.value && !account.isLoading));
@@ -25,6 +27,7 @@ export function AccountSwitch({ skeleton = <SkeletonCard />, children }: Account
       entry={account}
       onRetry={retry}
       skeleton={skeleton}
+      fallback={fallback}
       errorTitle={t('modules.myAccount.errors.account')}
     >
       {children}

@@ -7,6 +7,7 @@ import { useStores } from '@/core/stores';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { Tag, Text, Title } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { Bold, Card, IconRow, SkeletonCard } from '../components/Card';
@@ -59,6 +60,7 @@ const ContractItem = observer(function ContractItem({ order }: { order: Contract
 export const ContractsScreen = observer(function ContractsScreen() {
   const { myAccountStore } = useStores();
   const orders = myAccountStore.filteredContractOrders;
+  const { isDelegatedOrRestricted } = useProfileRights();
   const retry = useVisit(myAccountStore.fetchContractDocuments);
   usePageTag(page, 'focus');
 
@@ -72,7 +74,7 @@ export const ContractsScreen = observer(function ContractsScreen() {
         skeleton={<SkeletonCard lines={['Loading Title', 'Loading Date', 'Loading Phone Number']} />}
         empty={
           <Title level="SIX" typo="has-text-centered">
-            {t(`${texts}.noContracts`)}
+            {t(`${texts}.${isDelegatedOrRestricted ? 'holdersContracts' : 'noContracts'}`)}
           </Title>
         }
       >

@@ -43,15 +43,21 @@ const FullNameAndTagHolder = observer(function FullNameAndTagHolder() {
   const { lineSelectoreStore, myAccountStore } = useStores();
   const category = getClientCategoryTagName(lineSelectoreStore.clientCategory);
   const name = myAccountStore.fullNameWithUpperCasedLastName.trim();
+  const tag = !!category && <Tag small variant="INFO" label={category} />;
   const placeholder = (
-    <Title level="FIVE" skeleton>
-      {t('modules.myAccount.myIdentityTitle')}
-    </Title>
+    <>
+      {tag}
+      <Title level="FIVE" skeleton>
+        {t('modules.myAccount.myIdentityTitle')}
+      </Title>
+    </>
   );
   return (
     <Group>
-      {!!category && <Tag small variant="INFO" label={category} />}
-      <AccountSwitch skeleton={placeholder}>{!!name && <Title level="FIVE">{name}</Title>}</AccountSwitch>
+      <AccountSwitch skeleton={placeholder} fallback={tag}>
+        {tag}
+        {!!name && <Title level="FIVE">{name}</Title>}
+      </AccountSwitch>
     </Group>
   );
 });
