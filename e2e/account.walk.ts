@@ -64,7 +64,7 @@ test('Confirming the details leads home, and their notice goes', async ({
   operator,
   keepPicture,
 }) => {
-  const notice = text(page, 'Vos coordonnées sont-elles toujours à jour');
+  const notice = text(page, 'Vérifiez que vos coordonnées sont à jour');
   const bell = page.getByRole('button', { name: /^Notifications/ });
   operator.switches.turn({ on: 'Address', do: 'refusing' });
   await enter(page, 'hugo', later);

@@ -6,7 +6,7 @@ export const t = withTexts({
       notification: { label: 'Testez la qualité du réseau mobile là où vous êtes.' },
     },
     myAccount: {
-      changeContactDetails: { notificationTitle: 'Vos coordonnées sont-elles toujours à jour\u00a0?' },
+      changeContactDetails: { notificationTitle: 'Vérifiez que vos coordonnées sont à jour.' },
       favoriteShop: {
         notification: {
           label: 'Choisissez votre boutique favorite.',
