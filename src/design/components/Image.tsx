@@ -37,6 +37,8 @@ export function Image({
     <NativeImage
       source={imageSource(src)}
       alt={alt}
+      // Browsers get their text by this one.
+      aria-label={onClick ? undefined : alt}
       aria-hidden={alt ? undefined : true}
       resizeMode="contain"
       style={[{ width, height }, !onClick && place, style]}

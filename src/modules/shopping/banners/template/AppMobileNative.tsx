@@ -46,7 +46,7 @@ function PriceCard({ data }: SectionProps) {
           </Sticker>
         )}
         {data.subtitle_choice_icon === 'subtitle_logo' && (
-          <FittedImage stem={data.subtitle_logo} ratio={10} />
+          <FittedImage stem={data.subtitle_logo} ratio={10} alt={data.subtitle} />
         )}
         {data.subtitle_choice_icon === 'subtitle_txt' && !!data.subtitle && (
           <Title

@@ -25,14 +25,16 @@ interface FittedImageProps {
   /** How many times as wide as high its box is. */
   ratio: number;
   suffix?: string;
+  /** The words that it shows. */
+  alt?: string;
 }
 
 /** A picture of the media folder, whole and in the middle of its row. */
-export function FittedImage({ stem, ratio, suffix = '-image_app@2x.webp' }: FittedImageProps) {
+export function FittedImage({ stem, ratio, suffix = '-image_app@2x.webp', alt }: FittedImageProps) {
   if (!stem) return null;
   return (
     <View style={[styles.wide, { aspectRatio: ratio }]}>
-      <Image src={mediaFile(stem + suffix)} style={styles.whole} />
+      <Image src={mediaFile(stem + suffix)} alt={alt} style={styles.whole} />
     </View>
   );
 }
@@ -76,7 +78,9 @@ export function RenderTitle({ data }: SectionProps) {
       </Headline>
     );
   }
-  return data.title_choice_icon === 'title_logo' ? <FittedImage stem={data.title_logo} ratio={6} /> : null;
+  return data.title_choice_icon === 'title_logo' ? (
+    <FittedImage stem={data.title_logo} ratio={6} alt={data.title} />
+  ) : null;
 }
 
 /** Without a picture of its own, a transparent one keeps the card's shape. */
