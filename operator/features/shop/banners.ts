@@ -109,7 +109,7 @@ const second = [
     sticker_color: 'is-tertiary',
     subtitle: 'Une sélection 5G',
     price_type: 'price_discount_stamp',
-    price_discount_value: '-80€',
+    price_discount_value: '-80\u00a0€',
     price_discount_text: 'de remise',
     price_stamp_src: 'livraison',
   }),
