@@ -2,8 +2,6 @@ import { NavigationScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
-import { t } from './discounts/wording.fr';
-
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
     HomeScreen: { contractId?: string } | undefined;
@@ -17,6 +15,5 @@ export const discountRoutes: RouteRow[] = [
     screen: lazyScreen(
       async () => (await import('./screens/MyDiscountsDetailsScreen')).MyDiscountsDetailsScreen,
     ),
-    options: () => ({ headerShown: true, title: t('common.solvantaHomeScreen.myDiscountDetails.title') }),
   },
 ];
