@@ -4,7 +4,7 @@ import '@/core/utils/wording.fr';
 import '../wording.fr';
 
 export const t = withTexts({
-  adminInterface: 'Administration de ma Kubo',
+  adminInterface: 'Gérer ma Kubo',
   onboardingFix: {
     adminInterface: {
       withPwd: {

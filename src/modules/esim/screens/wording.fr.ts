@@ -3,7 +3,7 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   modules: {
     esim: {
-      header: 'Installer ma eSIM',
+      header: 'Installer mon eSIM',
       title: 'Sur quel appareil installer votre eSIM\u00a0?',
       description: "Choisissez l'appareil qui utilisera cette ligne.",
       alert: {
