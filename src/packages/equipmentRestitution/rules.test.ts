@@ -59,8 +59,8 @@ test.each([
 ])('%j costs %j', (mode, text) => expect(costTextOf(mode)).toBe(text));
 
 test.each([
-  [1234, '1.2'],
-  [1250, '1.3'],
+  [1234, '1,2'],
+  [1250, '1,3'],
   [2000, '2'],
   [40, '0'],
   [0, ''],

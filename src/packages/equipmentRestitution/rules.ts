@@ -115,9 +115,9 @@ export const partsOf = (address: Maybe<BillingAddress>): AddressParts => ({
   city: address?.ville,
 });
 
-/** With one decimal at most. */
+/** With one decimal at most, after a comma. */
 export const kilometresOf = (metres: Maybe<number>): string =>
-  metres ? String(Math.round(metres / 100) / 10) : '';
+  metres ? String(Math.round(metres / 100) / 10).replace('.', ',') : '';
 
 /** "09h00 - 12h30" for each slot. */
 export const slotsOf = ({ creneaux }: OpeningDay): string[] =>

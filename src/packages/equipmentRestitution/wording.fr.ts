@@ -168,7 +168,7 @@ export const { t } = createWording('equipment-restitution', {
           },
           segmentControl: { list: 'Liste', map: 'Carte' },
           item: {
-            distance: 'Distance\u00a0: {distance} km',
+            distance: 'Distance\u00a0: {distance}\u00a0km',
             times: "Horaires d'ouverture",
             unnamed: 'Point relais',
           },

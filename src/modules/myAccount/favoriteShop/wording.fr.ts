@@ -17,8 +17,8 @@ export const t = withTexts({
         favoriteShopBox: {
           hasStore: {
             yourShop: 'Boutique sélectionnée',
-            distance: 'À {distance} km',
-            nearby: 'À moins de 1 km',
+            distance: 'À {distance}\u00a0km',
+            nearby: 'À moins de 1\u00a0km',
             open: 'Ouvert',
             close: 'Fermé',
             cta: 'Voir les détails',
