@@ -25,7 +25,13 @@ export async function typePassword(page: Page, password: string) {
 
 /** Ends on the box's home, by the box's password. */
 export async function enterAsAdministrator(page: Page, phone: Phone, who = 'claire') {
-  await openBoxAtHome(page, phone, who);
+  await enter(page, who, 'Plus tard');
+  await becomeAdministrator(page, phone);
+}
+
+/** The same for somebody who is signed in. */
+export async function becomeAdministrator(page: Page, phone: Phone) {
+  await phone.play('openLink', 'zuvep://gestion-kubo');
   await button(page, 'Je me connecte').click();
   await typePassword(page, firstPassword);
   await expectBoxHome(page);

@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
+import chunk from 'lodash/chunk';
+import groupBy from 'lodash/groupBy';
 
 import type { Operator } from '../operator/operator';
 import { expect, test } from './fixtures';
 import type { Phone } from './phone';
 import { home, screens } from './screens';
 import type { ScreenRow } from './screens';
-import { button, enter } from './signIn';
+import { button, enterByToken } from './signIn';
 
 /**
  * With status 500, or with errors in place of the data: `FAIL_BY=refusing`. A refused `Global` fails no screen, since
@@ -14,7 +16,9 @@ import { button, enter } from './signIn';
 const failureOf = (operation: string) =>
   process.env.FAIL_BY === 'refusing' && operation !== 'Global' ? 'refusing' : 'failing';
 /** How long the journal must stand still before a load counts as over, in milliseconds. */
-const stillness = 1000;
+const stillness = 400;
+/** Playwright's own pauses grow to a second. */
+const often = { intervals: [50] };
 
 test.use({ expectedErrors: [/Failed to load resource/] });
 
@@ -35,6 +39,29 @@ async function countPlaceholders(page: Page): Promise<number> {
   });
 }
 
+const expectNoPlaceholder = (page: Page) =>
+  expect.poll(() => countPlaceholders(page), { message: 'placeholders', ...often }).toBe(0);
+
+/** The operations that were sent since the last time, once all are answered and no other follows. */
+async function takeOperations(page: Page, { journal }: Operator): Promise<string[]> {
+  await expectNoPlaceholder(page);
+  const isWaiting = () => journal.some(({ status }) => !status);
+  for (let count = -1; count !== journal.length || isWaiting(); await page.waitForTimeout(stillness))
+    count = journal.length;
+  const operations = [...new Set(journal.flatMap(({ operation }) => operation ?? []))];
+  journal.length = 0;
+  return operations;
+}
+
+/** What a phone keeps of the person's data, and what would stand over the home. */
+const forgetAnswers = () => {
+  if (location.protocol !== 'http:') return;
+  for (const key of ['globalDataStore', 'lineSelectorStore', 'myLinesModuleStore', 'consoModuleStore']) {
+    localStorage.removeItem(key);
+  }
+  localStorage.setItem('homeStorePersistv2', '{"hasSeenProductTour":true}');
+};
+
 /** One customer's visits to one screen, each from a start that knows nothing but the sign-in. */
 class Visits {
   constructor(
@@ -44,34 +71,27 @@ class Visits {
     private readonly operator: Operator,
   ) {}
 
-  /** Signs in and visits the screen. Gives the operations of the start, from `Global` on, and those of the visit. */
+  /** Visits the screen while all is well. Gives the operations of the start, from `Global` on, and of the visit. */
   async learn(): Promise<{ ofStart: string[]; ofVisit: string[] }> {
-    if (this.row.enter) await this.row.enter(this.page, this.phone);
-    else await enter(this.page, this.row.who ?? 'claire', 'Plus tard');
-    const withSignIn = await this.takeOperations();
+    await this.start();
+    const ofStart = await takeOperations(this.page, this.operator);
+    if (!this.row.link) return { ofStart: ofStart.slice(ofStart.indexOf('Global')), ofVisit: [] };
     await this.open();
     await this.expectFilled();
-    const ofVisit = await this.takeOperations();
-    await this.page.addInitScript(() => {
-      if (location.protocol !== 'http:') return;
-      for (const key of ['globalDataStore', 'lineSelectorStore', 'myLinesModuleStore', 'consoModuleStore']) {
-        localStorage.removeItem(key);
-      }
-      localStorage.setItem('homeStorePersistv2', '{"hasSeenProductTour":true}');
-    });
-    return { ofStart: withSignIn.slice(withSignIn.indexOf('Global')), ofVisit };
+    return { ofStart, ofVisit: await takeOperations(this.page, this.operator) };
   }
 
   async failAndHeal(operation: string, owesNotice: boolean): Promise<void> {
     const { operator, page } = this;
     operator.switches.turn({ on: operation, do: failureOf(operation) });
-    operator.journal.length = 0;
-    await page.reload();
-    await expect(button(page, 'Accueil')).toBeVisible();
+    await this.start();
     await this.open();
-    await expect.poll(() => this.wasAnswered(operation), 'the request').toBe(true);
-    if (owesNotice) await expect(retries(page).first(), 'a notice with a retry').toBeVisible();
-    await this.expectNoPlaceholder();
+    await expect.poll(() => this.wasAnswered(operation), { message: 'the request', ...often }).toBe(true);
+    if (owesNotice)
+      await expect
+        .poll(() => retries(page).count(), { message: 'notices with a retry', ...often })
+        .not.toBe(0);
+    await expectNoPlaceholder(this.page);
     if (process.env.PICTURES)
       await page.screenshot({ path: `e2e/pictures/healing-${this.row.name}-${operation}.png` });
 
@@ -81,18 +101,25 @@ class Visits {
     await expect(async () => {
       await this.phone.play('toBackground');
       await this.phone.play('toForeground');
+      const patience = { timeout: 3000, ...often };
       await expect
-        .poll(() => this.wasAnswered(operation), { message: 'a new request', timeout: 3000, intervals: [50] })
+        .poll(() => this.wasAnswered(operation), { message: 'a new request', ...patience })
         .toBe(true);
-      await expect(retries(page), 'no notice').toHaveCount(0, { timeout: 3000 });
+      await expect.poll(() => retries(page).count(), { message: 'notices', ...patience }).toBe(0);
     }).toPass({ timeout: 20_000 });
     await this.expectFilled();
+  }
+
+  private async start(): Promise<void> {
+    this.operator.journal.length = 0;
+    await this.page.reload({ waitUntil: 'commit' });
+    await expect.poll(() => button(this.page, 'Accueil').isVisible(), often).toBe(true);
   }
 
   private async open(): Promise<void> {
     if (!this.row.link) return;
     await this.phone.play('openLink', this.row.link);
-    await expect(this.page.getByTestId('homeList')).toBeHidden();
+    await expect.poll(() => this.page.getByTestId('homeList').isVisible(), often).toBe(false);
     await this.row.press?.(this.page);
   }
 
@@ -102,25 +129,10 @@ class Visits {
     );
   }
 
-  private async takeOperations(): Promise<string[]> {
-    const sent = () => this.operator.journal.flatMap(({ operation }) => operation ?? []);
-    await this.expectNoPlaceholder();
-    for (let count = -1; count !== sent().length; await this.page.waitForTimeout(stillness))
-      count = sent().length;
-    const operations = [...new Set(sent())];
-    this.operator.journal.length = 0;
-    return operations;
-  }
-
-  private async expectNoPlaceholder(): Promise<void> {
-    await expect
-      .poll(() => countPlaceholders(this.page), { message: 'placeholders', intervals: [50, 100] })
-      .toBe(0);
-  }
-
   private async expectFilled(): Promise<void> {
-    await expect(this.page.getByText(this.row.shows).filter({ visible: true }).first()).toBeVisible();
-    await this.expectNoPlaceholder();
+    const shown = this.page.getByText(this.row.shows).filter({ visible: true });
+    await expect.poll(() => shown.count(), { message: String(this.row.shows), ...often }).not.toBe(0);
+    await expectNoPlaceholder(this.page);
   }
 }
 
@@ -132,19 +144,35 @@ function isFailedElsewhere(row: ScreenRow, operation: string): boolean {
   return named.has(operation) || screens.find(({ quiet }) => quiet?.includes(operation)) !== row;
 }
 
-for (const row of [home, ...screens]) {
-  test(`${row.name}: a failure says so, and heals`, async ({ page, phone, operator }) => {
-    test.slow();
-    const visits = new Visits(row, page, phone, operator);
-    const { ofStart, ofVisit } = await visits.learn();
-    const unnamed = row === home ? ofStart.filter((operation) => !named.has(operation)) : [];
-    const operations = new Set([...(row.also ?? []), ...ofVisit, ...unnamed]);
-    expect(operations.size, 'operations to fail').toBeGreaterThan(0);
+/** How many screens share a sign-in, the dearest part of a walk. */
+const atOnce = 6;
+const rows = [home, ...screens];
+const groups = Object.values(groupBy(rows, ({ who, prepare }) => `${who} ${prepare?.name}`));
 
-    for (const operation of operations) {
-      if (row.needs?.includes(operation) || isFailedElsewhere(row, operation)) continue;
-      const owesNotice = !unnamed.includes(operation) && !row.quiet?.includes(operation);
-      await test.step(operation, () => visits.failAndHeal(operation, owesNotice));
+for (const group of groups.flatMap((alike) => chunk(alike, atOnce))) {
+  test(`${group.map(({ name }) => name).join(', ')}: a failure says so, and heals`, async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    test.slow();
+    const [{ who = 'claire', prepare }] = group as [ScreenRow];
+    await enterByToken(page, operator, who);
+    await prepare?.(page, phone);
+    await page.addInitScript(forgetAnswers);
+
+    for (const row of group) {
+      const visits = new Visits(row, page, phone, operator);
+      const { ofStart, ofVisit } = await test.step(row.name, () => visits.learn());
+      const unnamed = row === home ? ofStart.filter((operation) => !named.has(operation)) : [];
+      const operations = new Set([...(row.also ?? []), ...ofVisit, ...unnamed]);
+      expect(operations.size, 'operations to fail').toBeGreaterThan(0);
+
+      for (const operation of operations) {
+        if (row.needs?.includes(operation) || isFailedElsewhere(row, operation)) continue;
+        const owesNotice = !unnamed.includes(operation) && !row.quiet?.includes(operation);
+        await test.step(`${row.name}, ${operation}`, () => visits.failAndHeal(operation, owesNotice));
+      }
     }
   });
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enterAsAdministrator } from './box';
+import { becomeAdministrator } from './box';
 import type { Phone } from './phone';
 
 /** A screen that `healing.walk.ts` holds to the rule: a failure says so, and heals. */
@@ -8,8 +8,8 @@ export interface ScreenRow {
   name: string;
   /** Who signs in; Claire unless it says so. */
   who?: string;
-  /** Signs in, where the screen needs more than that. */
-  enter?: (page: Page, phone: Phone) => Promise<void>;
+  /** What the screen needs besides the sign-in. */
+  prepare?: (page: Page, phone: Phone) => Promise<void>;
   /** Opens the screen. Without one, it is the home. */
   link?: string;
   /** What is pressed after the link, for a screen that no link reaches. It must work while requests fail. */
@@ -47,7 +47,7 @@ export const home: ScreenRow = {
 
 /** A screen of the box's administrator, with the paths that it reads from the box. */
 const ofTheBox = (paths: string[], row: ScreenRow): ScreenRow => ({
-  enter: enterAsAdministrator,
+  prepare: becomeAdministrator,
   also: paths.map((path) => `mabox.kubo.example/api/${path}`),
   ...row,
 });

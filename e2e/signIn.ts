@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import type { Operator } from '../operator/operator';
+import { customersOf } from '../operator/people/customers';
+import { tokensOf } from '../operator/signOn/Tokens';
 import { expect } from './fixtures';
 
 /** The answer to the offer to protect a first sign-in; "Plus tard" declines it. */
@@ -30,6 +33,26 @@ export async function enter(page: Page, who: string, answer = useFinger) {
   await page.goto('/');
   await signIn(page, who);
   await button(page, answer).click();
+  await expect(button(page, 'Accueil')).toBeVisible();
+}
+
+/** Opens the application on a phone that keeps a sign-in, and nothing else of the person. */
+export async function enterByToken(page: Page, operator: Operator, who: string) {
+  const { idPersonne, idIdentite, login } = customersOf(operator).find(({ login }) =>
+    login.startsWith(`${who}@`),
+  )!;
+  const secret = tokensOf(operator).issue(idPersonne).refreshToken;
+  const records = {
+    'device.keychain': { valmorinRefreshToken: { account: 'defaultExtraData', secret, isProtected: false } },
+    appFlowStore: { userState: 'connected', isInappbrowserLogout: false },
+    authStoreModuleStore: { idPerson: idPersonne, idIdentite, login, hasSeenHomeTour: true },
+  };
+  await page.addInitScript((given) => {
+    if (location.protocol !== 'http:') return;
+    for (const [key, record] of Object.entries(given)) localStorage[key] ??= JSON.stringify(record);
+  }, records);
+  await page.goto('/');
+  await button(page, 'Plus tard').click();
   await expect(button(page, 'Accueil')).toBeVisible();
 }
 
