@@ -42,6 +42,18 @@ test.each([
   await expect(scheduledInitialization(request, lasting, rows)).resolves.toBe(isAllFailed);
 });
 
+test('a loader without a response holds back the others for a few seconds only', async () => {
+  jest.useFakeTimers();
+  const silent: Loader = () => new Promise(() => {});
+  const last = jest.fn(works);
+  void scheduledInitialization(request, lasting, [silent, works, last]);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(last).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(last).toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
 test('after a sign-out no loader begins', async () => {
   const began: [number, number][] = [];
   const signOuts = new SignOuts();

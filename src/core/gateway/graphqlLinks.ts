@@ -14,8 +14,9 @@ import { auth, scopeMiddleware, stubs, withToken } from './headerLinks';
 
 lendLinkClass(ApolloLink);
 
-/** How long one attempt may take, in milliseconds. */
-const longestAttempt = 30_000;
+/** How long one attempt may take, in milliseconds. A read that fails offers a retry, an order must not be sent twice. */
+const longestRead = 15_000;
+const longestOrder = 30_000;
 const mostAttempts = 3;
 /** The gateway is there, but what stands behind it isn't yet. */
 const comesBack = [502, 503, 504];
@@ -57,7 +58,10 @@ const retryLink = new RetryLink({
     count < mostAttempts && operationType === OperationTypeNode.QUERY && mayPass(error),
 });
 
-const timeoutLink = new ApolloLink((operation, forward) => forward(operation).pipe(timeout(longestAttempt)));
+const timeoutLink = new ApolloLink((operation, forward) => {
+  const isRead = operation.operationType === OperationTypeNode.QUERY;
+  return forward(operation).pipe(timeout(isRead ? longestRead : longestOrder));
+});
 
 /** The address is looked up for each request, since developers change environments while clients live. */
 const httpTo = (address: () => string) =>

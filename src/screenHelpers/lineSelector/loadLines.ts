@@ -11,8 +11,12 @@ import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
 import { concatContract, hasLostContracts } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
+import { waitAtMost } from '@/core/utils/waitAtMost';
 
 import { fetchAdditionalOffers } from './fetchAdditionalOffers';
+
+/** The lines, and the links that lead to them, wait no longer for their order, in milliseconds. */
+const longestOrdering = 3000;
 
 export type LinesData = Answered<{ consulterPersonne: Person }>;
 
@@ -72,9 +76,10 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
   const { kaleon, lineSelectoreStore, signOuts } = stores;
   const isLasting = request.isLasting ?? signOuts.watch();
   // Without it, the lines stand in the order that was last known.
-  await lineSelectoreStore
+  const ordering = lineSelectoreStore
     .initLinesOrder(request.client)
     .catch((error: unknown) => kaleon.traceError(error, 'initLinesOrder'));
+  await waitAtMost(longestOrdering, ordering);
   const answer = await takeOrAsk(request, LINE_SELECTOR, { id: request.idPerson }).catch((error: unknown) => {
     if (isLasting()) showFailure(stores);
     throw error;
