@@ -10,11 +10,13 @@ import type { ScreenRow } from './screens';
 import { button, enterByToken } from './signIn';
 
 /**
- * With status 500, or with errors in place of the data: `FAIL_BY=refusing`. A refused `Global` fails no screen, since
- * each loader then asks for itself.
+ * With status 500, or with errors in place of the data: `FAIL_BY=refusing`. That is the gateway's way alone, and a refused
+ * `Global` fails no screen, since each loader then asks for itself.
  */
 const failureOf = (operation: string) =>
-  process.env.FAIL_BY === 'refusing' && operation !== 'Global' ? 'refusing' : 'failing';
+  process.env.FAIL_BY === 'refusing' && operation !== 'Global' && !operation.includes('/')
+    ? 'refusing'
+    : 'failing';
 /** How long the journal must stand still before a load counts as over, in milliseconds. */
 const stillness = 400;
 /** Playwright's own pauses grow to a second. */
