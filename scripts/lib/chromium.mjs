@@ -19,14 +19,14 @@ function findChromium(names) {
   return [process.env.CHROMIUM_PATH, ...onPath, ...usualPlaces].find((path) => path && existsSync(path));
 }
 
-function installOnDebian() {
+function installOnDebian(browser) {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
   console.log('Installing Chromium…');
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   const aptGet = (...args) => execFileSync('apt-get', args, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   try {
     aptGet('update');
-    aptGet('install', '--yes', '--no-install-recommends', shell);
+    aptGet('install', '--yes', '--no-install-recommends', browser);
   } catch {
     // The message that follows says what a person can do.
   }
@@ -35,7 +35,7 @@ function installOnDebian() {
 /** The path of a Chromium on this machine: the shell if there is one, unless a `whole` browser is preferred. */
 export function chromium({ whole = false } = {}) {
   const names = whole ? [...wholeBrowsers, shell] : [shell, ...wholeBrowsers];
-  if (!findChromium(names)) installOnDebian();
+  if (!findChromium(whole ? wholeBrowsers : names)) installOnDebian(whole ? 'chromium' : shell);
   return (
     findChromium(names) ??
     giveUp(`

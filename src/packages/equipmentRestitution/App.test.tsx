@@ -146,7 +146,8 @@ describe('the label', () => {
     await chooseHome();
     await prepare();
     giveLabel('INIT', 'BAL');
-    turn('GetReturnLabel', 'slow', 1500);
+    // On a busy machine the presses take their time, and must all come before the response.
+    turn('GetReturnLabel', 'slow', 10_000);
     await press('Étape précédente');
     await press(/Depuis chez moi/, 'radio');
     await press('Continuer');
