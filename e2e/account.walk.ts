@@ -222,7 +222,7 @@ test('A shop is chosen near the billing address, changed on the map, and alone o
   await keepPicture('account-shop-list');
   await goBack(page);
 
-  const details = page.getByRole('link', { name: 'Voir les détails' });
+  const details = page.getByRole('link', { name: 'Voir le détail' });
   await expect(text(page, /À\s2\skm/)).toBeVisible();
   await button(page, 'Me déconnecter').scrollIntoViewIfNeeded();
   await keepPicture('account-shop-box');

@@ -104,7 +104,7 @@ test('After a pickup that failed, Sofia chooses another way, on a narrow phone',
   await enter(page, 'sofia', 'Plus tard');
   operator.switches.turn({ on: 'GetFolderId', do: 'failing' });
   await phone.play('openLink', link);
-  await see(page, 'Un problème technique est survenu');
+  await see(page, 'Un problème est survenu');
   await keepPicture('return-failed');
   operator.switches.reset();
   await page.getByRole('link', { name: 'Réessayer' }).click();

@@ -158,7 +158,7 @@ test('An order is due until the provider accepts its payment', async ({ page, ke
   }
   await pay();
   await webPage(page).getByRole('link', { name: 'Accepter' }).click();
-  await expect(text(page, /^Merci, Claire/)).toBeVisible();
+  await expect(text(page, /^Merci Claire/)).toBeVisible();
   await expect(text(page, 'Votre avantage multi-lignes')).toBeVisible();
   await closed(page);
   await keepPicture('orders-paid');
@@ -209,7 +209,7 @@ test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent 
   await closeSheet(page);
   await link(page, 'Voir le détail').last().click();
   await expect(text(page, /Motif\s: Article défectueux/)).toBeVisible();
-  await expect(link(page, 'Suivre le colis')).toBeVisible();
+  await expect(link(page, 'Suivre mon colis')).toBeVisible();
   await keepPicture('orders-return');
 });
 

@@ -49,7 +49,7 @@ export const knownPages: Record<string, KnownPage> = {
     title: 'Bienvenue chez Valmorin',
     content: links([
       ['Boutique', '/boutique'],
-      ['Magasins', '/magasins'],
+      ['Nos boutiques', '/magasins'],
       ['Espace client', '/mon-compte'],
       ['Aide et contact', 'https://help.valmorin.example/'],
     ]),

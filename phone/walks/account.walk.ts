@@ -12,7 +12,7 @@ test('A shop is chosen on the map, from where the phone is', async ({ phone }) =
   const marker = phone.shown().find(({ props }) => props.identifier === 'PDV102');
   expect(marker).toBeDefined();
   phone.android.views.send(marker!, 'topPress');
-  await phone.press(/Voir les détails/);
+  await phone.press(/Voir le détail/);
   await phone.press('Choisir cette boutique');
   await phone.see('Boutique enregistrée');
 });

@@ -6,7 +6,7 @@ export const t = withTexts({
       failedTitle: "La page ne s'affiche pas",
       failedText: 'Vérifiez votre connexion à Internet, puis réessayez.',
       retry: 'Réessayer',
-      pdfFailed: "Le document n'a pas pu être ouvert. Réessayez dans un instant.",
+      pdfFailed: "Le document n'a pas pu être ouvert. Réessayez dans quelques instants.",
     },
   },
 });

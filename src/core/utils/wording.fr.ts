@@ -12,13 +12,13 @@ export const t = withTexts({
     },
     login: {
       error: {
-        default: 'Une erreur est survenue. Veuillez réessayer dans quelques instants.',
+        default: 'Un problème est survenu. Réessayez dans quelques instants.',
         credentials: 'Identifiant ou mot de passe incorrect.',
-        locked: 'Votre compte est bloqué temporairement. Veuillez réessayer plus tard.',
+        locked: 'Votre compte est bloqué temporairement. Réessayez plus tard.',
         unauthorized: "Votre compte n'est pas autorisé à accéder à l'application.",
         network: "Vous n'êtes pas connecté à Internet. Vérifiez votre connexion, puis réessayez.",
-        graphqlDown: 'Nos services sont momentanément indisponibles. Veuillez réessayer plus tard.',
-        contracts: "Nous n'avons pas pu consulter vos contrats. Veuillez réessayer plus tard.",
+        graphqlDown: 'Nos services sont momentanément indisponibles. Réessayez plus tard.',
+        contracts: "Nous n'avons pas pu consulter vos contrats. Réessayez plus tard.",
         prospect: "Aucun contrat n'est encore rattaché à votre compte.",
         resigned: 'Tous vos contrats sont résiliés.',
       },

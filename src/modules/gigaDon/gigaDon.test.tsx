@@ -14,7 +14,7 @@ const [withBoostOnly, forOneMonth, forTwoMonths, ineligible] = [
   '81003001',
 ];
 const operator = new Operator();
-const failure = 'Une erreur est survenue';
+const failure = 'Un problème est survenu';
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const sent = (name: string) => operator.journal.filter(({ operation }) => operation === name);

@@ -107,8 +107,8 @@ export const t = withTexts({
       },
       errorPage: {
         genericError: {
-          title: 'Une erreur est survenue',
-          subTitle: 'Le don de gigas ne répond pas pour le moment. Merci de recommencer un peu plus tard.',
+          title: 'Un problème est survenu',
+          subTitle: 'Le don de gigas ne répond pas pour le moment. Réessayez un peu plus tard.',
           cta: 'Retour',
         },
       },

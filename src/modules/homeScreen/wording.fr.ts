@@ -11,7 +11,7 @@ export const t = withTexts({
     networkTest: 'Test du réseau',
     notice: "Mode d'emploi",
     order: 'Commandes',
-    store: 'Magasins',
+    store: 'Nos boutiques',
     vocalMessage: 'Messagerie vocale',
   },
 });

@@ -13,8 +13,8 @@ export const t = withTexts({
         calendar: "Le rendez-vous n'a pas pu être ajouté à votre agenda.",
         refresh:
           "Votre rendez-vous n'a pas pu être actualisé. Si vous l'avez modifié, il s'affichera plus tard.",
-        decision: "Votre choix n'a pas été enregistré. Veuillez réessayer.",
-        rating: "Votre avis n'a pas pu être envoyé. Veuillez réessayer.",
+        decision: "Votre choix n'a pas été enregistré. Réessayez dans quelques instants.",
+        rating: "Votre avis n'a pas pu être envoyé. Réessayez dans quelques instants.",
       },
       details: {
         blocTitle: 'Votre technicien arrive bientôt',

@@ -15,7 +15,7 @@ import type { AppProps } from '.';
 import { createStore } from './stores';
 
 const [claire, hugo, georges] = ['810010', '810020', '810060'];
-const failure = 'Un problème technique est survenu';
+const failure = 'Un problème est survenu';
 const confirm = 'Confirmer la collecte';
 
 let operator: Operator;

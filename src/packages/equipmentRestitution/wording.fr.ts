@@ -35,9 +35,9 @@ export const { t } = createWording('equipment-restitution', {
       cancel: 'Annuler',
     },
     Errors: {
-      title: 'Un problème technique est survenu',
+      title: 'Un problème est survenu',
       description:
-        'Nous ne pouvons pas poursuivre votre retour pour le moment. Merci de réessayer dans quelques instants.',
+        'Nous ne pouvons pas poursuivre votre retour pour le moment. Réessayez dans quelques instants.',
       cta: home,
       label: "Nous n'avons pas pu vérifier si vous avez déjà une étiquette",
       pickup: "Nous n'avons pas pu vérifier l'adresse de collecte",

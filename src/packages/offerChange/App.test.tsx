@@ -68,7 +68,7 @@ test('without a plan in the family the others unfold, and one that is refused st
   await screen.findByText('Vous avez déjà le meilleur forfait de sa gamme');
   await press('Voir plus de forfaits');
   await choose('15040');
-  await screen.findByText('Une erreur est survenue');
+  await screen.findByText('Un problème est survenu');
   expect(pageHistory.path()).toBe('/changement-forfait/81001003');
   expect(sendTags.mock.calls).toMatchObject([
     [{ page: 'Choix_forfait', client_id_contrat: '81001003' }],

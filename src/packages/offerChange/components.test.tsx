@@ -151,7 +151,7 @@ describe('the impact screen of a plan', () => {
   test('closes with a message when the check fails', async () => {
     operator.switches.turn({ on: 'ValidateImpactOffers', do: 'failing' });
     show('81001001');
-    await screen.findByText('Une erreur est survenue');
+    await screen.findByText('Un problème est survenu');
     expect(pageHistory.path()).toBe('/changement-forfait/81001001');
     expect(onClick).toHaveBeenCalledTimes(1);
   });

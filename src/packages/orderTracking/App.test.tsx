@@ -308,7 +308,7 @@ test.each([
     'GetDemandeLogistique',
     '/detail/58100105/581001051/retours',
     "Le suivi du colis n'a pas pu être chargé",
-    /^Suivre le colis/,
+    /^Suivre mon colis/,
   ],
 ])('a failing %s says so, and heals', async (operation, path, notice, content) => {
   fail(operation, 'failing');

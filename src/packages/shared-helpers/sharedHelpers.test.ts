@@ -63,7 +63,7 @@ test('the system opens what it can, and failures reach the caller', async () => 
 test('an error about an offer stays longer than a success', () => {
   expect(toasterConfig.ERROR).toMatchObject({
     duration: 5000,
-    title: 'Une erreur est survenue',
+    title: 'Un problème est survenu',
     alert: 'ERROR',
   });
   expect(toasterConfig.OPTION).toMatchObject({

@@ -4,8 +4,8 @@ export const t = withTexts({
   helpers: {
     toaster: {
       error: {
-        title: 'Une erreur est survenue',
-        description: 'Veuillez réessayer dans quelques instants.',
+        title: 'Un problème est survenu',
+        description: 'Réessayez dans quelques instants.',
       },
       success: { title: "C'est fait\u00a0!" },
       option: { description: 'Votre demande a bien été prise en compte.' },

@@ -62,7 +62,7 @@ export const t = withTexts({
       copyPassword: 'Copier le mot de passe',
       passwordCopied: 'Mot de passe copié',
       sharePassword: 'Partager le mot de passe',
-      shareError: "Cela n'a pas fonctionné. Veuillez réessayer.",
+      shareError: "Cela n'a pas fonctionné. Réessayez dans quelques instants.",
       notConnectedToBox: 'Connectez-vous à votre Kubo pour gérer son Wi-Fi.',
       availableWifiBands: 'Votre Kubo émet un réseau par fréquence.',
       selectedWifiBand: 'Fréquence affichée\u00a0: {band}',

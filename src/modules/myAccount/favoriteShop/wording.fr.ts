@@ -1,7 +1,7 @@
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
-  common: { close: 'Fermer', store: 'Magasins' },
+  common: { close: 'Fermer', store: 'Nos boutiques' },
   modules: {
     myAccount: {
       favoriteShop: {
@@ -21,7 +21,7 @@ export const t = withTexts({
             nearby: 'À moins de 1\u00a0km',
             open: 'Ouvert',
             close: 'Fermé',
-            cta: 'Voir les détails',
+            cta: 'Voir le détail',
           },
           noStore: {
             title: 'Ma boutique favorite',

@@ -25,7 +25,7 @@ export const t = withTexts({
       },
     },
     myAccount: {
-      myParameters: 'Mes paramètres',
+      myParameters: 'Paramètres',
       settings: {
         notificationsIncitations: {
           title: 'Ne manquez plus rien',

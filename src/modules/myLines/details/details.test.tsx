@@ -63,6 +63,6 @@ test.each([
   ['a 4G box', '81001005'],
 ])('%s has neither a change of number nor the phone book', async (_, contractId) => {
   await showLine(operator, contractId, 'ManageAndSetupLineScreen');
-  await screen.findByText('Voir ma consommation');
+  await screen.findByText('Voir ma conso');
   expect(screen.queryByText(/^(Changer de numéro|Annuaire universel)$/)).toBeNull();
 });

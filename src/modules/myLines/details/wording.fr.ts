@@ -1,9 +1,9 @@
 import { withTexts } from '@/core/wording/t';
 
 const consumption = {
-  label: 'Ma consommation',
+  label: 'Ma conso',
   content: 'Suivez ce que vous avez consommé ce mois-ci.',
-  actionLabel: 'Voir ma consommation',
+  actionLabel: 'Voir ma conso',
 };
 
 const myLine = { label: 'Mon numéro', actionLabel: 'Changer de numéro', webviewTitle: 'Changer de numéro' };

@@ -20,7 +20,7 @@ withTexts({
           title: "Envie d'un nouveau téléphone\u00a0?",
           description: 'Achetez-le sans attendre, et sans toucher à votre forfait.',
           cta: 'Voir les téléphones',
-          titleWebview: 'Changer de téléphone',
+          titleWebview: 'Changer de mobile',
         },
         recommendedTerminals: {
           title: 'Sélectionnés pour vous',
@@ -63,7 +63,7 @@ withTexts({
         simCardWebviewTitle: 'Ma carte SIM',
         myTVTitle: 'Ma télévision',
         myTVDescription: 'Regardez vos chaînes sur votre mobile ou votre tablette.',
-        myTVLink: "Ouvrir l'application TV",
+        myTVLink: "Ouvrir l'application Q.TV",
         myTVChannelDescription: 'Retrouvez les chaînes comprises dans votre offre.',
         myTVChannelList: 'Voir la liste des chaînes',
         channelListTvWebviewTitle: 'Mes chaînes',

@@ -37,7 +37,7 @@ export const t = withTexts({
           },
           error: {
             title: "Votre boost n'a pas été confirmé",
-            'first-description': "Une erreur est survenue pendant l'activation.",
+            'first-description': "Un problème est survenu pendant l'activation.",
             'second-description': 'Vous pouvez réessayer maintenant.',
             'third-description': 'Si le problème persiste, revenez un peu plus tard.',
             'first-button': 'Réessayer',

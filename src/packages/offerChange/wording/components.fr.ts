@@ -102,13 +102,13 @@ export const components = {
   },
   CguModal: {
     title: 'Une dernière étape avant de commander',
-    error: "Votre commande n'a pas pu être confirmée. Votre panier est conservé\u00a0: veuillez réessayer.",
+    error: "Votre commande n'a pas pu être confirmée. Votre panier est conservé\u00a0: vous pouvez réessayer.",
     unanswered:
       "Nous n'avons pas reçu la réponse à votre commande. Avant de réessayer, regardez sur la page de votre offre si elle est enregistrée.",
     buttons: { confirm: 'Confirmer ma commande', edit: 'Modifier mon panier' },
     conditions: {
       accept: "J'ai lu et j'accepte les conditions",
-      'document-error': "Ce document n'a pas pu être ouvert. Veuillez réessayer.",
+      'document-error': "Ce document n'a pas pu être ouvert. Réessayez dans quelques instants.",
       part1: "J'ai lu et j'accepte les ",
       part2: ', les ',
       part3: ', le ',
@@ -131,7 +131,7 @@ export const components = {
           title: 'Récapitulatif contractuel',
           description: 'Le client doit le recevoir avant la validation de sa commande.',
           cta: 'Envoyer le récapitulatif',
-          error: "Le récapitulatif n'a pas pu être envoyé. Veuillez réessayer.",
+          error: "Le récapitulatif n'a pas pu être envoyé. Réessayez dans quelques instants.",
         },
         cgu: {
           title: 'Accord du client',

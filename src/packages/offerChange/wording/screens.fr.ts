@@ -17,7 +17,7 @@ export const screens = {
       'error-page': {
         title: 'Les forfaits sont indisponibles',
         description: "Nous n'avons pas pu charger les forfaits proposés pour votre ligne.",
-        'sub-description': 'Veuillez réessayer dans quelques instants.',
+        'sub-description': 'Réessayez dans quelques instants.',
         retry: 'Réessayer',
         button: 'Revenir à mon offre',
       },

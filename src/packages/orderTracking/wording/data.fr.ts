@@ -34,7 +34,7 @@ const OfferStore = {
 
 const OrdersStore = {
   orderLabel: {
-    multiSim: 'Carte SIM internet',
+    multiSim: 'Carte SIM Internet',
     replaceSim: 'Remplacement de carte SIM',
     migration: "Changement d'offre",
     serviceContinuity: 'Continuité de service',

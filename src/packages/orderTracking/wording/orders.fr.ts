@@ -18,11 +18,11 @@ export const components = {
   Error: {
     error: {
       title: 'Une erreur s’est produite',
-      description: "Votre demande n'a pas abouti. Veuillez réessayer.",
+      description: "Votre demande n'a pas abouti. Réessayez dans quelques instants.",
     },
     order: "Cette commande n'a pas pu être chargée",
     'stale-order': "Cette commande n'a pas pu être actualisée",
-    download: "Le document n'a pas pu être ouvert. Veuillez réessayer.",
+    download: "Le document n'a pas pu être ouvert. Réessayez dans quelques instants.",
   },
   parcel: { content: 'Contenu du colis' },
   refunds: {
@@ -42,7 +42,7 @@ export const components = {
     explanation:
       "Faites-le seulement si vous avez reçu votre carte SIM\u00a0: votre forfait commence dès l'activation.",
     confirm: "Confirmer l'activation",
-    error: "Votre ligne n'a pas pu être activée. Veuillez réessayer.",
+    error: "Votre ligne n'a pas pu être activée. Réessayez dans quelques instants.",
     done: "L'activation de votre ligne est lancée",
   },
   'address-check': {
@@ -69,7 +69,7 @@ export const components = {
       city: 'Indiquez la ville.',
     },
     submit: "Enregistrer l'adresse",
-    error: "L'adresse n'a pas pu être enregistrée. Veuillez réessayer.",
+    error: "L'adresse n'a pas pu être enregistrée. Réessayez dans quelques instants.",
   },
 };
 
@@ -152,7 +152,7 @@ export const orderScreens = {
     confirm: "Confirmer l'annulation",
     keep: 'Revenir à ma commande',
     'too-late': 'Cette commande ne peut plus être annulée.',
-    error: { title: "L'annulation n'a pas abouti", text: 'Veuillez réessayer dans quelques instants.' },
+    error: { title: "L'annulation n'a pas abouti", text: 'Réessayez dans quelques instants.' },
     done: {
       title: 'Votre commande est annulée',
       text: 'La commande n°\u00a0{id} ne vous sera pas facturée.',

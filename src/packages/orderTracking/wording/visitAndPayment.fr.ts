@@ -50,7 +50,7 @@ export const visitScreens = {
     'no-slot': "Aucun créneau n'est disponible pour le moment.",
     'slot-missing': 'Choisissez un créneau ci-dessus.',
     access: 'Pour le technicien',
-    telContactClient: 'Téléphone de contact',
+    telContactClient: 'Numéro de contact',
     'phone-error': 'Saisissez un numéro à 10 chiffres.',
     availability: {
       question: 'Quand peut-il vous appeler\u00a0?',
@@ -127,7 +127,7 @@ export const paymentScreens = {
   },
   confirmation: {
     thanks: 'Merci\u00a0!',
-    'thanks-name': 'Merci, {name}\u00a0!',
+    'thanks-name': 'Merci {name}\u00a0!',
     registered: 'Votre commande n°\u00a0{id} est enregistrée.',
     confirmed: 'Votre commande n°\u00a0{id} est confirmée.',
     awaited: 'Votre commande n°\u00a0{id} sera confirmée dès que son paiement nous sera parvenu.',
