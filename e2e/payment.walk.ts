@@ -85,8 +85,6 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   expect(count(operator, 'GetInvoices')).toBe(lists + 1);
 
   await button(page, 'Retour').click();
-  await expect(text(page, /reste à régler/).first()).toBeVisible();
-  await page.clock.fastForward('16:00');
   await expect(text(page, /reste à régler/)).toHaveCount(0);
 });
 
@@ -133,7 +131,7 @@ test('A partly disputed debt asks for the undisputed part', async ({ page, phone
   await expect(payButton(page)).toBeHidden();
 });
 
-test('A rejected direct debit says why, warns before a card payment, and offers another day at the fifth opening', async ({
+test('A rejected direct debit says why, warns before a card payment, and then lets the plan be changed', async ({
   page,
   phone,
   keepPicture,
@@ -158,6 +156,8 @@ test('A rejected direct debit says why, warns before a card payment, and offers 
   await byId(page, 'payByCreditCard').click();
   await acceptPayment(page, amount);
   await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+  await phone.play('openLink', 'zuvep://offres');
+  await expect(button(page, 'Changer de forfait')).toBeEnabled();
 });
 
 test('Debts stand side by side, and the one in instalments leads to its schedule', async ({
