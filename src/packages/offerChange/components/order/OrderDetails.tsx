@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 
 import { Alert, Divider, Price, Tag, Text, Title } from '@/design/editions/offerChange';
+import { useIsWebArea } from '@/packages/kit';
 import { formatDate } from '@/packages/shared-helpers';
 
 import { useStore } from '../../stores';
@@ -14,8 +15,15 @@ const Amount = (props: ComponentProps<typeof Price>) => <Price showCents {...pro
 
 const MigrationFee = observer(function MigrationFee() {
   const { migrationCost, impact } = useStore('orderDetailsStore');
+  const isWebArea = useIsWebArea();
   if (migrationCost) return <Amount amount={migrationCost} level={5} />;
-  if (migrationCost === 0) return <Tag variant="SECONDARY">{t(`${texts}.misc.free`)}</Tag>;
+  if (migrationCost === 0) {
+    return (
+      <Tag small={!isWebArea} variant="SECONDARY">
+        {t(`${texts}.misc.free`)}
+      </Tag>
+    );
+  }
   return (
     <Strong level="THREE">
       {t(impact.isLoading ? `${texts}.loading` : `${texts}.details.no-data.price`)}

@@ -90,8 +90,15 @@ const CancelButton = observer(function CancelButton() {
 });
 
 function StatusTag({ status }: { status: Maybe<string> }) {
+  const isWebArea = useIsWebArea();
   const label = t(`${texts}.main.status.${status}`);
-  return !!label && <Tag variant="SECONDARY">{label}</Tag>;
+  return (
+    !!label && (
+      <Tag small={!isWebArea} variant="SECONDARY">
+        {label}
+      </Tag>
+    )
+  );
 }
 
 export const OrderHeader = observer(function OrderHeader() {
