@@ -3,7 +3,7 @@ import { format } from '@/core/utils/money';
 import { productsOnSale } from '../features/offerChange/options';
 import { findPlan } from '../features/offerChange/plans';
 import { boxes, phones, pictureOf } from '../people/devices';
-import { allOptions, boxOptions, partnerServices } from '../people/options';
+import { allOptions, partnerServices } from '../people/options';
 import { characteristics } from '../people/plans';
 import { GatewayError } from './GatewayError';
 import { ofContract } from './RootField';
@@ -86,7 +86,9 @@ export const catalogueFields: RootFields = {
     return product;
   },
 
-  recommanderTerminaux: ofContract(() => ({ gencodes: [phones.orbe.gencode, phones.nova.gencode] })),
+  recommanderTerminaux: ofContract(({ abonnement }) => ({
+    gencodes: abonnement?.offreDataMobile ? [] : [phones.orbe.gencode, phones.nova.gencode],
+  })),
   CATALOGUE_consulterCatalogueContextualiseAvecPanier({ args }) {
     const wanted = String(args.gencodes).split(',');
     return {
@@ -102,11 +104,13 @@ export const catalogueFields: RootFields = {
       ({ statut }) => statut === 'ACTIVE',
     ),
   })),
-  consulterOptionsFixes: ofContract(() =>
-    Object.values(boxOptions).map(({ idOffre, libelleCommercial }) => ({
-      idOffre,
-      libelleCommercial,
-      typeOffre: 'OPTION',
-    })),
+  consulterOptionsFixes: ofContract(({ options }) =>
+    options?.items
+      ?.filter(({ statut }) => statut === 'SOUSCRITE')
+      .map(({ id, libelle, typeOption }) => ({
+        idOffre: id,
+        libelleCommercial: libelle,
+        typeOffre: typeOption,
+      })),
   ),
 };

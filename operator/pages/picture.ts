@@ -25,6 +25,11 @@ const shapes = {
     { width: 104, height: 212, corner: 18, colour: casing },
     { width: 94, height: 202, corner: 14, colour },
   ],
+  key: (colour: Colour): Shape[] => [
+    { width: 76, height: 190, corner: 20, colour: casing },
+    { width: 66, height: 180, corner: 16, colour },
+    { width: 22, height: 22, corner: 11, colour: [255, 255, 255, 255] },
+  ],
   box: (colour: Colour): Shape[] => [
     { width: 212, height: 96, corner: 22, colour: casing },
     { width: 150, height: 8, corner: 4, colour },

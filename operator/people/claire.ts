@@ -114,6 +114,8 @@ export const claire = () =>
             items: [
               heldBoxOption(boxOptions.family),
               heldBoxOption(boxOptions.mobileCalls),
+              heldBoxOption(boxOptions.callerId),
+              heldBoxOption(boxOptions.forwarding),
               heldBoxOption(boxOptions.recorder, 'RESILIEE'),
             ],
           },
@@ -126,7 +128,13 @@ export const claire = () =>
         age: 9,
         address: addresses.annecy,
       }),
-      mobileLine({ id: '81001006', number: '06 39 98 01 06', plan: plans.dataKey, age: 20, phone: null }),
+      mobileLine({
+        id: '81001006',
+        number: '06 39 98 01 06',
+        plan: plans.dataKey,
+        age: 20,
+        phone: 'dataKey',
+      }),
       mobileLine({ id: '81001007', plan: plans.mobile20, age: 0 }),
     ],
     insured: [

@@ -41,7 +41,10 @@ export const phones = {
   },
 } satisfies Record<string, Phone>;
 
-export type PhoneName = keyof typeof phones;
+/** What a plan without calls is used with. Nobody buys it back, nor is it sold any more. */
+const dataKey = { marque: 'Solaro', libelle: 'Clé 4G Fil', picture: 'key-fil', resale: [] };
+
+export type DeviceName = keyof typeof phones | 'dataKey';
 
 const box = (genCode: string, modele: string) => ({
   genCode,
@@ -63,9 +66,9 @@ export const boxes = {
 
 export type Network = keyof typeof boxes;
 
-/** The phone of a mobile line, with its SIM card, as the contract lists them. */
-export function mobileEquipment(id: string, name: PhoneName | null): Contract['equipementsMobiles'] {
-  const phone = name && phones[name];
+/** The phone or the key of a mobile line, with its SIM card, as the contract lists them. */
+export function mobileEquipment(id: string, name: DeviceName | null): Contract['equipementsMobiles'] {
+  const phone = name && { ...phones, dataKey }[name];
   return {
     cartesSim: [{ iccid: `893320${id}0` }],
     mobileUsage: phone && {

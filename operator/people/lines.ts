@@ -5,7 +5,7 @@ import type { Charges } from './charges';
 import { ordinaryUse } from './consumption';
 import { monthsFromNow } from './dates';
 import { fixedEquipment, mobileEquipment } from './devices';
-import type { Network, PhoneName } from './devices';
+import type { DeviceName, Network } from './devices';
 import { listed, options } from './options';
 import type { Plan } from './plans';
 
@@ -43,7 +43,7 @@ interface LineFacts {
   /** Who uses the line, when it isn't the customer. */
   user?: { prenom: string; nom: string };
   /** What a mobile line is used with; null when nobody knows. */
-  phone?: PhoneName | null;
+  phone?: DeviceName | null;
   /** Where a box stands. */
   address?: InstallationAddress;
   /** What differs from an ordinary contract, or is known beside it. */
@@ -64,6 +64,13 @@ const renewalAt = (age: number): RenewalEligibility => ({
   messages: age >= 12 ? [] : [{ code: 'ANCIENNETE_INSUFFISANTE' }],
 });
 
+/** A plan without calls brings no phone. */
+const noRenewal: RenewalEligibility = {
+  eligible: true,
+  renouvellementAutorise: true,
+  messages: [{ code: 'FV_INTERDITE' }],
+};
+
 const toAdd = (option: (typeof options)[keyof typeof options]) => listed(option);
 
 const accessBy: Record<Network, string> = { fibre: 'FTTH', adsl: 'ADSL', '4G': '4G', '5G': '5G' };
@@ -71,6 +78,7 @@ const accessBy: Record<Network, string> = { fibre: 'FTTH', adsl: 'ADSL', '4G': '
 function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
   const { id, number, plan, age, user, address, contract, phone = 'nova' } = facts;
   const { network, ...abonnement } = plan;
+  const hasCalls = !network && !plan.offreDataMobile;
   const numeroTel = number ? international(number) : null;
   const since = monthsFromNow(-age);
   const codes = network === 'fibre' || network === 'adsl' ? ['codeAdulte', 'codeAchat'] : [];
@@ -90,15 +98,15 @@ function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
       _linksList: [],
       abonnement: { ...abonnement, dateActivation: since },
       options: { items: [] },
-      offresAdditionnelles: { offresAdditionnelles: network ? [] : [listed(options.voicemail, 'ACTIVE')] },
+      offresAdditionnelles: { offresAdditionnelles: hasCalls ? [listed(options.voicemail, 'ACTIVE')] : [] },
       offresAdditionnellesSouscriptibles: {
-        offresAdditionnelles: network ? [] : [options.world, options.twinSim, options.safety].map(toAdd),
+        offresAdditionnelles: hasCalls ? [options.world, options.twinSim, options.safety].map(toAdd) : [],
       },
       partenairesPaiementFactureOperateur: { offresPartenairesDetenues: [] },
       utilisateur: { profilDroits: '1' },
       equipementsMobiles: network ? null : mobileEquipment(id, phone),
       equipementsFixes: network ? fixedEquipment(network) : null,
-      eligibilitesRenouvellement: network ? null : renewalAt(age),
+      eligibilitesRenouvellement: network ? null : hasCalls ? renewalAt(age) : noRenewal,
       ...(numeroTel && ordinaryUse(id, plan)),
       ...contract,
       record: {

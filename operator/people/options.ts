@@ -15,7 +15,7 @@ interface Option extends AdditionalOffer {
 export const options = {
   blockedPlan: {
     idOffre: '12782',
-    libelleCommercial: 'Forfait bloqué',
+    libelleCommercial: 'Blocage du hors-forfait',
     montantTTC: 0,
     description: "Une fois le forfait consommé, les appels et Internet sont bloqués jusqu'au mois suivant.",
   },
@@ -130,9 +130,10 @@ export const heldService = ({ sku }: { sku: string }, statut = 'ACTIVE'): Partne
 export const boxOptions = {
   family: { idOffre: '21001', libelleCommercial: 'Bouquet famille', price: 5.99 },
   mobileCalls: { idOffre: '21002', libelleCommercial: 'Appels vers les mobiles', price: 3 },
-  repeater: { idOffre: '21003', libelleCommercial: 'Répéteur Wi-Fi', price: 2 },
   recorder: { idOffre: '21004', libelleCommercial: 'Enregistreur TV', price: 4 },
   sport: { idOffre: '21005', libelleCommercial: 'Bouquet sport', price: 12.99 },
+  callerId: { idOffre: '21006', libelleCommercial: 'Présentation du numéro', price: 0 },
+  forwarding: { idOffre: '21007', libelleCommercial: "Renvoi d'appel", price: 0 },
 };
 
 export const heldBoxOption = (

@@ -107,10 +107,11 @@ export const plans = {
     libelle: 'Forfait bloqué 2h 100 Mo',
     tarifTTC: 4.99,
     brings: {
-      'Quota voix': '2 heures en France',
+      'Quota voix': 'limités à 2 heures, en France',
       'Quota sms': 'SMS illimités',
       'Quota Data': '100 Mo',
       'Complément Data': 'en France',
+      Tamsic: 'Messagerie vocale',
     },
   }),
   dataKey: plan({
@@ -118,7 +119,11 @@ export const plans = {
     libelle: 'Forfait Internet 50 Go pour clé 4G',
     tarifTTC: 16.99,
     offreDataMobile: true,
-    brings: { 'Quota Data': '50 Go', 'Complément Data': 'en France' },
+    brings: {
+      'Quota Data': '50 Go',
+      'Complément Data': 'en France',
+      Stockage: '100 Go en ligne pour vos fichiers',
+    },
   }),
   fibre: plan({
     network: 'fibre',

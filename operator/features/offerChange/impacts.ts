@@ -11,6 +11,7 @@ import type { RootFields } from '../../gateway/RootField';
 import { offerCostsOf, totalOf } from '../../people/costs';
 import type { Customer, Discount } from '../../people/Customer';
 import { daysFromNow, monthsFromNow } from '../../people/dates';
+import { options } from '../../people/options';
 import { ordersOf } from './orders';
 import { findPlan, heldPlanOf, mainFamily, monthlyPriceOf, planOf, plansOnSale } from './plans';
 import type { PlanOnSale } from './plans';
@@ -43,15 +44,24 @@ const describeTarget = (contract: Contract, plan: PlanOnSale) => ({
   ...feeOf(contract, plan),
 });
 
+/** The gigabytes that a line has each month with its options; null when they aren't counted. */
+function dataOf({ offresAdditionnelles }: Contract, { data }: PlanOnSale): number | null {
+  const amount = Number.parseFloat(data);
+  if (data.endsWith('Mo')) return amount / 1024;
+  const hasMore = offresAdditionnelles?.offresAdditionnelles?.some(
+    ({ idOffre, statut }) => idOffre === options.moreData.idOffre && statut === 'ACTIVE',
+  );
+  return amount ? amount + (hasMore ? 20 : 0) : null;
+}
+
 function simulate(contract: Contract) {
   const held = heldPlanOf(contract);
-  const amount = Number.parseFloat(held.data);
   return {
     offrePrincipaleDetenue: {
       idOffre: held.id,
       libelleFacture: held.name,
       montantReconstitue: totalOf(offerCostsOf(contract)),
-      enveloppeDataReconstitue: held.data.endsWith('Mo') ? amount / 1024 : amount || null,
+      enveloppeDataReconstitue: dataOf(contract, held),
       famillesVente: [{ idFamilleVente: held.family }],
     },
     simulations: plansOnSale

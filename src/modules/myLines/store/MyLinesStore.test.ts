@@ -86,7 +86,7 @@ describe('of several lines', () => {
         label: 'Kubo Corandel',
         price: 37.98,
         device: 'Valmorin Kubo Corandel',
-        options: ['Bouquet famille', 'Appels vers les mobiles'],
+        options: ['Bouquet famille', 'Appels vers les mobiles', 'Présentation du numéro', "Renvoi d'appel"],
         town: 'Lyon',
         user: 'Claire Fontanel',
         insurance: AssuranceType.NONE,
@@ -177,7 +177,6 @@ describe('what belongs to the lines', () => {
     expect(terminals.map(([id, offered]) => [id, offered[0]?.nom])).toEqual([
       [mine, 'Orbe Ultra 256 Go'],
       [marcs, 'Orbe Ultra 256 Go'],
-      ['81001006', 'Orbe Ultra 256 Go'],
     ]);
   });
 });

@@ -44,7 +44,7 @@ test('no line is shown with the options of the one before it', async () => {
   expect(labels()).toEqual([]);
 
   await options.fetchAllFixRecommendedOptions(client(), box, stores.kaleon);
-  expect(options.allFixOptions).toHaveLength(5);
+  expect(options.allFixOptions).toHaveLength(4);
   operator.switches.turn({ on: 'ConsulterOptionsFixes', do: 'refusing' });
   await options.fetchAllFixRecommendedOptions(client(), box, stores.kaleon);
   expect(options.allFixOptions).toBeUndefined();

@@ -37,7 +37,7 @@ export const t = withTexts({
           LineUser: {
             title: 'Utilisateur de la ligne',
             firstAndLastName: 'Nom et prénom',
-            profil: 'Profil',
+            profil: 'Votre profil',
             seeProfilesAllow: 'Comprendre les profils',
             changeUserCTA: "Changer d'utilisateur",
             alert: {

@@ -15,13 +15,13 @@ beforeEach(() => operator.reset());
 
 test('three options are in sight, and the others when they are asked for', async () => {
   await show(box);
-  expect(await screen.findByText('Options (5)')).toBeOnTheScreen();
-  expect(screen.getByText('Répéteur Wi-Fi')).toBeOnTheScreen();
-  expect(screen.queryByText('Enregistreur TV')).toBeNull();
+  expect(await screen.findByText('Options (4)')).toBeOnTheScreen();
+  expect(screen.getByText('Présentation du numéro')).toBeOnTheScreen();
+  expect(screen.queryByText("Renvoi d'appel")).toBeNull();
   await press('Voir toutes les options');
-  expect(screen.getByText('Bouquet sport')).toBeOnTheScreen();
+  expect(screen.getByText("Renvoi d'appel")).toBeOnTheScreen();
   await press("Voir moins d'options");
-  expect(screen.queryByText('Bouquet sport')).toBeNull();
+  expect(screen.queryByText("Renvoi d'appel")).toBeNull();
 });
 
 test.each([
