@@ -201,6 +201,10 @@ export function billingAccount(facts: AccountFacts): BillingAccount {
 export const isOverdue = ({ statutClient }: Sum): boolean =>
   statutClient === 'IMPAYE' || statutClient === 'IMPAYE_AVEC_ECHEANCIER';
 
+/** What may be paid of a sum, in euros: what is disputed is never charged. */
+export const payableOf = ({ montantOuvert, montantLitige }: Sum): number =>
+  addEuros([montantOuvert, -montantLitige]);
+
 /** What an account should have paid by now, in euros. */
 export const overdueOf = ({ sums }: BillingAccount): number =>
   addEuros(sums.filter(isOverdue).map(({ montantOuvert }) => montantOuvert));

@@ -1,7 +1,7 @@
 import type { NotificationItem } from '@/core/types/notification';
-import { format } from '@/core/utils/money';
+import { addEuros, format } from '@/core/utils/money';
 
-import { accountOf, overdueOf } from './billing';
+import { accountOf, isOverdue, payableOf } from './billing';
 import type { Customer } from './Customer';
 
 type Texts = Required<Pick<NotificationItem, 'shortLabel'>> & Partial<NotificationItem>;
@@ -20,7 +20,7 @@ const notice = (keyWording: string, texts: Texts): NotificationItem => ({
 });
 
 const mobile = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Mobile' });
-const box = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Kubo' });
+export const box = (contractId: string, lineNumber: string) => ({ contractId, lineNumber, lineType: 'Kubo' });
 
 const unpaidKey = 'alerte_impayes_detail';
 
@@ -28,16 +28,19 @@ const unpaidKey = 'alerte_impayes_detail';
 const unpaid = (line: ReturnType<typeof box>) =>
   notice(unpaidKey, { ...line, shortLabel: '', metaInfos: [{ key: 'contractIds', value: line.contractId }] });
 
-export const noticeOfUnpaidLine = (contractId: string, lineNumber: string): NotificationItem =>
-  unpaid(mobile(contractId, lineNumber));
+export const noticeOfUnpaidLine = (
+  contractId: string,
+  lineNumber: string,
+  ofKind = mobile,
+): NotificationItem => unpaid(ofKind(contractId, lineNumber));
 
-/** What a person is told right now: the notice of an unpaid bill follows what is left to pay. */
+/** What a person is told right now: the notice of an unpaid bill follows what they are asked to pay. */
 export const noticesOf = ({ notices, billing }: Customer): NotificationItem[] =>
   notices.flatMap((item) => {
     const account = item.keyWording === unpaidKey && accountOf(billing, item.contractId);
     if (!account) return item;
-    const overdue = overdueOf(account);
-    return overdue > 0 ? { ...item, shortLabel: `Une facture de ${format(overdue)} reste à régler.` } : [];
+    const asked = addEuros(account.sums.filter(isOverdue).map(payableOf));
+    return asked > 0 ? { ...item, shortLabel: `Une facture de ${format(asked)} reste à régler.` } : [];
   });
 
 /** One of each kind that a customer with many lines can get, except those about a technician. */

@@ -3,6 +3,7 @@ import { billingAccount, ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { monthsFromNow } from './dates';
 import { boxLine, mobileLine } from './lines';
+import { box, noticeOfUnpaidLine } from './notices';
 import { plans } from './plans';
 
 /** He gave it up. Its contract is listed no more, but its last bill is still to be paid, and partly disputed. */
@@ -43,4 +44,5 @@ export const thomas = () =>
       });
       return { ...billing, accounts: [...billing.accounts, ofBox] };
     },
+    notices: [noticeOfUnpaidLine('81010002', '+33199001002', box)],
   });

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { addEuros } from '@/core/utils/money';
 
 import type { Operator } from '../../operator';
+import { payableOf } from '../../people/billing';
 import type { Sum } from '../../people/billing';
 import { bearerOf } from '../../signOn/bearer';
 import { openCheckout } from '../cardProvider';
@@ -22,8 +23,6 @@ interface PaymentOrder {
 
 const ordersOf = perCustomer((): PaymentOrder[] => []);
 
-/** What is disputed is never charged. */
-const payableOf = ({ montantOuvert, montantLitige }: Sum) => addEuros([montantOuvert, -montantLitige]);
 const totalOf = (sums: Sum[]) => addEuros(sums.map(payableOf));
 
 /** Fails when the debt is no longer the one that was ordered, so that nothing is paid twice. */

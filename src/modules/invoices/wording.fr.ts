@@ -12,7 +12,7 @@ export const t = withTexts({
         invoices: 'Mes factures',
         lastBill: 'Dernière facture',
         lastBills: 'Dernières factures',
-        myBills: 'Factures précédentes',
+        myBills: 'Mes factures',
         showMoreBills: 'Voir plus de factures',
         filterInvoices: 'Filtrer mes factures',
         chooseLines: 'Lignes',

@@ -54,4 +54,4 @@ export function LatestInvoices({ invoices, emptyStatus, tags }: LatestInvoicesPr
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: SpacerSize.FOUR, marginBottom: SpacerSize.FOUR } });
+const styles = StyleSheet.create({ cards: { gap: SpacerSize.FOUR } });
