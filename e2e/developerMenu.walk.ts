@@ -61,7 +61,7 @@ test('A developer reads who is signed in, tries a content and reaches the featur
   await keepPicture('developer-menu-end');
 
   const firstTexts = {
-    OrderTracking: 'Commandes en cours',
+    OrderTracking: 'Commandes récentes',
     EquipmentRestitution: /équipement/i,
     MobileMigration: /€/,
   };

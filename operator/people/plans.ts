@@ -76,7 +76,7 @@ export const plans = {
     brings: {
       ...mobileBrings,
       'Quota Data': '150 Go',
-      'Complément Data': 'en France, dont 35 Go en Europe',
+      'Complément Data': 'en France, dont 35 Go utilisables en Europe',
       '5G': '5G incluse',
       Stockage: '100 Go en ligne pour vos photos',
     },
@@ -88,7 +88,7 @@ export const plans = {
     brings: {
       ...mobileBrings,
       'Quota Data': 'Illimité',
-      'Complément Data': 'en France, dont 50 Go en Europe',
+      'Complément Data': 'en France, dont 50 Go utilisables en Europe',
       '5G': '5G incluse',
     },
   }),
@@ -99,7 +99,7 @@ export const plans = {
     brings: {
       ...mobileBrings,
       'Quota Data': '20 Go',
-      'Complément Data': 'en France, dont 12 Go en Europe',
+      'Complément Data': 'en France, dont 12 Go utilisables en Europe',
     },
   }),
   blocked: plan({

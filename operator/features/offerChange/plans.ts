@@ -114,8 +114,8 @@ export const describePlan = ({ id, name, data, dataAbroad }: PlanOnSale) => ({
   sku: `FORFAIT-${id}`,
   name,
   data_envelope: `<b>${data}</b>`,
-  from_abroad: `en France, dont ${dataAbroad} en Europe`,
+  from_abroad: `en France, dont ${dataAbroad} utilisables en Europe`,
   sms_mms: '<p>Appels, SMS et MMS illimités</p>',
   international_call: "<p>Appels illimités depuis l'Europe et les DOM</p>",
-  description: `<p>${data} en France, dont ${dataAbroad} en Europe. Appels, SMS et MMS illimités.</p>`,
+  description: `<p>${data} en France, dont ${dataAbroad} utilisables en Europe. Appels, SMS et MMS illimités.</p>`,
 });

@@ -198,7 +198,7 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
   ],
   yanis: [
     { daysAgo: 1, state: 'due', paths: [{ kind: 'eSim', articles: [mobilePlan, eSim] }] },
-    { daysAgo: 20, state: 'finished', paths: [{ ...fibre('FACTURE'), visit: visitIn(-19, 'RDV-2050') }] },
+    { daysAgo: 20, state: 'cancelled', paths: [fibre('FACTURE')] },
   ],
 });
 

@@ -23,10 +23,10 @@ export const t = withTexts({
         button: 'Voir ma dernière ligne',
       },
     },
-    myLines: { title: 'Mes lignes' },
+    myLines: { title: 'Ma ligne résiliée' },
     myLinesNew: {
       cancelledLineScreen: {
-        title: 'Mes lignes résiliées',
+        title: 'Ma ligne résiliée',
         titleSingular: 'Ma ligne résiliée',
         invoiceError: 'Vos factures sont indisponibles',
         myRequests: 'Mes demandes',

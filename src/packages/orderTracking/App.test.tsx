@@ -138,7 +138,7 @@ describe('the visit', () => {
   test('without a follow-up leads back to the list', async () => {
     show(lucie, '/installation/58101101/581011011');
     await press('Voir mes commandes');
-    await screen.findByText('Commandes en cours');
+    await screen.findByText('Commandes récentes');
   });
 
   test('is moved in a dialog of the web customer area', async () => {

@@ -50,7 +50,7 @@ export const components = {
     },
     'impact-recapitulatif': {
       recapitulatif: 'Pour toutes vos lignes',
-      'total-discounts': 'Total de vos remises',
+      'total-discounts': 'Total de vos remises famille',
       'total-invoices-price': 'Total de vos abonnements',
       beforeChangeDiscounts: "Aujourd'hui\u00a0: {price} €/mois",
       afterChangeDiscounts: 'Après le changement\u00a0: {price} €/mois',

@@ -75,7 +75,7 @@ export const components = {
 
 export const orderScreens = {
   orders: {
-    pending: 'Commandes en cours',
+    pending: 'Commandes récentes',
     old: 'Anciennes commandes',
     reference: 'N°\u00a0{id} du\u00a0{date}',
     delivery: 'Livraison estimée\n{period}',
