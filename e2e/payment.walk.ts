@@ -41,8 +41,8 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   operator,
   keepPicture,
 }) => {
-  await page.clock.install();
   await openInvoices(page, phone, 'claire');
+  await expect(page.getByText(/reste à régler/).first()).toBeAttached();
   await keepPicture('payment-list');
   await openCard(page, 'Impayée');
   await expect(outstanding(page)).toContainText(/24.*99/);
@@ -85,6 +85,7 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   expect(count(operator, 'GetInvoices')).toBe(lists + 1);
 
   await button(page, 'Retour').click();
+  await expect(text(page, "Besoin d'aide ?").first()).toBeVisible();
   await expect(text(page, /reste à régler/)).toHaveCount(0);
 });
 
@@ -105,7 +106,8 @@ test('An account is settled from its notice, and its invoice no longer offers to
   await expect(cards(page).first()).toBeVisible();
   await expect(text(page, 'À régulariser')).toBeHidden();
   await cards(page)
-    .filter({ hasText: /24.*99/ })
+    .filter({ hasText: '06 39 98 01 01' })
+    .filter({ hasText: 'Payée' })
     .first()
     .getByText('Consulter le détail')
     .click();

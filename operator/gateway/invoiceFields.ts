@@ -1,6 +1,8 @@
+import { isFuture } from 'date-fns/isFuture';
+
 import { addEuros } from '@/core/utils/money';
 
-import { isOverdue, overdueOf } from '../people/billing';
+import { dueDateOf, isOverdue, overdueOf } from '../people/billing';
 import { contractOrdersOf, contractPapersOf } from '../features/account/papers';
 import type { Bill, BillingAccount, ManualBill, Purchase, Sum } from '../people/billing';
 import type { Customer } from '../people/Customer';
@@ -35,9 +37,11 @@ const orderOf = ({ idDocument, product }: Purchase) => ({
   ],
 });
 
-/** What was put towards a sum: the payment of its day, which the bank may have sent back, and those by card. */
+/** What was put towards a sum: the payment of its due day, which the bank may have sent back, and those by card. */
 function receiptsOf(sum: Sum, { isDebited }: BillingAccount) {
-  const { id, dateFacturation: date, montantInitial, montantOuvert, isRejected, cardPayments = [] } = sum;
+  const { id, dateFacturation, montantInitial, montantOuvert, isRejected, cardPayments = [] } = sum;
+  const dueDate = dueDateOf(dateFacturation);
+  const date = isFuture(dueDate) ? dateFacturation : dueDate;
   const byCard = cardPayments.map((payment) => ({ ...payment, means: 'carte bancaire', isRejected: false }));
   const paid = addEuros([montantInitial, -montantOuvert, ...byCard.map(({ share }) => -share)]);
   // What a credit balance covered was never paid.

@@ -89,8 +89,6 @@ export interface Billing {
 
 interface Exception extends Partial<Pick<Sum, 'montantOuvert' | 'montantLitige' | 'isRejected'>> {
   statutClient?: SumStatus;
-  /** What the account owes after the bill, when that isn't the bill's own amount. */
-  balance?: number;
   documents?: Bill['documents'];
   /** What the first line's user spent beside the plan. */
   charges?: Charges;
@@ -108,6 +106,9 @@ interface AccountFacts extends Partial<Pick<BillingAccount, 'isDebited' | 'manua
   /** Bills that aren't simply paid, by how many months ago they came. */
   exceptions?: Record<number, Exception>;
 }
+
+/** The day by which a bill is to be paid, and on which it is debited. */
+export const dueDateOf = (dateFacturation: string): string => formatISO(addDays(dateFacturation, 15));
 
 /** Whether a line was in service on a day. */
 const runsOn =
@@ -140,14 +141,7 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
   const dateFacturation = monthsFromNow(-monthsAgo);
   const billed = lines.filter(runsOn(dateFacturation));
   if (!billed.length) return [];
-  const {
-    instalment,
-    documents = ['facturePDF'],
-    balance,
-    charges,
-    refund,
-    ...changes
-  } = exceptions[monthsAgo] ?? {};
+  const { instalment, documents = ['facturePDF'], charges, refund, ...changes } = exceptions[monthsAgo] ?? {};
   const idFacture = `${id}${String(monthsAgo).padStart(3, '0')}`;
   const idInstalment = `${idFacture}E`;
   const lignes = billed.map((line, index) =>
@@ -161,10 +155,10 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
   const bill: Bill = {
     idFacture,
     dateFacturation,
-    dateLimitePaieFacture: formatISO(addDays(dateFacturation, 15)),
+    dateLimitePaieFacture: dueDateOf(dateFacturation),
     typePaieFacture: isDebited ? 'PA' : 'AUTRE',
     mntTotFacture: total,
-    soldeApresFacture: balance ?? total,
+    soldeApresFacture: total,
     soldeFacturePrec: 0,
     edps: instalment ? [{ idsEchEDP: [{ idEchEDP: idInstalment }] }] : [],
     lignes,

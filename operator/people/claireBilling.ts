@@ -20,8 +20,8 @@ export function claireBilling(lines: CustomerLine[]): Billing {
         months: 31,
         exceptions: {
           0: { statutClient: 'A_REGLER', ...certified },
-          // Nearly all of it is paid.
-          1: { statutClient: 'IMPAYE', montantOuvert: 24.99, balance: 24.99, ...certified },
+          // Most of it is paid.
+          1: { statutClient: 'IMPAYE', montantOuvert: 24.99, ...certified },
           2: { instalment: { amount: 25, statutClient: 'PAYE' }, documents: ['facturePDFDF'] },
           3: { documents: [] },
           5: { charges: travellersCharges() },

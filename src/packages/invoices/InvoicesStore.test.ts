@@ -59,7 +59,7 @@ describe('the list', () => {
     expect(invoicesStore.lastYears).toHaveLength(3);
     expect(invoicesStore.lines).toContain('0199000104');
     const row = (id: string) => shown().find((invoice) => invoice.id === id);
-    expect(row('810010100001')).toMatchObject({ status: 'unpaid', amount: 24.99, paymentType: 'AUTRE' });
+    expect(row('810010100001')).toMatchObject({ status: 'unpaid', amount: 68.44, paymentType: 'AUTRE' });
     expect(row('810010200000')).toMatchObject({ status: 'in-progress', lines: ['0199000104', '0199000105'] });
     expect(row('7001')).toMatchObject({
       productName: 'Nova 12, 256 Go',
