@@ -138,7 +138,7 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
       isHybrid: true,
       credit: { montantTotalCredit: 480, nbrEcheances: 24, montantMensualite: 20 },
       paths: [
-        { kind: 'accessories', articles: [accessory('Vidéoprojecteur, apport initial', 19)] },
+        { kind: 'accessories', articles: [accessory('Vidéoprojecteur', 19)] },
         { ...fibre('AUJOURDHUI'), visit: visitIn(9, 'RDV-2201') },
       ],
     },

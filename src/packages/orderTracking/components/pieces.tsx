@@ -18,8 +18,12 @@ import {
   Title,
 } from '@/design/editions/orderTracking';
 import type { AlertState, InfoBlockStatus } from '@/design/editions/orderTracking';
+import { slopFor } from '@/design/helpers/touch';
 
 import type { DetailRow } from '../rules/offers';
+
+/** A row without a hint is no higher than this, so that it doesn't stand apart from the others. */
+const entryHeight = 32;
 
 interface Children {
   children?: ReactNode;
@@ -75,6 +79,7 @@ export const Entry = ({ iconName, label, hint, isBusy, onClick }: EntryProps) =>
     aria-busy={isBusy}
     disabled={isBusy}
     onClick={onClick}
+    slop={slopFor(entryHeight)}
     style={[styles.row, styles.entry]}
   >
     <Icon name={iconName} />
@@ -142,6 +147,6 @@ const styles = StyleSheet.create({
   dense: { gap: SpacerSize.SMALLER },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   wide: { flex: 1 },
-  entry: { minHeight: 44 },
+  entry: { minHeight: entryHeight },
   sheet: { paddingHorizontal: SpacerSize.MEDIUM, paddingBottom: SpacerSize.LARGE },
 });
