@@ -63,7 +63,7 @@ export function Button({ variant, alert, inverted, small, pressWhileLoading = tr
     ],
     front,
     spinner: front,
-    typo: ['has-text-centered', 'has-text-weight-medium'],
+    typo: ['has-text-centered', 'has-text-weight-semibold'],
   };
   return <ButtonBase look={look} pressWhileLoading={pressWhileLoading} {...props} />;
 }
