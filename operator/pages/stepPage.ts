@@ -8,6 +8,9 @@ const lastStep = 3;
 /** The application closes its web view when a page leads here. */
 const end = 'https://www.valmorin.example/retour-application';
 
+/** What the application tells every page, for its statistics: nobody reads that. */
+const statistics = ['appli', 'pageprec', 'xitiappid'];
+
 /**
  * Stands for any page without a content of its own: says what it's called, what it was told, and leads through
  * three steps.
@@ -15,11 +18,13 @@ const end = 'https://www.valmorin.example/retour-application';
 export function stepPage(path: string, told: Record<string, string>): Pick<PageContent, 'title' | 'content'> {
   const [, start = '', count = '1'] = /^(.*?)(?:\/etape-(\d))?\/?$/.exec(path) ?? [];
   const step = Number(count);
-  const facts = Object.entries(told).map(
-    ([name, value]) =>
-      html`<dt>${name}</dt>
-        <dd>${value}</dd>`,
-  );
+  const facts = Object.entries(told)
+    .filter(([name]) => !statistics.includes(name))
+    .map(
+      ([name, value]) =>
+        html`<dt>${name}</dt>
+          <dd>${value}</dd>`,
+    );
   const next = step < lastStep ? ['Continuer', `${start}/etape-${step + 1}`] : ['Terminer', end];
   return {
     title: titleOf(start),
