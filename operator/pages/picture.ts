@@ -12,6 +12,7 @@ interface Shape {
 
 const size = 240;
 const casing: Colour = [38, 42, 51, 255];
+const white: Colour = [255, 255, 255, 255];
 
 /** The same name always has the same colour. */
 function colourOf(name: string): Colour {
@@ -36,13 +37,20 @@ const shapes = {
   ],
   association: (colour: Colour): Shape[] => [
     { width: 220, height: 220, corner: 110, colour },
-    { width: 130, height: 130, corner: 65, colour: [255, 255, 255, 255] },
+    { width: 130, height: 130, corner: 65, colour: white },
     { width: 60, height: 60, corner: 30, colour },
+  ],
+  // A sheet with three lines.
+  bill: (colour: Colour): Shape[] => [
+    { width: 156, height: 204, corner: 14, colour: white },
+    { width: 104, height: 92, corner: 0, colour },
+    { width: 104, height: 68, corner: 0, colour: white },
+    { width: 104, height: 12, corner: 0, colour },
   ],
   option: (colour: Colour): Shape[] => [
     { width: 176, height: 176, corner: 40, colour },
-    { width: 76, height: 20, corner: 10, colour: [255, 255, 255, 255] },
-    { width: 20, height: 76, corner: 10, colour: [255, 255, 255, 255] },
+    { width: 76, height: 20, corner: 10, colour: white },
+    { width: 20, height: 76, corner: 10, colour: white },
   ],
 };
 

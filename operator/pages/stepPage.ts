@@ -29,7 +29,15 @@ export function stepPage(path: string, told: Record<string, string>): Pick<PageC
   return {
     title: titleOf(start),
     content: html`<p>Étape ${step} sur ${lastStep}</p>
-      ${facts.length ? html`<dl>${facts}</dl>` : ''}
+      <p class="notice">Cette page tient lieu de celle du site de Valmorin.</p>
+      ${
+        facts.length
+          ? html`<details>
+              <summary>Ce que l'application lui a dit</summary>
+              <dl>${facts}</dl>
+            </details>`
+          : ''
+      }
       <a class="button" href="${next[1]}">${next[0]}</a>`,
   };
 }

@@ -30,6 +30,7 @@ button, .button { display: flex; align-items: center; justify-content: center; w
 .error { background: #f6e4e4; color: #a32302 }
 pre { font-size: 13px; white-space: pre-wrap; overflow-wrap: anywhere }
 [hidden] { display: none !important }
+summary { min-height: 44px; padding: 10px 0; font-size: 14px; cursor: pointer }
 dl { display: grid; grid-template-columns: auto 1fr; gap: 4px 16px; margin: 0 0 16px; font-size: 14px }
 dt { font-weight: 600 }
 dd { margin: 0; overflow-wrap: anywhere }

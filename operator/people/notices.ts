@@ -60,7 +60,7 @@ export const noticesOfAllKinds = (): NotificationItem[] => [
   }),
   notice('alerte_Restitution_Equipement_Kubo', {
     ...box('81001004', '+33199000104'),
-    shortLabel: 'Votre ancienne box est à nous rendre avant la fin du mois.',
+    shortLabel: 'Votre ancienne box est à nous rendre.',
   }),
   notice('alerte_ENRICHISSEMENT_BRINDEL', {
     ...mobile('81001001', '+33639980101'),
@@ -72,7 +72,7 @@ export const noticesOfAllKinds = (): NotificationItem[] => [
   }),
   notice('alerte_ENRICHISSEMENT_AVANT_MIG_FIXE', {
     ...box('81001004', '+33199000104'),
-    shortLabel: 'Le prix de votre offre box change le mois prochain.',
+    shortLabel: 'Votre offre box passe à 39,98 € le mois prochain.',
   }),
   notice('alerte_non_personnalisation', {
     shortLabel: "Donnez un nom à vos lignes pour les reconnaître d'un coup d'œil.",

@@ -69,9 +69,9 @@ const answers: [keyWords: RegExp, lines: Line[]][] = [
     /facture/,
     [
       text([
-        words('<p>Votre facture paraît chaque mois.<br>Elle reste dans l&rsquo;application.</p>'),
+        words('<p>Votre facture paraît chaque mois.<br>Vous la retrouvez dans l&#39;application.</p>'),
         words('<p>Un montant vous étonne&nbsp;? Regardez vos options.</p>'),
-        { type: 'picture', value: 'Une option', link: image('option-facture') },
+        { type: 'picture', value: 'Une facture', link: image('bill-page') },
         { type: 'link', value: 'Comprendre ma facture', link: 'https://help.valmorin.example/factures' },
       ]),
     ],

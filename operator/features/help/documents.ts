@@ -8,13 +8,13 @@ export const articles: Record<Category, Written[]> = {
     [
       'Comprendre ma facture',
       'Abonnement, options, hors-forfait : ce que dit chaque ligne.',
-      "Depuis l'accueil, ouvrez vos factures, puis « Consulter le détail ».",
+      "Depuis l'accueil, ouvrez vos factures, puis «\u00a0Consulter le détail\u00a0».",
       'Votre abonnement et vos options viennent en premier, puis les remises et ce qui a dépassé votre forfait.',
     ],
     [
       'Payer ma facture par carte bancaire',
       'Réglez en quelques secondes ce qui reste dû.',
-      'Ouvrez la facture et appuyez sur « Payer ». La page de notre prestataire vous demande votre carte.',
+      'Ouvrez la facture et appuyez sur «\u00a0Payer\u00a0». La page de notre prestataire vous demande votre carte.',
       'La facture apparaît comme payée dès que votre banque a accepté le paiement.',
     ],
     [

@@ -10,7 +10,7 @@ const everyTopic = {
 const wifi = 'Améliorer mon Wi-Fi';
 
 export const t = withTexts({
-  common: { support: 'Assistance' },
+  common: { support: 'Aide' },
   modules: {
     assistance: {
       title: 'Aide',
@@ -36,7 +36,7 @@ export const t = withTexts({
         title: 'Aide pour ma box',
         repair: { title: 'Dépanner ma box', description: 'Internet, télévision ou téléphone fixe' },
         manage: { title: 'Gérer ma box', description: 'Wi-Fi, appareils et mots de passe' },
-        noWifi: { title: 'Plus de Wi-Fi', description: 'Retrouver ma connexion, pas à pas' },
+        noWifi: { title: "Je n'ai plus de Wi-Fi", description: 'Retrouver ma connexion, pas à pas' },
         guides: 'Bien utiliser ma box',
         install: 'Installer ma box',
         wifi,

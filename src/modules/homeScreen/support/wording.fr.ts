@@ -8,7 +8,7 @@ const help = (subject: string) => ({
 
 export const t = withTexts({
   common: {
-    support: 'Assistance',
+    support: 'Aide',
     homeScreen: {
       assistance: {
         box: help('votre box'),

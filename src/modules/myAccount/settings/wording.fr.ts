@@ -44,7 +44,7 @@ export const t = withTexts({
         biometryUnchanged: "Ce réglage n'a pas été modifié",
         privacyTitle: 'Confidentialité',
         legalNoticeTitle: 'Mentions légales',
-        privacyPolicyTitle: 'Politique de confidentialité',
+        privacyPolicyTitle: 'Données personnelles',
         footerPrivacyPolicy: 'Données personnelles',
         handleCookies: 'Gérer mes cookies',
         privateLife: 'Votre vie privée',
