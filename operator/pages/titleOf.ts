@@ -51,5 +51,6 @@ export function titleOf(path: string): string {
     .map((word) => words[word] ?? word)
     .join(' ')
     .replace(/(?<=^| )([dl]) /g, "$1'");
-  return title.charAt(0).toUpperCase() + title.slice(1);
+  // Names such as "eSIM" keep their first letter.
+  return title.replace(/^\p{Ll}(?!\p{Lu})/u, (letter) => letter.toUpperCase());
 }

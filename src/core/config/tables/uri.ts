@@ -99,7 +99,7 @@ export const uri = {
   noNeedLine: '{UKTO}/lignes/resilier?contrat={id}',
   noNeedLineFix: '{UKTO}/lignes/resilier-box?contrat={contractId}',
   changeMsisdn: '{UKTO}/lignes/changer-numero-mobile?contrat={id}&numero={msisdn}',
-  changeMyNumber: '{UKTO}/lignes/changer-numero-fixe?contrat={id}&numero={msisdn}',
+  changeMyNumber: '{UKTO}/lignes/changer-numero?contrat={id}&numero={msisdn}',
   changeUserLine: '{UKTO}/lignes/utilisateur?contrat={id}',
   setupVoicemail: '{UKTO}/lignes/repondeur?contrat={id}',
   universalPhoneBook: '{UKTO}/lignes/annuaire-universel',
