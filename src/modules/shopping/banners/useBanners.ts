@@ -6,6 +6,7 @@ import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { BannersLocation } from '../types';
 import type { ShopBannerRecord } from './ShopBannerRecord';
+import { hasContent } from './template/AppMobileNative';
 
 /** The first banner of a feed that is meant for the customer. Without segments, the first that is for everybody. */
 function useFirstFitting(feed: ShopBannerRecord[] | undefined, areSegmentsReady: boolean) {
@@ -16,7 +17,7 @@ function useFirstFitting(feed: ShopBannerRecord[] | undefined, areSegmentsReady:
   useEffect(() => {
     if (!areSegmentsReady || !feed) return;
     shoppingStore.filterMediarithmicsAudience(segments ?? [], feed, true);
-    const [first] = shoppingStore.bannerShopData;
+    const first = shoppingStore.bannerShopData.find(hasContent);
     if (first) setBanner(first);
   }, [areSegmentsReady, feed, segments, shoppingStore]);
 

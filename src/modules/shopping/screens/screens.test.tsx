@@ -68,7 +68,8 @@ describe('the shop', () => {
     const { shoppingStore, webviewStore } = await showShop();
     await screen.findByText('Un nouveau téléphone ?');
     const banner: ShopBannerRecord = { id: 1, title: 'Dehors', title_choice_icon: 'title_txt', cta_url };
-    act(() => shoppingStore.shopFirstLocation.set([banner]));
+    // Nobody filled in the one before it.
+    act(() => shoppingStore.shopFirstLocation.set([{ id: 2 }, banner]));
     await press('Dehors');
     await waitFor(() => expect(JSON.stringify(sendTag.mock.calls)).toContain('ardex-shopping-content-1'));
     expect(openLink.mock.calls.flat()).toEqual(opened);

@@ -33,9 +33,15 @@ const cardFields = [
   'mentions',
 ] as const;
 
+const hasCard = (data: ShopBannerRecord) => cardFields.some((name) => data[name]);
+
+/** Whether there is anything to see in a banner: the content editor also hands out those that nobody filled in. */
+export const hasContent = (data: ShopBannerRecord): boolean =>
+  !!(data.title || data.title_logo || data.image_src || backgroundImageOf(data)) || hasCard(data);
+
 function PriceCard({ data }: SectionProps) {
   // The picture of a banner may say everything.
-  if (!cardFields.some((name) => data[name])) return null;
+  if (!hasCard(data)) return null;
   const sticker = data.sticker_value || data.sticker_value_mobile;
   return (
     <Box shadowless background={TesseraColor.WHITE}>
