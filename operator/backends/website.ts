@@ -3,6 +3,7 @@ import type { Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 
 import type { Operator } from '../operator';
+import { boxPicture } from '../pages/boxPictures';
 import { knownPages } from '../pages/knownPages';
 import { page } from '../pages/page';
 import { pdf } from '../pages/pdf';
@@ -24,6 +25,8 @@ export const website = (operator: Operator, host: string) =>
       const file = pdf(titleOf(path.replace(/\.pdf$/, '')), 'Valmorin Telecom');
       return context.body(file, 200, { 'Content-Type': 'application/pdf' });
     }
+    const drawnBox = await boxPicture(path);
+    if (drawnBox) return context.body(drawnBox, 200, { 'Content-Type': 'image/webp' });
     if (path.endsWith('.png')) {
       return context.body(picture(path), 200, { 'Content-Type': 'image/png' });
     }
