@@ -302,7 +302,7 @@ export const SVGicons: Readonly<Record<GlyphKey, Glyph>> = {
   },
   'box-4g': {
     lines:
-      'M3 15a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v4a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zm14 2v.01M13 17v.01M6 2v3a1 1 0 0 0 1 1h3m0-4v8m7-8h-2a2 2 0 0 0-2 2v4a2 2 0 0 0 2 2h2V6h-1',
+      'M3 15a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v4a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zm14 2v.01M13 17v.01M8 10V8m4 2V5.5m4 4.5V3',
   },
   'box-exclamation': {
     lines:
