@@ -31,7 +31,8 @@ export const sofia = () =>
     bill: (lines) =>
       ordinaryBilling('810030', lines, {
         exceptions: {
-          0: { statutClient: 'IMPAYE', charges: { calls: 77.11 }, montantLitige: 20.2 },
+          0: { statutClient: 'PRELEVEMENT_EN_COURS' },
+          1: { statutClient: 'IMPAYE', isRejected: true, charges: { calls: 77.11 }, montantLitige: 20.2 },
         },
       }),
   });
