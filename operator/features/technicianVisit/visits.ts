@@ -8,6 +8,7 @@ import { setHours } from 'date-fns/setHours';
 import { startOfDay } from 'date-fns/startOfDay';
 
 import { formatDate } from '@/core/utils/dateTexts';
+import { AppointmentTypeEnum } from '@/modules/uberization/types';
 
 import { addresses } from '../../people/addresses';
 import type { Customer } from '../../people/Customer';
@@ -78,6 +79,7 @@ function wordingOf(visit: Visit): [key: string, text: string] {
   if (visit.statut === 'Canceled') return ['default', 'Le passage de votre technicien est reporté.'];
   if (visit.statut === 'IsStarted') return ['default', 'Votre technicien est arrivé.'];
   if (isOnTheWay(visit)) return ['default', 'Votre technicien est en route.'];
+  if (visit.statut === 'OnHold') return ['default', 'Le passage de votre technicien est à confirmer.'];
   return ['default', `Votre technicien passe ${slotOf(visit).words}.`];
 }
 
@@ -88,6 +90,7 @@ function noticeOf(visit: Visit): Customer['notices'][number] {
   const facts = {
     idRdv: visit.id,
     statut: visit.statut,
+    type: visit.activityCode === 901 ? AppointmentTypeEnum.SAV : AppointmentTypeEnum.CONNECTION,
     idExterne: `FYT00000${visit.id}`,
     libelleOffre: plans.box5G.libelle,
     eligibiliteModificationRdv: visit.canBeChanged,
