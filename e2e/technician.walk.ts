@@ -28,12 +28,12 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
   await enter(page, 'sofia');
   await page.getByText('Votre technicien passe').click();
   await expect(page.getByText('Les informations sur votre technicien sont indisponibles')).toBeVisible();
-  await expect(page.getByText(/entre 14h00 et 16h00/)).toBeVisible();
+  await expect(page.getByText(/entre 14h00 et\s16h00/)).toBeVisible();
   await keepPicture('visit-details-failed');
   operator.switches.reset();
   await page.getByText('Réessayer', { exact: true }).click();
   await expect(page.getByText('Les informations sur votre technicien')).toBeHidden();
-  await expect(page.getByText(/entre 14h00 et 16h00/)).toBeVisible();
+  await expect(page.getByText(/entre 14h00 et\s16h00/)).toBeVisible();
   await keepPicture('visit-details');
 
   await button(page, 'Vérifier la check-list').click();
@@ -60,7 +60,7 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
   await button(page, 'Modifier mon rendez-vous').click();
   await web(page).getByRole('button', { name: 'entre 8h et 10h' }).click();
   await web(page).getByRole('link', { name: 'Terminer' }).click();
-  await expect(page.getByText(/entre 08h00 et 10h00/)).toBeVisible();
+  await expect(page.getByText(/entre 08h00 et\s10h00/)).toBeVisible();
   await page.getByRole('tab', { name: 'Mon offre' }).click();
   await expect(page.getByText('01 99 00 03 01').last()).toBeVisible();
 });

@@ -85,7 +85,7 @@ export const t = withTexts({
         wasYourTechnician: 'était votre technicien',
         appointementDate: "Date de l'intervention",
         yourRating: 'Votre note',
-        ratingExplanations: 'De 1 étoile (pas du tout satisfait) à 5 étoiles (très satisfait)',
+        ratingExplanations: 'De 1\u00a0étoile (pas du tout satisfait) à 5\u00a0étoiles (très satisfait)',
         star: '{position} sur {count}',
         form: {
           stars: {
