@@ -52,7 +52,7 @@ export const parameters = {
 
   // Notices, by their wording keys
   persistedNotif: ['alerte_impayes_detail'],
-  mobileNetworkNotification: ['alerte_reseau_mobile', 'alerte_incident_global'],
+  mobileNetworkNotification: ['alerte_incident_global'],
   maximum_dashboard_notifications: 3,
   maximum_kubo_notifications: 3,
   maximum_mobile_network_notifications: 3,
