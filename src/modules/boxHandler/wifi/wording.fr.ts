@@ -28,11 +28,11 @@ export const t = withTexts({
       pswdPlaceholder: 'Mot de passe du Wi-Fi',
       customWifiTitle: 'Personnaliser mon Wi-Fi',
       customWifiNotification: 'Vos appareils devront se reconnecter avec ces nouvelles informations.',
-      customWifiRequirement: "Saisissez un nom, et un mot de passe d'au moins 8 caractères.",
+      customWifiRequirement: "Saisissez un nom, et un mot de passe d'au moins 8\u00a0caractères.",
       customWifiError: 'Vérifiez le nom et le mot de passe, puis validez à nouveau.',
       updateWarning: 'Modifier votre Wi-Fi\u00a0?',
       updateWarningDisconnect:
-        'Tous vos appareils vont être déconnectés, ce téléphone compris. Reconnectez-les ensuite avec le nouveau nom et le nouveau mot de passe.',
+        'Les appareils de ce réseau vont être déconnectés. Reconnectez-les ensuite avec le nouveau nom et le nouveau mot de passe.',
       modal: {
         title: 'Modifier aussi le Wi-Fi {band}\u00a0?',
         desc: 'Votre Kubo émet un réseau par fréquence. Ils peuvent tous recevoir ce mot de passe et ce nom, suivi de «\u00a0-5Ghz\u00a0» ou de «\u00a0-6Ghz\u00a0».',
