@@ -1,5 +1,7 @@
 /** How words of addresses are written in French. */
 const words: Record<string, string> = {
+  '4g': '4G',
+  '5g': '5G',
   a: 'à',
   acces: 'accès',
   ceder: 'céder',
@@ -34,6 +36,7 @@ const words: Record<string, string> = {
   reseau: 'réseau',
   resilier: 'résilier',
   rio: 'RIO',
+  securite: 'sécurité',
   sepa: 'SEPA',
   sim: 'SIM',
   telephones: 'téléphones',

@@ -28,7 +28,7 @@ export function compteFacturation(contract: Contract, { customer }: Request) {
 /** The provider keeps no cards for Yanis while his bank refuses to pay: his link has no address. */
 export function recupererLienPortefeuilleCB({ customer, operator }: Request) {
   const { url, fields } = openCheckout(operator, {
-    label: `Cartes de ${nameOf(customer)}`,
+    label: `Titulaire : ${nameOf(customer)}`,
     onAccepted: () => true,
     returnUrl: () => personalInfo,
   });
