@@ -62,7 +62,8 @@ export const t = withTexts({
           toastBox: 'Internet sera en pause de {start}h à {end}h les jours choisis\u00a0: {days}',
           noDay: 'aucun',
           unchanged: 'Vos pauses restent comme avant. Réessayez dans quelques instants.',
-          partial: "Elle n'est peut-être enregistrée que pour certains jours. Réessayez dans quelques instants.",
+          partial:
+            "Elle n'est peut-être enregistrée que pour certains jours. Réessayez dans quelques instants.",
         },
         modifyRules: {
           titleBox: "Ma pause d'Internet",
