@@ -99,7 +99,7 @@ test('Lines stand by bank account; the card page takes its form and comes back',
   await expect(text(page, "Vos moyens de paiement n'ont pas pu être chargés")).toBeVisible();
   operator.switches.turn({ on: 'CbWallet', do: 'refusing' });
   await button(page, 'Gérer mes cartes bancaires').click();
-  await expect(text(page, "La connexion n'a pas abouti")).toBeVisible();
+  await expect(text(page, 'Vos informations sont indisponibles')).toBeVisible();
   await keepPicture('account-payment-failed');
 
   operator.switches.reset();
@@ -122,7 +122,7 @@ test('Lines stand by bank account; the card page takes its form and comes back',
   await keepPicture('account-wallet');
   await accept.click();
   await expect(button(page, 'Gérer mes cartes bancaires')).toBeVisible();
-  await expect(text(page, "La connexion n'a pas abouti")).toBeHidden();
+  await expect(text(page, 'Vos informations sont indisponibles')).toBeHidden();
 });
 
 test('A contract’s document opens, and one that fails says so', async ({

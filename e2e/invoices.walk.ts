@@ -158,7 +158,7 @@ test.describe('While the operator fails', () => {
       .poll(() => operator.journal.some(({ operation, status }) => operation === 'GetInvoices' && status))
       .toBe(true);
     await phone.play('openLink', 'zuvep://mes-factures');
-    await expect(page.getByText("La connexion n'a pas abouti")).toBeVisible();
+    await expect(page.getByText('Vos informations sont indisponibles')).toBeVisible();
     await keepPicture('invoices-error');
     await expect(page.locator('body')).not.toContainText(
       /Claire|06 39 98 01|Dernière facture|pas encore de facture/,

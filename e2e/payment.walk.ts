@@ -299,7 +299,7 @@ test.describe('While the operator fails', () => {
     operator.switches.turn({ on: 'GetInvoices', do: 'refusing' });
     await enter(page, 'hugo', 'Plus tard');
     await phone.play('openLink', 'zuvep://mes-factures');
-    await expect(text(page, "La connexion n'a pas abouti")).toBeVisible();
+    await expect(text(page, 'Vos informations sont indisponibles')).toBeVisible();
     operator.switches.reset();
     await phone.play('toBackground');
     await phone.play('toForeground');

@@ -66,7 +66,7 @@ test('of two lines at one address, the customer says which one moves', async () 
 test('a wallet link without an address opens nothing, and says so', async () => {
   await show('MyMeansOfPaymentScreen', 'yanis');
   fireEvent.press(await screen.findByText('Gérer mes cartes bancaires'));
-  expect(await screen.findByText("La connexion n'a pas abouti")).toBeOnTheScreen();
+  expect(await screen.findByText('Vos informations sont indisponibles')).toBeOnTheScreen();
 });
 
 test('somebody without papers is told so', async () => {

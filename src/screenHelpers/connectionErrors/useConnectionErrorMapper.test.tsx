@@ -47,8 +47,8 @@ test.each([
     'Suivre ma commande',
     "Revenir à l'accueil",
   ],
-  ['anything', "La connexion n'a pas abouti", 'Réessayer', "Revenir à l'accueil"],
-  ['', "La connexion n'a pas abouti", 'Réessayer', "Revenir à l'accueil"],
+  ['anything', 'Vos informations sont indisponibles', 'Réessayer', "Revenir à l'accueil"],
+  ['', 'Vos informations sont indisponibles', 'Réessayer', "Revenir à l'accueil"],
 ])('%s: what happened, and what to do', (subcode, title, cta, secondCta) => {
   const info = describeError(subcode);
   expect(info).toMatchObject({ isErrorScreen: true, title, secondCtaContent: secondCta });

@@ -17,8 +17,8 @@ export const t = withTexts({
             'Nos offres et nos conseillers restent à votre disposition sur notre site.',
         },
         default: {
-          title: "La connexion n'a pas abouti",
-          subtitle: "Nous n'avons pas pu accéder à vos informations. Réessayez dans quelques instants.",
+          title: 'Vos informations sont indisponibles',
+          subtitle: "Nous n'avons pas pu y accéder. Réessayez dans quelques instants.",
         },
         invalidCredentials: { title: 'Identifiant ou mot de passe incorrect' },
         lockIdentity: {
