@@ -57,7 +57,8 @@ export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID,
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: SpacerSize.FOUR, paddingBottom: SpacerSize.THREE },
+  // Its control stands where that of a stack's own header does.
+  header: { paddingHorizontal: 10, paddingBottom: SpacerSize.THREE },
   // As much room as the control on the other side takes.
   centered: { paddingRight: 38 },
 });

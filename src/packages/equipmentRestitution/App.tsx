@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { ToasterProvider } from '@/design/editions/restitution';
 import { PackageProviders, RouteProvider, RouteResolver, useIsWebArea, useOauth } from '@/packages/kit';
 import type { PackageProps } from '@/packages/kit';
@@ -49,15 +50,14 @@ function Content(props: AppProps) {
   const { personId = user.personId ?? '', contractId = '', brId = '' } = props;
   const { start, lookUp } = useStart({ personId, contractId, brId });
 
-  if (start === 'waiting') return null;
-  if (start === 'failed') {
+  if (start === 'waiting' || start === 'failed') {
     return (
       <Screen
         header={isWebArea ? 'none' : 'bar'}
         title={t('routes.equipment-restitution.title')}
         background="white"
       >
-        <Failure onRetry={lookUp} />
+        {start === 'failed' ? <Failure onRetry={lookUp} /> : <SkeletonBoxes heights={[96, 200, 200]} />}
       </Screen>
     );
   }

@@ -3,7 +3,7 @@ import { TypeLine } from '@/core/enums';
 import type { TagFields } from '@/core/tags/pageVariables';
 import type { Maybe } from '@/core/types/Answered';
 import { isKey4GOrBox4G } from '@/core/utils/lineTypes';
-import { Skeleton } from '@/design/components/Skeleton';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { InteractionStudio, keyBanner } from '@/modules/banners';
 
 import { LinesError } from '../components/LinesError';
@@ -41,7 +41,7 @@ const drawResale = ({ equipment }: EquipmentFacts) => (
   <ResellMobile equipment={equipment} maxResellPrice={equipment.maxResellPrice} />
 );
 
-const boxPlace = { height: 200, borderRadius: 6 };
+const boxHeight = 200;
 
 export const equipmentSections: SectionRow<EquipmentFacts>[] = [
   {
@@ -62,7 +62,7 @@ export const equipmentSections: SectionRow<EquipmentFacts>[] = [
     when: (facts) => !isMobileLike(facts),
     draw: ({ awaitsProducts, equipment, hasProducts }) =>
       awaitsProducts ? (
-        <Skeleton style={boxPlace} />
+        <SkeletonBoxes heights={[boxHeight]} />
       ) : (
         <EquipmentDefaultCardDetails equipment={equipment} hasProducts={hasProducts} />
       ),
