@@ -35,7 +35,7 @@ test('A link leads from the sign-in to all that a line has used, and another lin
   await expect(gauge(page, '1,5 Go / 5 Go')).toBeVisible();
   await expect(gauge(page, '3,1 Go / 20 Go')).toBeVisible();
   await button(page, 'Mes autres recharges').click();
-  await gauge(page, '0 o / 10 Go').scrollIntoViewIfNeeded();
+  await gauge(page, '0 Mo / 10 Go').scrollIntoViewIfNeeded();
   await keepPicture('consumption-data');
 
   await screenOf(page).getByText('Appels', { exact: true }).click();

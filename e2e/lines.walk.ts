@@ -32,7 +32,7 @@ const lines = [
     amount: '37€98',
     town: '69003 Lyon',
     change: 'Passer à la fibre',
-    options: ['Bouquet famille', 'Appels vers les mobiles'],
+    options: ['Bouquet famille', 'Appels vers les mobiles', 'Présentation du numéro', "Renvoi d'appel"],
   },
   {
     kind: 'box-4g',

@@ -5,7 +5,7 @@ const mega = 1024 ** 2;
 const giga = 1024 ** 3;
 
 test.each([
-  [0, undefined, '0 o'],
+  [0, undefined, '0 Mo'],
   [1023, undefined, '1\u00a0023 o'],
   [512 * mega, undefined, '512 Mo'],
   [1.5 * giga, undefined, '1,5 Go'],

@@ -16,6 +16,7 @@ export const noQuantity = 'NaN';
 /** A quantity of data in the unit that suits it: "1,5 Go". */
 export function formatBytes(bytes: Maybe<number>, { decimals = 2 }: Options = {}): string {
   if (typeof bytes !== 'number' || Number.isNaN(bytes)) return noQuantity;
+  if (bytes === 0) return '0 Mo';
   let quantity = bytes;
   let unit = 0;
   // Rounded before it is compared, so that 1023,99 Mo become 1 Go rather than 1024 Mo.

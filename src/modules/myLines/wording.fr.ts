@@ -61,7 +61,7 @@ export const t = withTexts({
         optionsWebviewTitle: 'Mes options',
         price: { free: 'Gratuit', suffix: '{price}\u00a0€/mois' },
         status: {
-          active: 'Active',
+          active: 'En service',
           cancellationInProgess: 'Résiliation en cours',
           subscriptionInProgress: 'Souscription en cours',
           unknown: 'État inconnu',
@@ -84,7 +84,7 @@ export const t = withTexts({
         bonusWebviewTitle: 'Mes avantages',
         moreLinkTitle: 'En savoir plus',
         status: {
-          active: 'Actif',
+          active: 'En service',
           cancellationInProgess: 'Résiliation en cours',
           subscriptionInProgress: 'Activation en cours',
           unknown: 'État inconnu',
@@ -119,7 +119,7 @@ export const t = withTexts({
           },
           mobileHandleLine: {
             title: 'Gérer ma ligne',
-            description: 'Carte SIM, numéro, répondeur et démarches',
+            description: 'Carte SIM, numéro et démarches',
           },
         },
       },

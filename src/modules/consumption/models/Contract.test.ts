@@ -47,7 +47,7 @@ test.each<[string, DataCounter[], object]>([
   [
     'a zone without a name counts, and is not named',
     [dataCounter(1, 2, { zonesGeographiques: zones('FR', 'LUNE') })],
-    { hasRoamingCounter: true, roamingBadgeText: '0 o en', mainRoamingPercent: 0 },
+    { hasRoamingCounter: true, roamingBadgeText: '0 Mo en', mainRoamingPercent: 0 },
   ],
 ])('%s', (_, counters, figures) => {
   expect(phone(counters).mainCounterData).toMatchObject(figures);

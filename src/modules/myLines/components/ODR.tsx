@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { TypeLine } from '@/core/enums';
 import type { UriKey } from '@/core/config/tables/uri';
 import type { Maybe } from '@/core/types/Answered';
@@ -19,10 +21,13 @@ const refundedByInvoice = [TypeLine.MOBILE, TypeLine.KUBO4G, TypeLine.KUBO5G];
 export function ODR({ typeLine, contractId }: ODRProps) {
   const openPage = useWebView();
   const title = t(`${texts}.odr-title`);
-  const link = (uriKey: UriKey, uriParams?: { id: string }) => (
-    <Link onClick={() => void openPage({ params: { title, uriKey, uriParams } })}>
-      {t(`${texts}.show-offer-link`)}
-    </Link>
+  const refund = (text: string, uriKey: UriKey, uriParams?: { id: string }) => (
+    <View style={styles.refund}>
+      <Text level={TextLevels.TWO}>{text}</Text>
+      <Link onClick={() => void openPage({ params: { title, uriKey, uriParams } })}>
+        {t(`${texts}.show-offer-link`)}
+      </Link>
+    </View>
   );
   return (
     <>
@@ -32,13 +37,16 @@ export function ODR({ typeLine, contractId }: ODRProps) {
       <Spacer size={SpacerSize.TWO} />
       {refundedByInvoice.includes(typeLine) && (
         <>
-          <Text level={TextLevels.TWO}>{t(`${texts}.odr-invoice`)}</Text>
-          {link('odrInvoice', { id: contractId ?? '' })}
+          {refund(t(`${texts}.odr-invoice`), 'odrInvoice', { id: contractId ?? '' })}
           <Spacer size={SpacerSize.THREE} />
         </>
       )}
-      <Text level={TextLevels.TWO}>{t(`${texts}.odr-voucher`)}</Text>
-      {link(typeLine === TypeLine.MOBILE ? 'odrVoucherMobile' : 'odrVoucherKubo')}
+      {refund(
+        t(`${texts}.odr-voucher`),
+        typeLine === TypeLine.MOBILE ? 'odrVoucherMobile' : 'odrVoucherKubo',
+      )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ refund: { gap: SpacerSize.ONE } });
