@@ -98,7 +98,10 @@ function InstalmentRow({ line, detail, pageParams }: Omit<DetailRowProps, 'isOpe
 /** What one line is billed for, folded under its number. */
 export function DetailRow({ isOpen, ...props }: DetailRowProps) {
   const { line, detail } = props;
-  const isBox = detail.hasOnlyLandline || line.plan.label === TypeLines.FAI;
+  const { label: plan } = line.plan;
+  const isBox = detail.hasOnlyLandline || plan === TypeLines.FAI;
+  // The sections often name the plan with its own price: the total then says what it is.
+  const isPlanBelow = line.sections.some(({ label }) => label === plan);
   return (
     <AccordionItem open={isOpen}>
       <AccordionHeader>
@@ -114,7 +117,7 @@ export function DetailRow({ isOpen, ...props }: DetailRowProps) {
               typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}
               testId={isBox ? 'kuboSubscription' : 'linePlanLabel'}
             >
-              {isBox ? t(`${texts}.kuboSubscription`) : line.plan.label || t(`${texts}.lineTotal`)}
+              {isBox ? t(`${texts}.kuboSubscription`) : (!isPlanBelow && plan) || t(`${texts}.lineTotal`)}
             </Text>
           </AmountRow>
           {line.sections.map((section, index) => (
