@@ -207,7 +207,7 @@ for (const { who, late, last } of [
     operator.switches.turn({ on: 'Global', do: 'slow', milliseconds: 4000 });
     await page.reload();
     await expect(cards(page).first()).toContainText('Dernière facture');
-    expect(await page.getByText(last).or(page.getByText('reste à régler')).count()).toBe(0);
+    expect(await page.getByText(last).or(page.getByText(/reste .*à régler/)).count()).toBe(0);
     await keepPicture(`home-kept-${who}`);
     await filled();
     await keepPicture(`home-filled-${who}`);
@@ -223,7 +223,7 @@ test('The place of an alert is given up once the invoice is paid', async ({ page
   customersOf(operator).find(({ scope }) => scope === 'yanis')!.notices = [];
   await page.reload();
   await expect.poll(places).toEqual(['discounts']);
-  await expect(page.getByText('reste à régler')).toHaveCount(0);
+  await expect(page.getByText(/reste .*à régler/)).toHaveCount(0);
 });
 
 test('Of fifty lines, only those near the screen are drawn', async ({ page, operator }) => {

@@ -136,7 +136,7 @@ test('The bell leads to all notices, and each of them to what it is about', asyn
 
 test('A card that was closed stays closed, also after a sign-out', async ({ page }) => {
   await enter(page, 'claire', later);
-  const unpaid = card(page, '24,99 € reste à régler');
+  const unpaid = card(page, 'Il vous reste 24,99 € à régler');
   await card(page, outage).getByRole('button', { name: 'Ne plus afficher' }).click();
   await expect(card(page, outage)).toBeHidden();
   await expect(unpaid.getByRole('button')).toHaveCount(0);

@@ -43,7 +43,7 @@ test('the notice of an unpaid bill says what is left, and goes once that is paid
   const labels = () => noticesOf(customer).map(({ shortLabel }) => shortLabel);
   const sum = accountOf(customer.billing, mobile)!.sums[1]!;
   sum.montantOuvert = 10;
-  expect(labels()).toContainEqual(expect.stringMatching(/10,00.€ reste à régler/));
+  expect(labels()).toContainEqual(expect.stringMatching(/reste 10,00.€ à régler/));
   Object.assign(sum, { montantOuvert: 0, statutClient: 'PAYE' });
   expect(labels()).not.toContainEqual(expect.stringMatching(/à régler/));
 });

@@ -40,7 +40,7 @@ export const noticesOf = ({ notices, billing }: Customer): NotificationItem[] =>
     const account = item.keyWording === unpaidKey && accountOf(billing, item.contractId);
     if (!account) return item;
     const asked = addEuros(account.sums.filter(isOverdue).map(payableOf));
-    return asked > 0 ? { ...item, shortLabel: `Une facture de ${format(asked)} reste à régler.` } : [];
+    return asked > 0 ? { ...item, shortLabel: `Il vous reste ${format(asked)} à régler.` } : [];
   });
 
 /** One of each kind that a customer with many lines can get, except those about a technician. */
