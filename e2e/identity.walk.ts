@@ -95,9 +95,9 @@ test('A customer without an account creates one', async ({ page, operator, keepP
   await button(page, 'Confirmer').click();
   await expect(text(page, 'déjà associée')).toBeVisible();
   await keepPicture('identity-account');
-  await field(page, 'Adresse e-mail').fill('camille+ardex@mail.example');
+  await field(page, 'Adresse e-mail').fill('camille@mail.example');
   await button(page, 'Confirmer').click();
-  await signInWith(page, 'camille+ardex@mail.example');
+  await signInWith(page, 'camille@mail.example');
   await expect(text(page, /Camille/).first()).toBeVisible();
 });
 

@@ -78,7 +78,8 @@ export const personFields: RootFields = {
     return {
       syntaxeEmailCorrecte: isWritten,
       emailValide: isWritten,
-      emailContact: customersOf(operator).some(({ login }) => login === email),
+      // Whoever has no password yet has no login either.
+      emailContact: customersOf(operator).some(({ login, password }) => password && login === email),
       domaine: { domaineKubo: email.endsWith('@kubo.example') },
     };
   },

@@ -65,6 +65,19 @@ export const knownPages: Record<string, KnownPage> = {
       ])}
     `,
   },
+  'www.valmorin.example/suivi-commande': {
+    title: 'Suivre ma commande',
+    content: html`
+      <p>
+        Votre commande apparaît ici dès qu'elle est enregistrée. Son numéro figure dans l'e-mail qui la
+        confirme.
+      </p>
+      ${links([
+        ['Boutique', '/boutique'],
+        ['Aide et contact', 'https://help.valmorin.example/'],
+      ])}
+    `,
+  },
   'www.valmorin.example/mentions-legales/application-android': legalNotice,
   'www.valmorin.example/mentions-legales/application-ios': legalNotice,
   'www.valmorin.example/mon-compte/contrats': contracts,

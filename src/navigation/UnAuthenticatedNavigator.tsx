@@ -12,7 +12,7 @@ export function UnAuthenticatedNavigator() {
   const stores = useStores();
   const { signedOut } = useRoutes();
   return (
-    <Stack.Navigator screenLayout={screenLayout}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       {drawRoutes(Stack.Screen, signedOut, stores)}
     </Stack.Navigator>
   );

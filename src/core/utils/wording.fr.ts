@@ -5,9 +5,9 @@ export const t = withTexts({
     accountForm: {
       newPwd: {
         errorCharSerial:
-          'Votre mot de passe contient un caractère non autorisé ou une suite de caractères trop simple',
-        errorNotIdentical: 'Les deux mots de passe ne sont pas identiques',
-        everyDemand: 'Votre mot de passe ne remplit pas encore toutes les conditions',
+          'Votre mot de passe contient un caractère non autorisé ou une suite de caractères trop simple.',
+        errorNotIdentical: 'Les deux mots de passe ne sont pas identiques.',
+        everyDemand: 'Votre mot de passe ne remplit pas encore toutes les conditions.',
       },
     },
     login: {

@@ -51,11 +51,7 @@ const screen = lazyScreen(
 );
 
 /** Stands in the signed-out stack too. */
-export const pwdForgottenRoute: RouteRow = {
-  name: RootScreens.FORGOTTEN_PWD_NAVIGATOR,
-  screen,
-  options: { headerShown: false },
-};
+export const pwdForgottenRoute: RouteRow = { name: RootScreens.FORGOTTEN_PWD_NAVIGATOR, screen };
 
 export const accountFormRoutes: RouteRow[] = [
   pwdForgottenRoute,

@@ -14,16 +14,14 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-const headerShown = false;
-
 /** The stack of a customer who is not signed in. */
 export const signedOutRoutes: RouteRow[] = [
-  { name: RootScreens.LOGIN_SCREEN, screen: LoginNavigator, options: { headerShown } },
+  { name: RootScreens.LOGIN_SCREEN, screen: LoginNavigator },
   webviewRoute,
   {
     name: LoginScreens.IN_APP_BROWSER_ERROR_SCREEN,
     screen: lazyScreen(async () => (await import('./screens/ErrorScreen')).ErrorScreen),
-    options: { headerShown, gestureEnabled: false },
+    options: { gestureEnabled: false },
   },
 ];
 
@@ -32,11 +30,10 @@ export const signInErrorRoutes: RouteRow[] = [
   {
     name: RootScreens.ERROR,
     screen: lazyScreen(async () => (await import('./screens/AuthentError')).AuthentError),
-    options: { headerShown, title: '' },
+    options: { title: '' },
   },
   {
     name: RootScreens.CRITICAL_ERROR,
     screen: lazyScreen(async () => (await import('./screens/CriticalErrorScreen')).CriticalErrorScreen),
-    options: { headerShown },
   },
 ];
