@@ -207,7 +207,12 @@ for (const { who, late, last } of [
     operator.switches.turn({ on: 'Global', do: 'slow', milliseconds: 4000 });
     await page.reload();
     await expect(cards(page).first()).toContainText('Dernière facture');
-    expect(await page.getByText(last).or(page.getByText(/reste .*à régler/)).count()).toBe(0);
+    expect(
+      await page
+        .getByText(last)
+        .or(page.getByText(/reste .*à régler/))
+        .count(),
+    ).toBe(0);
     await keepPicture(`home-kept-${who}`);
     await filled();
     await keepPicture(`home-filled-${who}`);
