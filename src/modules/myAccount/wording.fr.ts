@@ -41,6 +41,7 @@ export const t = withTexts({
       myIdentityTitle: 'Mon identité',
       myContactNumberTitle: 'Mon numéro de contact',
       myContactNoNumber: 'Aucun numéro de contact',
+      myContactNumberOfHolder: 'Seul le titulaire de la ligne peut le modifier.',
       myBillAdressTitle: 'Adresse de facturation',
       myInstallAdressTitle: "Adresse d'installation",
       myInstallAdressDescription: 'Vous déménagez\u00a0? Indiquez-nous la nouvelle adresse de votre box.',
@@ -51,7 +52,7 @@ export const t = withTexts({
       changeContactDetails: {
         screenTitle: 'Vérifier mes coordonnées',
         title: 'Vos coordonnées sont-elles à jour\u00a0?',
-        description: 'Elles nous servent à vous envoyer vos factures et à vous joindre en cas de besoin.',
+        description: 'Elles nous servent à vous écrire et à vous joindre en cas de besoin.',
         myMail: 'Ma messagerie Kubo',
         email: 'Mon e-mail de contact',
         phoneNumber: 'Mon numéro de contact',

@@ -5,7 +5,7 @@ import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getTypeCompteClient } from '@/core/utils/accountKind';
-import { IconName, Link } from '@/design/app';
+import { IconName, Link, Text } from '@/design/app';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
@@ -31,9 +31,11 @@ const ContactNumber = observer(function ContactNumber() {
   const retry = useVisit(myAccountStore.fetchChangeContactNumberEligibility, isQuillonCCCEnabled);
   const openPage = useWebView();
   const title = t('modules.myAccount.myContactNumberTitle');
+  const { userRight } = lineSelectoreStore;
   const isChangeable = isQuillonCCCEnabled
     ? myAccountStore.isEligibleToChangeContactNumber
-    : lineSelectoreStore.userRight === UserRight.HOLDER;
+    : userRight === UserRight.HOLDER;
+  const isForHolder = !isQuillonCCCEnabled && !isChangeable && !!userRight;
   const change = () => void openPage({ params: { uriKey: 'changeUserContactNumber', title }, pageParams });
 
   return (
@@ -45,6 +47,7 @@ const ContactNumber = observer(function ContactNumber() {
         lines={[myAccountStore.contactNumber || t('modules.myAccount.myContactNoNumber')]}
         onClick={isChangeable ? change : undefined}
       />
+      {isForHolder && <Text level="TWO">{t('modules.myAccount.myContactNumberOfHolder')}</Text>}
     </Group>
   );
 });

@@ -57,12 +57,12 @@ test('each person has their own favourite, whose notice no longer comes', async 
 });
 
 test.each([
-  ['the billing address of a holder', claire, 45.7578],
-  ['Paris for somebody who gets no bills', '810040', 48.8566],
-])('without the location, distances start at %s', async (_, id, lat) => {
+  ['the billing address of a holder', claire, 45.7578, false],
+  ['Paris for somebody who gets no bills, and are not told', '810040', 48.8566, true],
+])('without the location, distances start at %s', async (_, id, lat, isGuess) => {
   const { operator, store, locate } = await signIn(id);
   await locate();
-  expect(store.referencePosition.lat).toBe(lat);
+  expect(store.referencePosition).toMatchObject({ lat, isGuess });
 
   operator.switches.turn({ on: 'geo.valmorin.example', do: 'failing' });
   await locate();

@@ -5,13 +5,13 @@ import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
-import type { LatLng } from '@/core/services/geocode';
 import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import { isDatePassed } from '@/core/utils/dates';
 import { getFuturDate } from '@/core/utils/storedDates';
 
 import type { MyAccountStore } from '../MyAccountStore';
+import type { Origin } from './locateCustomer';
 import type { Shop } from './types';
 
 declare module '@/core/stores' {
@@ -20,7 +20,7 @@ declare module '@/core/stores' {
   }
 }
 
-const paris: LatLng = { lat: 48.8588336, lng: 2.2769956 };
+const paris: Origin = { lat: 48.8588336, lng: 2.2769956, isGuess: true };
 
 /** The operator's shops, each person's favourite among them, and the point from which distances are measured. */
 export class FavoriteShopStore {
@@ -34,7 +34,7 @@ export class FavoriteShopStore {
   ];
 
   readonly shops: Fetched<Shop[]>;
-  readonly position: Fetched<LatLng>;
+  readonly position: Fetched<Origin>;
   /** By the person's id. They outlive a sign-out. */
   private _favoriteShop = new Map<string, Maybe<Shop>>();
   private _refreshDate = '';
@@ -63,11 +63,11 @@ export class FavoriteShopStore {
     this.shops.restore(Array.isArray(shops) ? shops : undefined);
   }
 
-  get _referencePosition(): LatLng {
+  get _referencePosition(): Origin {
     return this.position.value ?? paris;
   }
 
-  set _referencePosition(position: LatLng) {
+  set _referencePosition(position: Origin) {
     // The default is saved too, and says nothing of where the customer is.
     if (position.lat !== paris.lat || position.lng !== paris.lng) this.position.restore(position);
   }
@@ -76,7 +76,7 @@ export class FavoriteShopStore {
     return this._shopList;
   }
 
-  get referencePosition(): LatLng {
+  get referencePosition(): Origin {
     return this._referencePosition;
   }
 

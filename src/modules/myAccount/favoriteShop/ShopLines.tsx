@@ -34,10 +34,10 @@ function distanceText(kilometres: number): string {
   });
 }
 
-/** The distance is left out until the customer has been located. */
+/** The distance is left out unless the customer has been located. */
 export const ShopAddress = observer(function ShopAddress({ shop }: { shop: Shop }) {
   const origin = useStores().favoriteShopStore.position.value;
-  const distance = origin && distanceTo(shop, origin);
+  const distance = origin && !origin.isGuess ? distanceTo(shop, origin) : undefined;
   const address = addressText(shop);
   if (!address) return null;
   return (

@@ -7,22 +7,29 @@ import { position } from '@/platform/position';
 
 import type { MyAccountStore } from '../MyAccountStore';
 
+/** A point to measure distances from. */
+export interface Origin extends LatLng {
+  /** Nothing is known of where the customer is: it puts the shops in an order, and tells no distance. */
+  isGuess?: boolean;
+}
+
 async function homeAddress(account: MyAccountStore, client: GraphClient, personId: string): Promise<string> {
   await account.fetchAddress(client, personId);
   if (!account.rawBillingAddresses) throw new Error('The billing address is not known');
   const address = account.billingAddresses.length > 0 && account.rawBillingAddresses[0]?.adresseFacturation;
-  return address ? [address.numero, address.rue, address.ville, address.pays].join(' ') : 'Paris';
+  return address ? [address.numero, address.rue, address.ville, address.pays].join(' ') : '';
 }
 
 /** Where the phone is if that may be known, else where the bills go; undefined for an address that nobody knows. */
 export async function locateCustomer(
   httpClient: HttpClient,
   ...customer: Parameters<typeof homeAddress>
-): Promise<LatLng | undefined> {
+): Promise<Origin | undefined> {
   if ((await getGeolocPermission()).includes('granted')) {
     const { latitude, longitude } = await position.current();
     return { lat: latitude, lng: longitude };
   }
-  const [first] = await geocode(httpClient, await homeAddress(...customer));
-  return first?.position;
+  const address = await homeAddress(...customer);
+  const [first] = await geocode(httpClient, address || 'Paris');
+  return first && { ...first.position, isGuess: !address };
 }
