@@ -114,7 +114,7 @@ export const t = withTexts({
       solvantaCockpit: {
         configureLines: {
           boxHandleLine: {
-            title: 'Gérer ma box',
+            title: 'Gérer ma ligne',
             description: 'Équipements, adresse, services et démarches',
           },
           mobileHandleLine: {
