@@ -193,7 +193,14 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
     {
       daysAgo: 8,
       state: 'paid',
-      paths: [{ kind: 'sim', at: 'EXPEDITION', articles: [simCard], baskets: [['REEXPEDITION', open]] }],
+      paths: [
+        {
+          kind: 'mobile',
+          at: 'EXPEDITION',
+          articles: [simCard, mobilePlan],
+          baskets: [['REEXPEDITION', open]],
+        },
+      ],
     },
   ],
   yanis: [
