@@ -13,7 +13,7 @@ test('The network test says what it needs, measures, fails and runs again', asyn
   await enter(page, 'hugo', 'Plus tard');
   await phone.play('openLink', 'zuvep://ma-conso');
   await button(page, 'Tester mon réseau').click();
-  await expect(page.getByText(/Vous êtes connecté en Wi-Fi/)).toBeVisible();
+  await expect(page.getByText(/Vous êtes en Wi-Fi/)).toBeVisible();
   await button(page, 'Refuser').click();
   await page.getByRole('dialog').getByRole('button').last().click();
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -20,7 +20,7 @@ test('A boost is started, data is given, and the network is measured', async ({ 
   await phone.see('Votre don est enregistré.');
 
   await phone.openLink('zuvep://test-debit-mobile');
-  await phone.see(/Vous êtes connecté en Wi-Fi/);
+  await phone.see(/Vous êtes en Wi-Fi/);
   phone.modules.netInfo.leaveWifi();
   await phone.wait(5000);
   await phone.press('Lancer le test');

@@ -27,7 +27,7 @@ export const t = withTexts({
           title: 'Le test ne peut pas démarrer',
           default: { description: 'Un problème nous en empêche pour le moment. Réessayez un peu plus tard.' },
           wifi: {
-            description: 'Vous êtes connecté en Wi-Fi, et ce test mesure le réseau mobile.',
+            description: 'Vous êtes en Wi-Fi, et ce test mesure le réseau mobile.',
             link: 'Désactiver le Wi-Fi',
             modale: {
               title: 'Coupez le Wi-Fi',

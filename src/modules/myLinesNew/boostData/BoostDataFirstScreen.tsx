@@ -10,6 +10,7 @@ import { BoostDataWelcomeCard, useBoostTexts } from '@/modules/consumption';
 import { LinesError } from '@/modules/myLines';
 
 import { BoostDataConfirmationModal } from './BoostDataConfirmationModal';
+import { openCockpit } from './hooks';
 import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.boostData';
@@ -18,7 +19,15 @@ const texts = 'modules.myLinesNew.boostData';
 const WithoutBoost = observer(function WithoutBoost() {
   const { isCurrentLineIncomplete, isRechargesDataAchetables } = useStores().myLinesStore;
   if (isCurrentLineIncomplete) return <LinesError title={t(`${texts}.unavailable`)} />;
-  return isRechargesDataAchetables ? <Alert status="INFO" title={t(`${texts}.none`)} /> : <Spinner />;
+  if (!isRechargesDataAchetables) return <Spinner />;
+  return (
+    <>
+      <Alert status="INFO" title={t(`${texts}.none`)} />
+      <Button variant="SECONDARY" onClick={openCockpit}>
+        {t(`${texts}.savedData.button`)}
+      </Button>
+    </>
+  );
 });
 
 /** Presents the current line's boost, and offers to start it. */

@@ -83,10 +83,12 @@ test('a link leads to the boost above the home, also before the boosts are loade
   expect(getRouteName()).toBe('HomeScreen');
 });
 
-test('a line without a boost offers none', async () => {
+test('a line without a boost offers none, and leads to the line', async () => {
   await showLine(operator, withoutBoosts, 'BoostDataHub');
   await screen.findByText("Aucun boost n'est proposé sur cette ligne.");
   expect(screen.queryByText(/Activer mes/)).toBeNull();
+  await press('Voir ma ligne');
+  await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
 });
 
 test('a blocking option is warned of, with a way to the lines', async () => {
