@@ -21,6 +21,12 @@ export const { t } = createWording('equipment-restitution', {
       },
     },
     NextStep: { 'next-step': 'Continuer' },
+    pages: {
+      FAQ: 'Rendre un équipement',
+      LAPOSTE: 'Points de dépôt',
+      RELAY: 'Points relais',
+      SHOP: 'Nos boutiques',
+    },
     Address: {
       client: { info: '{firstName} {lastName}', address: '{num} {street}, {code} {city}' },
       none: 'Aucune adresse pour le moment',

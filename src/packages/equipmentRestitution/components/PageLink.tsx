@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Link } from '@/design/editions/restitution';
 
 import { externalUrls, usePlatform } from '../platform';
+import { t } from '../wording.fr';
 
 interface PageLinkProps extends ComponentProps<typeof Link> {
   page: 'LAPOSTE' | 'RELAY' | 'SHOP' | 'FAQ';
@@ -16,7 +17,7 @@ export function PageLink({ page, onClick, ...link }: PageLinkProps) {
       {...link}
       onClick={(event) => {
         onClick?.(event);
-        uri.openUrl(externalUrls[page]);
+        uri.openUrl(externalUrls[page], { title: t(`components.pages.${page}`) });
       }}
     />
   );
