@@ -12,6 +12,7 @@ import {
   mobilePlan,
   phone,
   simCard,
+  spareSimCard,
 } from './catalogue';
 import type { Article } from './catalogue';
 import type { Address, Basket, Order, Path, Status } from './records';
@@ -172,7 +173,12 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
       state: 'finished',
       version: 'V2',
       paths: [
-        { kind: 'sim', number: '+33639980102', articles: [simCard], baskets: [['REEXPEDITION', 'TRAITE']] },
+        {
+          kind: 'sim',
+          number: '+33639980102',
+          articles: [spareSimCard],
+          baskets: [['REEXPEDITION', 'TRAITE']],
+        },
       ],
     },
     { daysAgo: 70, state: 'cancelled', paths: [{ kind: 'accessories', articles: [earphones] }] },

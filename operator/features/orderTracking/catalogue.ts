@@ -63,6 +63,9 @@ export const phone = (): Article => ({
 
 export const simCard = equipment('CARTE_SIM', 'Carte SIM', [price('FACTURE', 10)]);
 
+/** In place of one that was lost. */
+export const spareSimCard = equipment('CARTE_SIM', 'Carte SIM', []);
+
 export const eSim: Article = {
   ...equipment('ESIM', 'eSIM', [price('FACTURE', 0)]),
   typeOffre: 'OFFRE_ESIM',

@@ -87,13 +87,14 @@ const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderD
   const otherFees = firstInvoice.commissioning.filter(
     ({ label }) => !firstInvoice.box.some((line) => line.label === label),
   );
+  const others = [...sim, ...esim, ...accessories, ...commissioning, ...delivery];
   const invoiced = [...firstInvoice.mobile, ...firstInvoice.mobileEsim, ...firstInvoice.box, ...otherFees];
   return (
     <>
       <Block title={text('at-order')}>
         <ExplainedPrice lines={terminal} />
-        <PriceLines lines={[...sim, ...esim, ...accessories, ...commissioning, ...delivery]} />
-        <Divider />
+        <PriceLines lines={others} />
+        {terminal.length + others.length > 0 && <Divider />}
         <Amount look="total" label={text('total')} amount={total} />
       </Block>
       <Credit order={order} />
