@@ -8,8 +8,9 @@ import type { BoxProps } from '@/design/components/Box';
 
 import { Line } from './rows';
 
-export const Picture = ({ src, height = 161 }: { src: ImageSource; height?: number }) => (
-  <Image src={src} width="100%" height={height} resizeMode="contain" />
+/** Without a height it is a drawing of the set-up, which narrow phones show smaller. */
+export const Picture = ({ src, height }: { src: ImageSource; height?: number }) => (
+  <Image src={src} width="100%" height={height} style={!height && styles.drawing} />
 );
 
 export const CenteredTitle = (props: { level: TitleLevels; testId?: string; children: string }) => (
@@ -45,4 +46,8 @@ export function IconRow({ icon, size = IconSize.SMALL, end, children }: IconRowP
   );
 }
 
-const styles = StyleSheet.create({ panel: { gap: SpacerSize.FOUR } });
+const styles = StyleSheet.create({
+  // Without "auto" it would have the file's own height.
+  drawing: { height: 'auto', aspectRatio: 342 / 161, maxHeight: 161 },
+  panel: { gap: SpacerSize.FOUR },
+});
