@@ -62,7 +62,7 @@ export const t = withTexts({
       CantFindBox: "Nous n'avons pas détecté d'appui sur le bouton de votre Kubo",
       isConnectedToBox: 'Votre téléphone est connecté à votre Kubo',
       accessInterface: 'Gérer ma Kubo',
-      myNewPasswordLastStep: "Dernière étape\u00a0: choisissez votre mot de passe d'administration",
+      myNewPasswordLastStep: "Choisissez votre mot de passe d'administration",
       myNewPassword: 'Nouveau mot de passe',
       myNewPasswordConfirm: 'Confirmez le mot de passe',
       emptyPassword: 'Saisissez votre nouveau mot de passe dans les deux champs',
