@@ -2,6 +2,7 @@ import { addresses } from './addresses';
 import { ordinaryBilling } from './billing';
 import { customer } from './Customer';
 import { boxLine } from './lines';
+import { box, noticeOfUnpaidLine } from './notices';
 import { plans } from './plans';
 
 export const sofia = () =>
@@ -35,4 +36,5 @@ export const sofia = () =>
           1: { statutClient: 'IMPAYE', isRejected: true, charges: { calls: 77.11 }, montantLitige: 20.2 },
         },
       }),
+    notices: [noticeOfUnpaidLine('81003001', '+33199000301', box)],
   });
