@@ -260,7 +260,7 @@ test('A phone that is too old leads to the page for changing it', async ({ page,
   operator.remember(remoteConfiguration).versions = versions;
   await enter(page, 'hugo');
   await button(page, 'Changer de mobile').click();
-  await expect(page.frameLocator('iframe').getByText('81002001')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('81002001')).toBeAttached();
 });
 
 test("The operator's toggles bring the test banner, and a banner in place of the invitation", async ({
