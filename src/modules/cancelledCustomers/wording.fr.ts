@@ -23,7 +23,6 @@ export const t = withTexts({
         button: 'Voir ma dernière ligne',
       },
     },
-    myLines: { title: 'Ma ligne résiliée' },
     myLinesNew: {
       cancelledLineScreen: {
         title: 'Ma ligne résiliée',

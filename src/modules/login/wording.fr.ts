@@ -5,7 +5,7 @@ export const t = withTexts({
     accountCreation: 'Créer mon espace client',
     maybeLater: 'Plus tard',
     storeOnline: 'Boutique en ligne',
-    support: 'Assistance',
+    support: 'Aide',
     // What the phone recognises its owner by, after "Utiliser".
     theFace: 'la reconnaissance faciale',
     theFaceID: 'Face ID',

@@ -78,7 +78,7 @@ export const t = withTexts({
         moreLinesLabel: '+{nbLines}\u00a0lignes',
         mockLinesSkeleton: '06 00 00 00 00',
         monthlyWithdrawal: 'Prélèvement mensuel sur votre compte bancaire',
-        editIbanLabel: 'Changer de compte bancaire',
+        editIbanLabel: 'Changer de compte',
         editIban: 'Mon compte bancaire',
         linkNPALabel: 'Vous réglez vous-même chaque facture',
         changeToPA: 'Passer au prélèvement automatique',

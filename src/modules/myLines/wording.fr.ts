@@ -38,7 +38,7 @@ export const t = withTexts({
           changeMobilePackage: 'Changer de forfait',
           changePackage: "Changer d'offre",
           contactCustomerService: 'Contacter le service client',
-          declareMyMove: 'Déclarer mon déménagement',
+          declareMyMove: 'Déménager ma box',
           showDetailOfPackage: 'Voir le détail de mon forfait',
           showDetailOfPrice: 'Voir le détail du prix',
           switchToFiber: 'Passer à la fibre',

@@ -17,7 +17,7 @@ export const t = withTexts({
             <li>mesurer la qualité du réseau mobile là où vous êtes.</li>
           </ul>
           <p>L'application fonctionne aussi bien si vous refusez, et vous pourrez changer d'avis à tout moment dans
-          ses réglages. <a href="{privacyPolicy}">En savoir plus</a></p>`,
+          ses paramètres. <a href="{privacyPolicy}">En savoir plus</a></p>`,
         accept: 'Tout accepter',
         choose: 'Choisir',
         close: 'Revenir à mes choix',

@@ -26,8 +26,7 @@ function useHeader() {
   const hideTitle = useRouteParams<'MyLinesCustomerCancelledScreen'>()?.hideTitle;
   const isTabRoot = use(AboveTabsContext);
   const { isOnlyOneLine } = useIsOnlyOneLine();
-  const plural = hideTitle ? 'modules.myLines.title' : `${texts}.title`;
-  const title = t(isOnlyOneLine ? `${texts}.titleSingular` : plural);
+  const title = t(`${texts}.${isOnlyOneLine ? 'titleSingular' : 'title'}`);
   if (hideTitle) return { header: 'bar', title } as const;
   return { header: isTabRoot ? 'tab' : 'page', title } as const;
 }

@@ -32,7 +32,7 @@ test.each([
   [mobile, 'Changer de forfait', `/changer-forfait?contrat=${mobile}`, ['Changer_de_forfait_Mobile']],
   [key, 'Changer de forfait', `/changer-forfait-cle?contrat=${key}`, ['Changer_de_forfait_Cle_4G_5G']],
   [box, 'Passer à la fibre', `/changer-offre-box?contrat=${box}`, ['Passer_a_la_fibre']],
-  [box, 'Déclarer mon déménagement', `/demenagement?contrat=${box}`, ['Declarer_mon_demenagement_Kubo']],
+  [box, 'Déménager ma box', `/demenagement?contrat=${box}`, ['Declarer_mon_demenagement_Kubo']],
   [box, "Ajouter d'autres avantages", `/avantages-box?contrat=${box}`, ['Ajouter_plus_de_bonus_Kubo']],
   [mobile, 'Messagerie visuelle', `/options-mobile/12910?contrat=${mobile}`, []],
   [box4G, "Changer d'offre", `/changer-offre-box-4g?contrat=${box4G}`, []],
@@ -82,7 +82,7 @@ test('a restricted user of a box may say that they move, and not change its offe
   for (const contract of malik?.person.contratsUtilises?.items ?? [])
     contract.utilisateur = { profilDroits: '3' };
   await show('81004002');
-  expect(screen.getByText('Déclarer mon déménagement')).toBeOnTheScreen();
+  expect(screen.getByText('Déménager ma box')).toBeOnTheScreen();
   expect(screen.queryByText(/Changer d'offre|Passer à la fibre/)).toBeNull();
 });
 
