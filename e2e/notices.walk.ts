@@ -81,7 +81,7 @@ test.describe('At the first launch', () => {
     await button(page, later).click();
     await expect(card(page, outage)).toBeAttached();
     await openJournal(page);
-    await button(page, 'Le prix de votre offre box').click();
+    await button(page, 'Votre offre box passe').click();
     await expect(heading(page, 'Kubo Corandel')).toBeVisible();
 
     expect((await tags(phone)).slice(-4)).toMatchObject([
@@ -110,7 +110,7 @@ test('The bell leads to all notices, and each of them to what it is about', asyn
   await keepPicture('notices-journal');
 
   const seventh = button(page, 'Donnez un nom à vos lignes');
-  await expect(button(page, 'Le prix de votre offre box')).toBeVisible();
+  await expect(button(page, 'Votre offre box passe')).toBeVisible();
   await expect(seventh).toBeHidden();
   await button(page, 'Tout afficher').click();
   await expect(seventh).toBeVisible();
@@ -125,7 +125,7 @@ test('The bell leads to all notices, and each of them to what it is about', asyn
   await expect(heading(page, 'Forfait Pulsarine 150 Go 5G')).toBeVisible();
   await goBack(page);
 
-  await button(page, 'Le prix de votre offre box').click();
+  await button(page, 'Votre offre box passe').click();
   await expect(heading(page, 'Kubo Corandel')).toBeVisible();
   await goBack(page);
   await expect(heading(page, 'Notifications')).toBeVisible();

@@ -24,7 +24,7 @@ const words: Record<string, string> = {
   legales: 'légales',
   numero: 'numéro',
   numeriques: 'numériques',
-  nvox: 'N&Vox',
+  nvox: 'N&VOX',
   oublie: 'oublié',
   preferences: 'préférences',
   prelevement: 'prélèvement',

@@ -10,7 +10,7 @@ export const t = withTexts({
       seeNetworkIn3Month: 'Voir le réseau prévu près de chez vous dans les 3 prochains mois',
       home: {
         headerTitle: 'Test du réseau',
-        title: 'Mesurez la qualité de votre connexion mobile',
+        title: 'Mesurez votre connexion mobile',
         subTitle: 'Tester mon débit',
         runTest: 'Lancer le test',
         modal: {
