@@ -28,17 +28,19 @@ export const documentTypesOf = (order: Order): string[] =>
 function deliveryOf(order: Order, path: Path) {
   if (!statusOf(path, 'EXPEDITION') || isCancelled(order)) return null;
   const checked = path.baskets.find(({ reason }) => reason === 'CONTROLE_ADRESSE');
+  const isDelivered = statusOf(path, 'EXPEDITION') === 'TERMINE';
   const parcel = {
     ...parcelOf(path.id),
     dateExpedition: daysAfter(order.date, 1),
-    dateRemiseClient: statusOf(path, 'EXPEDITION') === 'TERMINE' ? daysAfter(order.date, 1) : null,
+    dateRemiseClient: isDelivered ? daysAfter(order.date, 2) : null,
   };
-  const firstDay = isShipped(path) ? 4 : 8;
+  const expectedAfter = isShipped(path) ? 4 : 8;
+  const firstDay = isDelivered ? 2 : expectedAfter;
   return {
     produitsALivrer: path.products.filter(({ typeOffre }) => typeOffre === 'OFFRE_PRODUIT'),
     modeLivraisonEC: {
-      dateLivraisonEstimee: daysAfter(order.date, isFinished(order) ? 1 : firstDay),
-      dateLivraisonEstimeeAuPlusTard: daysAfter(order.date, isFinished(order) ? 3 : firstDay + 2),
+      dateLivraisonEstimee: daysAfter(order.date, firstDay),
+      dateLivraisonEstimeeAuPlusTard: daysAfter(order.date, firstDay + 2),
       adresseLivraison: checked?.address ?? order.address,
       reseauLivraison: { nomCommercial: 'COLISSIMO' },
     },
