@@ -46,7 +46,7 @@ test('A phone, a box and a key each show their equipment', async ({ page, phone,
     await expect(heading(page, title)).toBeVisible();
     await keepPicture(`equipment-${name}`);
   }
-  await press(page, 'Gérer ma box');
+  await press(page, 'Gérer ma Kubo');
   await expect(page.getByRole('dialog', { name: 'Accès à ma Kubo' })).toBeVisible();
 });
 

@@ -35,7 +35,7 @@ export const t = withTexts({
         ...everyTopic,
         title: 'Aide pour ma box',
         repair: { title: 'Dépanner ma box', description: 'Internet, télévision ou téléphone fixe' },
-        manage: { title: 'Gérer ma box', description: 'Wi-Fi, appareils et mots de passe' },
+        manage: { title: 'Gérer ma Kubo', description: 'Wi-Fi, appareils et mots de passe' },
         noWifi: { title: "Je n'ai plus de Wi-Fi", description: 'Retrouver ma connexion, pas à pas' },
         guides: 'Bien utiliser ma box',
         install: 'Installer ma box',

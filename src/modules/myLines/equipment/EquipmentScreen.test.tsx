@@ -71,7 +71,7 @@ test('somebody who only uses a line is sold no phone', async () => {
 test('a box that the operator can’t reach has no way into its manager', async () => {
   await show('81004002');
   await screen.findByText('Modèle');
-  expect(screen.queryByText('Gérer ma box')).toBeNull();
+  expect(screen.queryByText('Gérer ma Kubo')).toBeNull();
 });
 
 test('a box’s offer leads to the return of its equipment, unless two notices tell of one', async () => {

@@ -13,7 +13,7 @@ withTexts({
         titleMobile: 'Mon téléphone',
         titlebox4G: 'Ma box 4G ou 5G',
         model: 'Modèle',
-        manageBoxBtn: 'Gérer ma box',
+        manageBoxBtn: 'Gérer ma Kubo',
         boxError: 'Les informations de votre box sont indisponibles',
         manageMyPhone: { content: "Mode d'emploi, assurance et code PUK" },
         changeMobile: {

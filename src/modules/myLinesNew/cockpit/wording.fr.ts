@@ -44,7 +44,7 @@ export const t = withTexts({
         },
         configureLines: {
           title: 'Réglages',
-          boxRenameLine: { title: 'Renommer ma box', description: 'Un nom pour la reconnaître' },
+          boxRenameLine: { title: 'Renommer ma ligne', description: 'Un nom pour la reconnaître' },
           mobileRenameLine: { title: 'Renommer ma ligne', description: 'Son nom et le mode enfant' },
         },
         lastInvoice: { title: 'Dernière facture', date: 'Émise le {date}' },
