@@ -47,6 +47,12 @@ test.each([
   expect(tagged('nomclic')).toEqual(clicks);
 });
 
+test('a line without number leads to the management of no other line', async () => {
+  await show('81001007');
+  expect(screen.getByText('Forfait N&VOX 20 Go')).toBeOnTheScreen();
+  expect(screen.queryByText('Gérer ma ligne')).toBeNull();
+});
+
 test('where plans are changed in the application, a phone’s is and a key’s is not', async () => {
   const stores = await show(key);
   change(() => (stores.distantConfigStore.distantToggles = { 'enable-mobile-migration': { enabled: true } }));
