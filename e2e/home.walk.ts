@@ -36,7 +36,7 @@ test('A holder sees each line with what needs attention, and a card opens its co
   await expect(button(page, 'Notifications, du nouveau')).toBeVisible();
   await expect(page.getByText('Régler ma facture')).toBeVisible();
   await expect(card(page, '0639980101')).toContainText(/Dernière facture.:.\d+,\d\d.€.le.\d\d\/\d\d/);
-  await expect(card(page, '0639980101')).toContainText('Une facture reste à régler');
+  await expect(card(page, '0639980101')).toContainText('Facture impayée');
   await expect(card(page, '0639980101').getByRole('progressbar')).toContainText('Go');
   await keepPicture('home');
 

@@ -26,7 +26,7 @@ export const t = withTexts({
           outPackage: 'Cette ligne a du hors-forfait',
           dataConsumed: 'Tout votre Internet est consommé',
           dataExhausted: 'Votre Internet est bientôt épuisé',
-          unpayedInvoices: 'Une facture reste à régler',
+          unpayedInvoices: 'Facture impayée',
         },
       },
     },

@@ -166,11 +166,11 @@ test.each([
 test('an unpaid invoice whose notice was deleted leaves its card, and stays above the lines', async () => {
   await show('claire');
   const card = within(screen.getByTestId('homeCardBox-0639980101'));
-  expect(card.getByText('Une facture reste à régler')).toBeTruthy();
+  expect(card.getByText('Facture impayée')).toBeTruthy();
   const id = 'alerte_impayes_detail-81001001';
   change(() => stores.notificationsStore.setNotificationRead(id));
   change(() => stores.notificationsStore.setNotificationDeleted(id, true, true));
-  expect(card.queryByText('Une facture reste à régler')).toBeNull();
+  expect(card.queryByText('Facture impayée')).toBeNull();
   press('Régler ma facture');
   expect(navigate).toHaveBeenCalledWith('Invoices');
 });
