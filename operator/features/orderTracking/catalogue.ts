@@ -22,9 +22,8 @@ export const mobilePlan: Article = {
   libelle: 'Forfait N&VOX 20 Go',
   typeOffre: 'OFFRE_PRINCIPALE',
   noOffre: '15011',
-  dureeEngagement: 0,
-  prix: [price('MOIS', 8.99, 10.99)],
-  promotions: [{ type: 'MOIS', nature: 'PROMOTION_PRODUIT', libelle: 'Remise de bienvenue', montant: -2 }],
+  dureeEngagement: 24,
+  prix: [price('MOIS', 10.99)],
 };
 
 export const fibrePlan: Article = {
