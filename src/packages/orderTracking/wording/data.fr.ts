@@ -67,7 +67,7 @@ const OrdersStore = {
     'constructor-command': "Commande d'un constructeur",
   },
   price: {
-    catalogue: { MOBILE: 'Prix hors remise', BOX: "Prix de l'offre hors remise" },
+    catalogue: { MOBILE: 'Prix hors remise', BOX: 'Abonnement hors remise' },
     rental: 'Dont location de la box',
     funding: 'Réglé en plusieurs fois',
   },
