@@ -2,6 +2,8 @@ import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 
+import { capitalize } from '@/core/utils/texts';
+
 import type { Operator } from '../../operator';
 import { page } from '../../pages/page';
 import { customerBehind } from '../../signOn/bearer';
@@ -47,7 +49,7 @@ export const pages = (operator: Operator) =>
         return context.html(page({ title: 'Votre rendez-vous est modifié', content }));
       }
       const buttons = freeSlots.map(
-        (slot, index) => html`<button name="slot" value="${index}">${slotOf(slot).words}</button>`,
+        (slot, index) => html`<button name="slot" value="${index}">${capitalize(slotOf(slot).words)}</button>`,
       );
       const content = html`<form method="post">${buttons}</form>`;
       return context.html(page({ title: 'Choisissez un autre créneau', content }));

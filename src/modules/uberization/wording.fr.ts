@@ -17,7 +17,7 @@ export const t = withTexts({
         rating: "Votre avis n'a pas pu être envoyé. Réessayez dans quelques instants.",
       },
       details: {
-        blocTitle: 'Votre technicien arrive bientôt',
+        blocTitle: 'Préparez le passage du technicien',
         checkListRACC: {
           subTitle: 'Pour que le raccordement se passe bien, vérifiez que tout est prêt chez vous.',
           cta: 'Vérifier la check-list',
