@@ -9,7 +9,7 @@ import { Button, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 
 import { Bold, Card } from '../components/Card';
-import { joinWords, nameWithCivility } from '../texts';
+import { nameWithCivility } from '../texts';
 import { t } from '../wording.fr';
 
 const texts = 'modules.myAccount.changeContactDetails';
@@ -28,7 +28,7 @@ function getContactInfoToShow(
     { title: t(`${texts}.phoneNumber`), value: account.contactNumber },
   ];
   if (lines.clientCategory !== UserRight.HOLDER || !account.userType) return contacts;
-  const value = joinWords(account.companyName, nameWithCivility(account));
+  const value = [account.companyName, nameWithCivility(account)].filter(Boolean).join('\n');
   return [{ title: t('modules.myAccount.myIdentityTitle'), value }, ...contacts];
 }
 
