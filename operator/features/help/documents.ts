@@ -57,6 +57,11 @@ export const articles: Record<Category, Written[]> = {
       "Vos commandes se trouvent dans l'onglet Compte. Chacune montre son étape et ce que vous pouvez encore modifier.",
     ],
     [
+      'Parler à un conseiller',
+      'Par messagerie ou par téléphone.',
+      "Dans l'onglet Compte, ouvrez «\u00a0Nous contacter\u00a0». Notre assistant vous répond à toute heure, et peut vous passer un conseiller.",
+    ],
+    [
       "J'ai oublié mon mot de passe",
       "Retrouvez l'accès à votre espace client.",
       'Sur la page de connexion, demandez un nouveau mot de passe. Nous vous envoyons un code à six chiffres par SMS ou par e-mail.',
@@ -83,6 +88,16 @@ export const articles: Record<Category, Written[]> = {
       'Suspendez votre ligne sans attendre.',
       'Dans la gestion de votre ligne, déclarez la perte ou le vol : personne ne pourra plus appeler à vos frais.',
       'Commandez ensuite une nouvelle carte SIM.',
+    ],
+    [
+      'Remplacer ma carte SIM',
+      'Carte abîmée, perdue ou au mauvais format.',
+      'La gestion de votre ligne permet de la commander. Vous gardez votre numéro et votre forfait.',
+    ],
+    [
+      'Résilier une ligne',
+      'Ce qui change, et à partir de quand.',
+      'La gestion de votre ligne vous indique les frais éventuels et la date de fin. Pour garder votre numéro, notez son code RIO avant.',
     ],
     [
       'Débloquer ma ligne après trois codes erronés',
@@ -143,7 +158,7 @@ export const articles: Record<Category, Written[]> = {
     ],
     [
       "Ma télévision n'affiche plus de chaînes",
-      'Vérifiez le décodeur en trois gestes.',
+      'Vérifiez le décodeur TV en trois gestes.',
       'Contrôlez le câble du téléviseur, choisissez la bonne source, puis redémarrez le décodeur après la box.',
     ],
     [

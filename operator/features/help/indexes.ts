@@ -24,6 +24,12 @@ function processTerm(term: string): string | null {
   return smallWords.has(word) ? null : word;
 }
 
+/** "Wi-Fi" is found by "wifi" too. */
+function tokenize(text: string): string[] {
+  const joined = text.match(/\p{L}+(?:-\p{L}+)+/gu)?.map((word) => word.replaceAll('-', '')) ?? [];
+  return [...MiniSearch.getDefault('tokenize')(text), ...joined];
+}
+
 /** A word may be unfinished, and a long one may hold a slip of the finger. */
 const searchOptions = {
   combineWith: 'AND',
@@ -37,6 +43,7 @@ function indexOf(listed: Document[], filterable: string[] = ['univers', 'categor
   const engine = new MiniSearch({
     idField: 'documentId',
     fields: ['titre', 'description', 'query'],
+    tokenize,
     processTerm,
     searchOptions,
   });

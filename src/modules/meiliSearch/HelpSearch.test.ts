@@ -25,6 +25,7 @@ const titles = () => search.resultsOf(articles).results.map(({ titre }) => titre
 test.each([
   ['an unfinished word', 'télécharg', 'Télécharger une facture'],
   ['missing accents', 'redemarrer', 'Redémarrer ma box'],
+  ['a missing hyphen', 'wifi', 'Améliorer la couverture de ma box'],
   ['a slip of the finger', 'consomation', 'Suivre ma consommation'],
 ])('the operator forgives %s', async (_, text, title) => {
   await find(text);
@@ -83,5 +84,5 @@ test('a filter narrows the hits, unless suggestions are searched too', async () 
   expect(search.resultsOf(articles).totalHits).toBe(2);
   search.registerIndex('assistance_query_suggestions', 6);
   await search.search();
-  expect(search.resultsOf(articles).totalHits).toBe(30);
+  expect(search.resultsOf(articles).totalHits).toBe(33);
 });
