@@ -65,7 +65,7 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   await choose(page, 'Annuler');
   await expect(text(page, 'Votre paiement a été annulé')).toBeVisible();
   await keepPicture('payment-cancelled');
-  await button(page, 'Revenir à mes factures').click();
+  await button(page, 'Revenir à ma facture').click();
 
   await tab(page, 'Paiements');
   await payButton(page).click();
@@ -271,7 +271,7 @@ test.describe('While the operator fails', () => {
       await expect(text(page, fault.says)).toBeVisible();
       expect(count(operator, orders)).toBe(index + 1);
       operator.switches.reset();
-      await button(page, 'Revenir à mes factures').click();
+      await button(page, 'Revenir à ma facture').click();
     }
 
     await payButton(page).click();

@@ -133,6 +133,7 @@ export const t = withTexts({
       },
       payment: {
         webviewTitle: 'Paiement par carte',
+        goBackToInvoice: 'Revenir à ma facture',
         goBackToInvoices: 'Revenir à mes factures',
         closeBtn: 'Fermer',
         modalBody: 'Merci\u00a0! Votre paiement peut mettre quelques instants à apparaître sur vos factures.',

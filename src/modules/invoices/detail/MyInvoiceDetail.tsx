@@ -81,7 +81,7 @@ export const MyInvoiceDetail = observer(function MyInvoiceDetail({
       scroll={{ id: 'myInvoiceDetailsScrollView' }}
       footer={<ActionButtonsSection tableInvoice={tableInvoice} />}
     >
-      <PaymentModal />
+      <PaymentModal isOneInvoice />
       <LoadSwitch
         hasFailed={hasFailed && !detail}
         isLoading

@@ -7,13 +7,14 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { t } from '../wording.fr';
+import { wayBackFrom } from './errors';
 import { paymentPage } from './rules';
 import { useRefreshAfter } from './useRefreshAfter';
 
 const texts = 'modules.invoices.payment';
 
 /** Confirms each payment that the payment screen hands to this route, and refreshes the invoices when it closes. */
-export function PaymentModal() {
+export function PaymentModal({ isOneInvoice = false }: { isOneInvoice?: boolean }) {
   const navigation = useNavigation<{ setParams(params: object): void }>();
   const { isPaymentSuccess, settledIds, variablesSpecifiques } = useRouteParams<'MyInvoiceDetail'>() ?? {};
   // The parameters of a link are texts: no link can open it.
@@ -35,7 +36,7 @@ export function PaymentModal() {
       </ModalBody>
       <ModalFooter>
         <Button variant={ButtonVariant.PRIMARY} onClick={close} testId="paymentGoBackToInvoices">
-          {t(`${texts}.goBackToInvoices`)}
+          {wayBackFrom(isOneInvoice)}
         </Button>
         <Button variant={ButtonVariant.SECONDARY} onClick={close} testId="paymentCloseBtn">
           {t(`${texts}.closeBtn`)}

@@ -30,6 +30,7 @@ function confirm(route: Partial<PaymentRoute>) {
 /** Posts the provider's form, and reads the outcome from the addresses that its pages lead to. */
 export const PaymentScreen = observer(function PaymentScreen() {
   const route = useRouteParams<'InvoicePaymentWebview'>() ?? {};
+  const isOneInvoice = !!route.tableInvoice;
   const { getPaymentParams, isBusy } = usePaymentApi(route);
   const { sendTags } = useTags();
   const [form, setForm] = useState(route.form?.uri ? route.form : noForm);
@@ -62,11 +63,11 @@ export const PaymentScreen = observer(function PaymentScreen() {
   }
 
   function renderBody() {
-    if (form.isNoUrlError) return <ErrorView {...noFormError()} />;
+    if (form.isNoUrlError) return <ErrorView {...noFormError(isOneInvoice)} />;
     if (outcome === PAYMENT_STATUS.KO)
-      return <ErrorView {...refusal(() => void resendRequest())} isBusy={isBusy} />;
-    if (outcome) return <ErrorView {...cancellation()} />;
-    if (hasPageFailed) return <ErrorView {...pageError()} />;
+      return <ErrorView {...refusal(isOneInvoice, () => void resendRequest())} isBusy={isBusy} />;
+    if (outcome) return <ErrorView {...cancellation(isOneInvoice)} />;
+    if (hasPageFailed) return <ErrorView {...pageError(isOneInvoice)} />;
     const { uri, method, header: headers, body } = form;
     const fail = () => setPageFailed(!hasEnded.current);
     return (

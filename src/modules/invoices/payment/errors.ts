@@ -6,32 +6,36 @@ import { t } from '../wording.fr';
 
 const texts = 'modules.invoices.payment';
 
-const deadEnd = (name: string): ErrorRecord => ({
+/** The button that closes the payment says what is below it: the invoice that was to be paid, or several. */
+export const wayBackFrom = (isOneInvoice: boolean, otherwise = 'goBackToInvoices'): string =>
+  t(`${texts}.${isOneInvoice ? 'goBackToInvoice' : otherwise}`);
+
+const deadEnd = (name: string, isOneInvoice: boolean): ErrorRecord => ({
   title: t(`${texts}.${name}.title`),
   description: t(`${texts}.${name}.description`),
   iconColor: IconColor.ERROR,
-  secondFnText: t(`${texts}.goBackToInvoices`),
+  secondFnText: wayBackFrom(isOneInvoice),
   secondFnButton: goBack,
 });
 
-export const noFormError = (): ErrorRecord => deadEnd('noUrl');
+export const noFormError = (isOneInvoice: boolean): ErrorRecord => deadEnd('noUrl', isOneInvoice);
 
 /** The provider's page failed, perhaps after it charged the card: the way back refreshes the invoices. */
-export const pageError = (): ErrorRecord => deadEnd('pageError');
+export const pageError = (isOneInvoice: boolean): ErrorRecord => deadEnd('pageError', isOneInvoice);
 
-export const refusal = (retry: () => void): ErrorRecord => ({
+export const refusal = (isOneInvoice: boolean, retry: () => void): ErrorRecord => ({
   title: t(`${texts}.KO.title`),
   description: t(`${texts}.KO.description`),
   iconColor: IconColor.WARNING,
   firstFnText: t(`${texts}.KO.firstButton`),
   firstFnButton: retry,
-  secondFnText: t(`${texts}.KO.secondButton`),
+  secondFnText: wayBackFrom(isOneInvoice, 'KO.secondButton'),
   secondFnButton: goBack,
 });
 
-export const cancellation = (): ErrorRecord => ({
+export const cancellation = (isOneInvoice: boolean): ErrorRecord => ({
   title: t(`${texts}.CANCEL.title`),
   iconColor: IconColor.MAIN,
-  firstFnText: t(`${texts}.goBackToInvoices`),
+  firstFnText: wayBackFrom(isOneInvoice),
   firstFnButton: goBack,
 });
