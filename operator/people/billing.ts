@@ -110,12 +110,12 @@ interface AccountFacts extends Partial<Pick<BillingAccount, 'isDebited' | 'manua
 /** The day by which a bill is to be paid, and on which it is debited. */
 export const dueDateOf = (dateFacturation: string): string => formatISO(addDays(dateFacturation, 15));
 
-/** Whether a line was in service on a day. */
+/** Whether a line was in service on a day. On its last one it gets its closing bill. */
 const runsOn =
   (date: string) =>
   ({ contract: { numeroTel, dateCreation, dateResiliation } }: CustomerLine) => {
     const [begun, day, ended] = [dateCreation, date, dateResiliation].map((text) => text?.slice(0, 10));
-    return !!numeroTel && begun! <= day! && (!ended || day! < ended);
+    return !!numeroTel && begun! <= day! && (!ended || day! <= ended);
   };
 
 const billLine = (

@@ -42,7 +42,7 @@ export const georges = () =>
     bill(held) {
       const lines = held.filter(({ contract }) => contract.dateResiliation);
       const billing = ordinaryBilling('810060', lines, {
-        exceptions: { 3: { statutClient: 'SANS_PAIEMENT', refund: 23.49 } },
+        exceptions: { 2: { statutClient: 'SANS_PAIEMENT', refund: 23.49 } },
       });
       // Nobody knows any more what was to be paid of it.
       const box = ordinaryBilling('810060', lines.slice(1)).accounts[0]!.bills[0]!;

@@ -38,9 +38,9 @@ export const thomas = () =>
       const ofBox = billingAccount({
         id: '810100200',
         lines: [formerBox()],
-        months: 7,
+        months: 6,
         isDebited: false,
-        exceptions: { 6: { statutClient: 'IMPAYE', montantLitige: 9 } },
+        exceptions: { 5: { statutClient: 'IMPAYE', montantLitige: 9 } },
       });
       return { ...billing, accounts: [...billing.accounts, ofBox] };
     },
