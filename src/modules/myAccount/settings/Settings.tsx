@@ -7,6 +7,7 @@ import { Button, getColorStyle, Icon, IconName, SpacerSize, Text, Title } from '
 import { pageMargin } from '@/design/helpers/spacing';
 import { useNotificationsIncitations } from '@/modules/notifications';
 import { loadConsentService } from '@/modules/tagCommanderPrivacy';
+import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
@@ -30,6 +31,9 @@ const pageParams = { ...page, parcours: 'Mon_compte', univers: 'Mon_compte' };
 
 function NotificationsIncitationsSettings({ status, goToSettings }: NotificationState) {
   const tagClick = useClickTag();
+  const { isRestricted } = useProfileRights();
+  // Whoever may only use a line sees no invoice.
+  const items = isRestricted ? ['second'] : ['first', 'second'];
 
   function allow() {
     void goToSettings();
@@ -47,7 +51,7 @@ function NotificationsIncitationsSettings({ status, goToSettings }: Notification
       </View>
       <Text inverted>{text('notificationsIncitations.listTitle')}</Text>
       <View role="list">
-        {['first', 'second'].map((item) => (
+        {items.map((item) => (
           <View key={item} role="listitem">
             <Text inverted>{`•  ${text(`notificationsIncitations.list.${item}`)}`}</Text>
           </View>

@@ -35,7 +35,7 @@ export const t = withTexts({
         },
         notifications: {
           subTitle: 'Notifications',
-          description: 'Factures, consommation, état du réseau\u00a0: soyez prévenu en temps réel.',
+          description: 'Soyez prévenu dès que quelque chose change sur vos lignes.',
         },
         loginSafetyTitle: 'Sécurité de la connexion',
         biometryDescription: 'Votre visage vous ouvre votre espace client, sans mot de passe.',
