@@ -76,7 +76,9 @@ export const CardDetails = observer(function CardDetails(props: CardDetailsProps
             <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
               {t(`${texts}.price.at`)}
             </Text>
-            <Price amount={contract.offerTotalPrice} level={PriceLevel.FOUR} period="mois" />
+            <View style={cardStyles.price}>
+              <Price amount={contract.offerTotalPrice} level={PriceLevel.FOUR} period="mois" />
+            </View>
             {!!inclusions && <Text level={TextLevels.TWO}>{inclusions}</Text>}
           </View>
         )}

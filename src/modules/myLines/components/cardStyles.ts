@@ -11,6 +11,8 @@ export const cardStyles = StyleSheet.create({
   apart: { gap: SpacerSize.FOUR },
   /** What parts two blocks. */
   between: { marginVertical: SpacerSize.FOUR },
+  /** A price keeps some room before its figures: without it, they begin where the text above does. */
+  price: { marginLeft: -SpacerSize.ONE },
   /** What ends each card at the same height, beside longer ones. */
   atFoot: { marginTop: 'auto' },
 });
