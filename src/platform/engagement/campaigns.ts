@@ -51,9 +51,9 @@ export const campaigns: Record<string, unknown> = {
   }),
   '/accueil/bas': card({
     name: 'reprise',
-    icon: 'tsr-earth',
-    title: 'Offrez-lui une seconde vie',
-    text: 'Votre ancien mobile a encore de la valeur.',
+    icon: 'tsr-mobile-euro',
+    title: 'Vendez votre ancien mobile',
+    text: 'Il a encore de la valeur.',
     action: 'Estimer mon mobile',
     page: 'reprise-mobile',
   }),
