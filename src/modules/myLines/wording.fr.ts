@@ -28,7 +28,7 @@ export const t = withTexts({
           'pending-option': '{label} (souscription en cours)',
           'show-options-link': 'Voir mes options',
           'odr-title': 'Offres de remboursement',
-          'odr-invoice': 'Votre remboursement est déduit de vos factures.',
+          'odr-invoice': 'Certains remboursements sont déduits de vos factures.',
           'odr-voucher':
             'Vous avez acheté un équipement ou souscrit une offre\u00a0? Demandez votre remboursement.',
           'show-offer-link': "Voir l'offre",
