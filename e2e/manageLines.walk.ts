@@ -103,7 +103,7 @@ test('A holder reads the price and the package, and manages a line of each kind'
     await keepPicture(`manage-${line.slice(-2)}`);
     if (line !== box4G) await goBack(page);
   }
-  await button(page, 'Déménager ma ligne').click();
+  await button(page, 'Déménager ma box').click();
   await button(page, "J'ai compris").click({ trial: true });
   await keepPicture('manage-move');
   await button(page, "J'ai compris").click();

@@ -127,7 +127,7 @@ export const t = withTexts({
             },
             boxAdministration: {
               title: 'Démarches',
-              moveMyLine: 'Déménager ma ligne',
+              moveMyLine: 'Déménager ma box',
               linkMyLine: 'Rattacher ma ligne à un autre compte',
               giveMyLine: 'Céder ma ligne',
               suspendMyLine: 'Suspendre ma ligne',
