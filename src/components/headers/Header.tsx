@@ -57,8 +57,13 @@ export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID,
 }
 
 const styles = StyleSheet.create({
-  // Its control stands where that of a stack's own header does.
-  header: { paddingHorizontal: 10, paddingBottom: SpacerSize.THREE },
+  // As high as a stack's own header, with its control in the same place.
+  header: {
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    paddingBottom: SpacerSize.THREE,
+  },
   // As much room as the control on the other side takes.
   centered: { paddingRight: 38 },
 });
