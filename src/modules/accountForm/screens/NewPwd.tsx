@@ -14,7 +14,7 @@ import { backToIdentification, useVerifiedOrder } from '../hooks';
 import { t } from '../wording.fr';
 
 export function NewPwd() {
-  const { id = '', isAccountCreation, tag } = useRouteParams<'NewPwd'>() ?? {};
+  const { id = '', isAccountCreation, tag, title } = useRouteParams<'NewPwd'>() ?? {};
   const { submit } = useVerifiedOrder();
   const endTag = useEndModalTag(tag);
   const [password, setPassword] = useState<string | null>(null);
@@ -50,7 +50,7 @@ export function NewPwd() {
 
   return (
     <FormScreen
-      title={t('modules.accountForm.pwdForgottenHeader')}
+      title={title ?? t('modules.accountForm.pwdForgottenHeader')}
       onBack={backToIdentification}
       footer={footer}
     >
