@@ -113,7 +113,7 @@ export class PageFrame {
     const frame = document.createElement('iframe') as Frame;
     frame.name = `pages-${Math.random()}`;
     frame.title = 'Page web';
-    frame.style.cssText = 'flex: 1; border: 0';
+    frame.style.cssText = 'flex: 1; min-width: 0; border: 0';
     frame.beginPage = (page) => this.begin(page);
     frame.leavePages = (address) => this.events.onForeign(address);
     frame.onload = () => this.end(frame);
