@@ -14,7 +14,7 @@ interface SignIn {
 const ways: Record<string, string> = {
   forgotten_password: 'Mot de passe oublié',
   forgotten_login: 'Identifiant oublié',
-  first_login: 'Créer mon compte',
+  first_login: 'Créer mon espace client',
 };
 
 export const signInPage = ({ hints = [], refusedLogin }: SignIn) =>
