@@ -38,7 +38,7 @@ export const t = withTexts({
       },
       name: { myFamilyName: 'Mon nom de famille', validateName: 'Confirmez votre nom' },
       newPwd: {
-        subtitle: "Il remplacera l'ancien, ici et sur notre site.",
+        subtitle: 'Il vous ouvrira votre espace client, ici et sur notre site.',
         title: 'Choisissez votre mot de passe',
         validate: 'Valider',
       },
