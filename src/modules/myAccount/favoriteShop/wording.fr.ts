@@ -16,7 +16,7 @@ export const t = withTexts({
         },
         favoriteShopBox: {
           hasStore: {
-            yourShop: 'Boutique sélectionnée',
+            yourShop: 'À cet endroit',
             distance: 'À {distance}\u00a0km',
             nearby: 'À moins de 1\u00a0km',
             open: 'Ouvert',
