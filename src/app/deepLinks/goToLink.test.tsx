@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
 import { replaceWebViewDeeplink } from '@/core/deepLinks/webviewLinks';
-import { getRouteName, navigationRef } from '@/navigation/navigate';
+import { getRouteName, navigateUnchecked, navigationRef } from '@/navigation/navigate';
 
 import { goToLink, stateOf } from './goToLink';
 
@@ -50,11 +50,18 @@ test('a screen that is open is returned to, and a link that nobody answers chang
   const Root = createNativeStackNavigator();
   const Inner = createNativeStackNavigator();
   const Empty = () => null;
+  const Orders = () => (
+    <Inner.Navigator>
+      <Inner.Screen name="List" component={Empty} />
+      <Inner.Screen name="Order" component={Empty} />
+    </Inner.Navigator>
+  );
   const SignedIn = () => (
     <Inner.Navigator>
       <Inner.Screen name="TabNavigator" component={Empty} />
       <Inner.Screen name="Settings" component={Empty} />
       <Inner.Screen name="ContactUsScreen" component={Empty} />
+      <Inner.Screen name="OrderTrackingScreen" component={Orders} />
     </Inner.Navigator>
   );
   render(
@@ -69,4 +76,10 @@ test('a screen that is open is returned to, and a link that nobody answers chang
   expect(screens()).toEqual(['TabNavigator', 'Settings']);
   for (const link of ['raccourcis', 'interstitial']) act(() => goToLink(`zuvep://${link}`));
   expect(getRouteName()).toBe('Settings');
+
+  act(() => goToLink('zuvep://mes-commandes'));
+  act(() => navigateUnchecked('Order'));
+  expect(getRouteName()).toBe('Order');
+  act(() => goToLink('zuvep://mes-commandes'));
+  expect(getRouteName()).toBe('List');
 });

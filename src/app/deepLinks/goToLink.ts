@@ -1,10 +1,22 @@
-import { findFocusedRoute, getActionFromState, getStateFromPath } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getActionFromState,
+  getStateFromPath,
+  StackActions,
+} from '@react-navigation/native';
 
 import { isOperatorPage } from '@/core/webview/operatorPages';
 import { navigationRef } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
 import { getLinkingConfig } from './getLinkingConfig';
+
+interface OpenState {
+  key?: string | undefined;
+  type?: string | undefined;
+  index?: number | undefined;
+  routes: readonly { name: string; state?: OpenState | undefined }[];
+}
 
 /** The screen that a link names, inside the navigators that lead to it. */
 export function stateOf(link: string) {
@@ -19,6 +31,19 @@ export function stateOf(link: string) {
   return name === RootScreens.WEBVIEW_SCREEN && !isOperatorPage(uri ?? '') ? undefined : state;
 }
 
+/** What the open screen of this name shows inside itself. */
+function stateInside(name: string | undefined, state?: OpenState): OpenState | undefined {
+  const route = state?.routes[state.index ?? 0];
+  return !route || route.name === name ? route?.state : stateInside(name, route.state);
+}
+
+/** Some screens hold a stack of their own. A link to one names its first page, whichever is open. */
+function showFirstPage(name: string | undefined): void {
+  const inside = stateInside(name, navigationRef.getRootState());
+  if (inside?.key && inside.type === 'stack' && inside.index)
+    navigationRef.dispatch({ ...StackActions.popToTop(), target: inside.key });
+}
+
 /**
  * Goes to the screen that a link names; a link to none changes nothing. The library would do so by itself,
  * but in a browser it follows the address bar instead, and writes into it.
@@ -26,9 +51,10 @@ export function stateOf(link: string) {
 export function goToLink(link: string): void {
   const state = stateOf(link);
   const action = state && getActionFromState(state, getLinkingConfig().config);
-  if (action?.type !== 'NAVIGATE' || !navigationRef.isReady()) return;
+  if (!state || action?.type !== 'NAVIGATE' || !navigationRef.isReady()) return;
   // Like everywhere, a screen that is open already is returned to.
   const params = { ...action.payload.params, pop: true };
   const target = navigationRef.getRootState()?.key;
   navigationRef.dispatch({ ...action, payload: { ...action.payload, params }, target });
+  showFirstPage(findFocusedRoute(state)?.name);
 }
