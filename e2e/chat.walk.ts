@@ -108,7 +108,7 @@ test.describe(() => {
     const requests = (part: string) => operator.journal.filter(({ path }) => path.includes(part));
     async function pushAndCountNotices() {
       const payload = JSON.stringify({ idClient: 'SFDC' });
-      await phone.play('pushInBackground', { data: { title: 'Camille', message: 'Bonjour', payload } });
+      await phone.play('pushInBackground', { data: { title: 'Nora', message: 'Bonjour', payload } });
       return (await phone.calls('notices')).filter(({ call }) => call === 'display').length;
     }
 
@@ -123,7 +123,7 @@ test.describe(() => {
     await keepPicture('chat-not-created');
     turn('conversationsv2', 'normal');
     await page.getByRole('link', { name: 'Réessayer' }).click();
-    await expect(page.getByText('Bonjour Claire, je suis Camille')).toBeVisible();
+    await expect(page.getByText('Bonjour Claire, je suis Nora')).toBeVisible();
     await expect(page.getByText(welcome)).toBeVisible();
 
     turn('messagesrecive', 'failing');
@@ -168,7 +168,7 @@ test.describe(() => {
     await button(page, 'conversation').click();
     await button(page, "J'ai compris").click();
     await write(page, 'Un conseiller, vite');
-    await expect(page.getByText('Bonjour, je suis Camille')).toBeVisible();
+    await expect(page.getByText('Bonjour, je suis Nora')).toBeVisible();
     await expect(page.getByText('Ma ligne est coupée')).toBeHidden();
 
     await goBack(page);

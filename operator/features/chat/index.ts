@@ -48,7 +48,9 @@ function service(operator: Operator) {
       const customer = customerBehind(operator, tokenClient);
       if (!customer && !prospectTokens.includes(tokenClient))
         return context.json({ message: 'Jeton refusé' }, 401);
-      const conversation = new Conversation(tokenClient, customer?.person.prenom ?? undefined);
+      const { prenom, representantLegal } = customer?.person ?? {};
+      const firstName = prenom ?? representantLegal?.prenom ?? undefined;
+      const conversation = new Conversation(tokenClient, firstName);
       conversations().set(conversation.id, conversation);
       return respond(context, { chatId: conversation.id });
     })

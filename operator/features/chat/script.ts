@@ -166,12 +166,16 @@ export function answer(said: string, isBotEncour: boolean, firstName?: string): 
   const plain = removeAccentDiacritic(said).toLowerCase();
   if (!isBotEncour) {
     return /merci|au revoir/.test(plain)
-      ? { isBotEncour: true, lines: [event('Camille a quitté la conversation'), goOn] }
+      ? { isBotEncour: true, lines: [event('Nora a quitté la conversation'), goOn] }
       : { isBotEncour, lines: [later(1500, text("C'est noté, je regarde cela pour vous."))] };
   }
   if (plain.includes('conseiller')) {
-    const greeting = `Bonjour${firstName ? ` ${firstName}` : ''}, je suis Camille. Que puis-je faire pour vous\u00a0?`;
-    return { isBotEncour: false, lines: [event('Camille a rejoint la conversation'), text(greeting)] };
+    const greeting = `Bonjour${firstName ? ` ${firstName}` : ''}, je suis Nora. Que puis-je faire pour vous\u00a0?`;
+    return { isBotEncour: false, lines: [event('Nora a rejoint la conversation'), text(greeting)] };
+  }
+  // Before a sign-in nobody knows whose line that would be.
+  if (/tester/.test(plain) && !firstName) {
+    return { isBotEncour, lines: [text('Connectez-vous, et je pourrai tester votre ligne.'), goOn] };
   }
   const found = answers.find(([keyWords]) => keyWords.test(plain));
   return { isBotEncour, lines: found?.[1] ?? [topics("Je n'ai pas compris. Voici ce que je sais faire.")] };
