@@ -29,13 +29,14 @@ function productActsOf({ elements }: Basket | Note, { products }: Path) {
   });
 }
 
+export const newDeliveryOf = ({ date }: Basket) => ({
+  dateLivraisonEstimee: daysAfter(date, 9),
+  dateLivraisonEstimeeAuPlusTard: daysAfter(date, 11),
+});
+
 export function viewOfBasket(basket: Basket, path: Path) {
   const isReturn = basket.reason === 'RETRACTATION';
-  const modeLivraison = {
-    dateLivraisonEstimee: daysAfter(basket.date, 9),
-    dateLivraisonEstimeeAuPlusTard: daysAfter(basket.date, 11),
-    adresseLivraison: basket.address,
-  };
+  const modeLivraison = { ...newDeliveryOf(basket), adresseLivraison: basket.address };
   const deliveryAct = {
     idActeAV: deliveryActId(basket),
     typeActe: 'LIVRAISON',

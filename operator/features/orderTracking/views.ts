@@ -1,5 +1,5 @@
 import type { Customer } from '../../people/Customer';
-import { afterSaleOf, simRequestOf } from './afterSaleViews';
+import { afterSaleOf, newDeliveryOf, simRequestOf } from './afterSaleViews';
 import { parcelOf } from './pages';
 import type { Order, Path, Step } from './records';
 import {
@@ -29,6 +29,9 @@ function deliveryOf(order: Order, path: Path) {
   if (!statusOf(path, 'EXPEDITION') || isCancelled(order)) return null;
   const checked = path.baskets.find(({ reason }) => reason === 'CONTROLE_ADRESSE');
   const isDelivered = statusOf(path, 'EXPEDITION') === 'TERMINE';
+  const sentAgain = path.baskets.find(
+    ({ reason, statut }) => reason === 'REEXPEDITION' && statut !== 'ANNULE',
+  );
   const parcel = {
     ...parcelOf(path.id),
     dateExpedition: daysAfter(order.date, 1),
@@ -41,6 +44,7 @@ function deliveryOf(order: Order, path: Path) {
     modeLivraisonEC: {
       dateLivraisonEstimee: daysAfter(order.date, firstDay),
       dateLivraisonEstimeeAuPlusTard: daysAfter(order.date, firstDay + 2),
+      ...(sentAgain && !isDelivered && newDeliveryOf(sentAgain)),
       adresseLivraison: checked?.address ?? order.address,
       reseauLivraison: { nomCommercial: 'COLISSIMO' },
     },
