@@ -2,9 +2,9 @@ import type { Numeric } from './types';
 
 /** Each value is the band's label. */
 export enum WifiBand {
-  BAND_2_4 = '2,4 GHz',
-  BAND_5 = '5 GHz',
-  BAND_6 = '6 GHz',
+  BAND_2_4 = '2,4\u00a0GHz',
+  BAND_5 = '5\u00a0GHz',
+  BAND_6 = '6\u00a0GHz',
 }
 
 export interface WifiInfo {

@@ -11,3 +11,6 @@ export const holds = (text: string, typed: string): boolean =>
 
 export const failureText = (error: unknown): string =>
   error instanceof Error ? error.message : String(error);
+
+/** A name from the code, which a narrow screen breaks after an underscore and not within a word. */
+export const breakable = (name: string): string => name.replaceAll('_', '_\u200b');

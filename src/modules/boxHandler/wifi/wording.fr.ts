@@ -12,11 +12,11 @@ export const t = withTexts({
         content: 'Votre Kubo émet sur plusieurs fréquences, qui ont chacune leurs atouts.',
         24: {
           content:
-            '<b>2,4 GHz</b>\u00a0: la meilleure portée, pour les objets connectés et les pièces éloignées.',
+            '<b>2,4\u00a0GHz</b>\u00a0: la meilleure portée, pour les objets connectés et les pièces éloignées.',
         },
-        5: { content: '<b>5 GHz</b>\u00a0: un débit élevé, pour la vidéo et les jeux.' },
+        5: { content: '<b>5\u00a0GHz</b>\u00a0: un débit élevé, pour la vidéo et les jeux.' },
         6: {
-          content: '<b>6 GHz</b>\u00a0: le meilleur débit, pour les appareils récents proches de la Kubo.',
+          content: '<b>6\u00a0GHz</b>\u00a0: le meilleur débit, pour les appareils récents proches de la Kubo.',
         },
         cta: "J'ai compris",
       },

@@ -21,6 +21,8 @@ import type { InputProps } from '@/design/components/Input';
 import { navigate } from '@/navigation/navigate';
 import type { PlainRouteName } from '@/navigation/RouteParams';
 
+import { breakable } from '../texts';
+
 /** A box with its pieces one under the other. */
 export function Panel({ children, ...box }: BoxProps) {
   return (
@@ -93,7 +95,7 @@ export function Line({ children, end }: { children: ReactNode; end: ReactNode })
 /** A name from the code, which has no blank to break at. */
 export const Name = ({ children }: { children: string }) => (
   <Title level="SIX" style={styles.name}>
-    {children}
+    {breakable(children)}
   </Title>
 );
 

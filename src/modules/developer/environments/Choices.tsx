@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Card, Radio, ScrollView, SpacerSize, Text, View } from '@/design/app';
+import { pageMargin } from '@/design/helpers/spacing';
 
 interface ChoicesProps {
   caption: string;
@@ -17,7 +18,7 @@ export function Choices({ caption, names, chosen, onChoose, labelOf = String }: 
       <Text level="TWO" typo="has-text-weight-semibold">
         {caption}
       </Text>
-      <ScrollView scrollDirection="HORIZONTAL" contentContainerStyle={styles.group}>
+      <ScrollView scrollDirection="HORIZONTAL" style={styles.toTheEdges} contentContainerStyle={styles.row}>
         {names.map((name) => (
           <Card key={name} style={styles.card}>
             <Radio label={labelOf(name)} checked={name === chosen} onChange={() => onChoose(name)} />
@@ -28,7 +29,12 @@ export function Choices({ caption, names, chosen, onChoose, labelOf = String }: 
   );
 }
 
+/** What the scrolling row would cut off otherwise. */
+const shadow = SpacerSize.TWO;
+
 const styles = StyleSheet.create({
   group: { gap: SpacerSize.TWO },
+  toTheEdges: { marginHorizontal: -pageMargin, marginVertical: -shadow },
+  row: { gap: SpacerSize.TWO, paddingHorizontal: pageMargin, paddingVertical: shadow },
   card: { width: 'auto', paddingHorizontal: SpacerSize.THREE, paddingVertical: SpacerSize.TWO },
 });

@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { getAppConfig, getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { alphabeticOrder } from '@/core/utils/texts';
 import { Chips, ChipsList } from '@/design/app';
+import { pageMargin } from '@/design/helpers/spacing';
 import { storage } from '@/platform/storage';
 import { useRedraw } from '@/screenHelpers/screen/useRedraw';
 
@@ -47,7 +49,7 @@ export function AppConfigOverrider() {
   const header = (
     <>
       <Field placeholder="appconfig key" value={search} onType={setSearch} />
-      <ChipsList>
+      <ChipsList style={styles.toTheEdges} contentContainerStyle={styles.ends}>
         {Object.keys(config)
           .sort(alphabeticOrder)
           .map((name) => (
@@ -70,3 +72,10 @@ export function AppConfigOverrider() {
     />
   );
 }
+
+const chipMargin = 6;
+
+const styles = StyleSheet.create({
+  toTheEdges: { marginHorizontal: -pageMargin },
+  ends: { paddingHorizontal: pageMargin - chipMargin },
+});

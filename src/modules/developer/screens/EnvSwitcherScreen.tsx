@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { currentEnvConfig, currentURIsConfig } from '@/core/config/environments';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
@@ -23,7 +24,9 @@ const fetchKeysAndValues = (pairs: readonly Pair[] | undefined) =>
       <Text level="THREE" typo="has-text-weight-semibold">
         {pair.key}
       </Text>
-      <Text level="THREE">{shownValue(pair)}</Text>
+      <Text level="THREE" style={styles.value}>
+        {shownValue(pair)}
+      </Text>
     </View>
   ));
 
@@ -79,3 +82,6 @@ export function EnvSwitcherScreen({ opensOnLocal = false }: { opensOnLocal?: boo
 
 /** The shortest way to the stub accounts. */
 export const JddConnection = () => <EnvSwitcherScreen opensOnLocal />;
+
+// An address has no blank to break at.
+const styles = StyleSheet.create({ value: { maxWidth: '100%' } });

@@ -6,6 +6,7 @@ import { Field, Line, Panel } from '../components/pieces';
 import { ToolList } from '../components/ToolList';
 import { useCompareFlag } from '../config/useCompareFlag';
 import type { ComparedFlag } from '../config/useCompareFlag';
+import { breakable } from '../texts';
 
 const present = { name: IconName.CHECK, color: 'SUCCESS', accessibilityLabel: 'present' } as const;
 const missing = { name: IconName.TIMES, color: 'ERROR', accessibilityLabel: 'missing' } as const;
@@ -15,7 +16,7 @@ function FlagRow({ flag, existsInDistant }: ComparedFlag) {
     <Panel flat>
       <Line end={<Icon size={IconSize.MEDIUM} {...(existsInDistant ? present : missing)} />}>
         <Text level="THREE" style={styles.flag}>
-          {flag}
+          {breakable(flag)}
         </Text>
       </Line>
     </Panel>

@@ -12,7 +12,7 @@ import { DeveloperScreens } from '../DeveloperScreens';
 import { readTables, writeTables } from '../environments/tablesText';
 import { failureText } from '../texts';
 
-const toast = { duration: 100, iconName: IconName.INFOS_CIRCLE, position: 'TOP', offset: 50 } as const;
+const toast = { iconName: IconName.INFOS_CIRCLE, position: 'TOP', offset: 50 } as const;
 
 const textInForce = () => writeTables(envsConfig());
 
@@ -35,22 +35,24 @@ function Actions({ variant, actions }: { variant: ButtonVariant; actions: Record
 export function OverrideEnvs() {
   const toaster = useContext(ToasterContext);
   const [text, setText] = useState(textInForce);
-  const tell = (title: string, description?: string) =>
-    toaster.show({ ...toast, title, description, closable: toaster.hide });
+  const tell = (title: string) => toaster.show({ ...toast, title, duration: 100, closable: toaster.hide });
+  /** Stays for the usual time, since its reason is there to be read. */
+  const tellFailure = (title: string, failure: unknown) =>
+    toaster.show({ ...toast, title, description: failureText(failure), closable: toaster.hide });
 
   function update() {
     try {
       stubbedEnvsConfig.value = readTables(text, envsConfig());
       tell('Schema Updated');
     } catch (failure) {
-      tell('Schema Invalid', failureText(failure));
+      tellFailure('Schema Invalid', failure);
     }
   }
 
   const copy = () =>
     void clipboard.write(textInForce()).then(
       () => tell('data copy'),
-      (failure: unknown) => tell('Copy failed', failureText(failure)),
+      (failure: unknown) => tellFailure('Copy failed', failure),
     );
 
   function replaceText(next: string, told: string) {

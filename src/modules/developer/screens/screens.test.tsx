@@ -14,6 +14,7 @@ import { storage } from '@/platform/storage';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../../operator/operator';
+import { breakable } from '../texts';
 import { AppConfigOverrider } from './AppConfigOverrider';
 import { EnvSwitcherScreen } from './EnvSwitcherScreen';
 import { FlagComparisonList } from './FlagComparisonList';
@@ -93,7 +94,7 @@ test('flags whose toggle the operator does not send come first', () => {
   type('Search flag', 'enable_b');
   const shown = screen.getAllByText(/^ENABLE_/);
   expect(shown.length).toBeGreaterThan(1);
-  expect(shown.at(-1)).toHaveTextContent('ENABLE_BLOCKED_CALLS');
+  expect(shown.at(-1)).toHaveTextContent(breakable('ENABLE_BLOCKED_CALLS'));
   expect(screen.getAllByLabelText('present')).toHaveLength(1);
 });
 
@@ -102,6 +103,7 @@ test('only whole tables replace those in force', () => {
   press('Clean input');
   press('Update Schema');
   expect(toaster.show).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'Schema Invalid' }));
+  expect(toaster.show).toHaveBeenLastCalledWith(expect.not.objectContaining({ duration: 100 }));
   expect(environments.availableEnvTypes()).toEqual(['PROD']);
 
   type('Schema', '{"envs":[{"name":"AP1","config":[],"uris":[]}],"uris":[]}');

@@ -1,4 +1,6 @@
-import { SegmentControl, SegmentControlItem, Text } from '@/design/app';
+import { StyleSheet } from 'react-native';
+
+import { SegmentControl, SegmentControlItem, SpacerSize, Text, View } from '@/design/app';
 import { Selector, SelectorItem } from '@/design/editions/offerChange';
 import { AppointmentState } from '@/modules/uberization';
 
@@ -14,13 +16,15 @@ export function StateSelector({ state, onChoose }: StateSelectorProps) {
   return (
     <>
       <Text level="TWO">{caption}</Text>
-      <Selector aria-label={caption} align="ALIGNED_CENTER" activeIndex={states.indexOf(state)}>
-        {states.map((one) => (
-          <SelectorItem key={one} onClick={() => onChoose(one)}>
-            {one}
-          </SelectorItem>
-        ))}
-      </Selector>
+      <View style={styles.toTheEdges}>
+        <Selector aria-label={caption} align="ALIGNED_CENTER" activeIndex={states.indexOf(state)}>
+          {states.map((one) => (
+            <SelectorItem key={one} onClick={() => onChoose(one)}>
+              {one}
+            </SelectorItem>
+          ))}
+        </Selector>
+      </View>
     </>
   );
 }
@@ -49,3 +53,6 @@ export function Either({ caption, labels: [first, second], isFirst, onPress }: E
     </>
   );
 }
+
+// The selector brings the panel's margin itself.
+const styles = StyleSheet.create({ toTheEdges: { width: 'auto', marginHorizontal: -SpacerSize.FOUR } });
