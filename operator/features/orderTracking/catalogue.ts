@@ -30,7 +30,7 @@ export const fibrePlan: Article = {
   libelle: 'Kubo Zolv Fibre',
   typeOffre: 'OFFRE_PRINCIPALE',
   noOffre: '17300',
-  dureeEngagement: 12,
+  dureeEngagement: 24,
   prix: [price('MOIS', 38.99), price('MOIS', 3, 3, 'FRAIS_LOCATION')],
 };
 
