@@ -6,9 +6,16 @@ import { fonts, getColorStyle, grayscale } from '../theme';
 
 const between = (from: number, to: number) => ({ inputRange: [0, 1], outputRange: [from, to] });
 
+interface FloatingLabelProps {
+  children: string;
+  disabled?: boolean;
+  /** Whether it comes from the text's place. Otherwise it stands at the top at once. */
+  rises: boolean;
+}
+
 /** A field's placeholder, on its way from the text's place to the top of the field. */
-export function FloatingLabel({ children, disabled }: { children: string; disabled?: boolean }) {
-  const [rise] = useState(() => new Animated.Value(0));
+export function FloatingLabel({ children, disabled, rises }: FloatingLabelProps) {
+  const [rise] = useState(() => new Animated.Value(rises ? 0 : 1));
   useEffect(() => {
     const animation = Animated.timing(rise, { toValue: 1, duration: 200, useNativeDriver: nativeDriver });
     animation.start();

@@ -88,7 +88,12 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
     >
       {startIcon && <Icon name={startIcon} size="small" color={state ?? startColor} style={styles.icon} />}
       <View style={styles.middle}>
-        {floats && <FloatingLabel disabled={disabled}>{placeholder}</FloatingLabel>}
+        {/* It would cross a text that stands there from the start. */}
+        {floats && (
+          <FloatingLabel disabled={disabled} rises={focused}>
+            {placeholder}
+          </FloatingLabel>
+        )}
         {!!email.completion && (
           <Text numberOfLines={1} style={[styles.completion, raised]} aria-hidden>
             <Text style={styles.unseen}>{text}</Text>
