@@ -2,6 +2,7 @@ import { ofContract } from './RootField';
 import type { RootFields } from './RootField';
 
 export const lineFields: RootFields = {
-  consulterContrat: ofContract((contract) => contract),
+  // Lists of contracts hold some of its fields one level down.
+  consulterContrat: ofContract((contract) => ({ ...contract.self, ...contract })),
   offresAdditionnelles: ofContract(({ offresAdditionnelles }) => offresAdditionnelles),
 };
