@@ -63,6 +63,13 @@ test.each([
   await screen.findByText('RECOMMANDÉ POUR VOUS');
 });
 
+test("a plan that commits nobody keeps the line's own commitment on view", async () => {
+  show('/changement-forfait/81002001');
+  const link = within(await screen.findByTestId('offer-15012')).getByText('Voir le détail');
+  await tap(link);
+  await screen.findByText(/^Engagement jusqu'au/);
+});
+
 test('without a plan in the family the others unfold, and one that is refused stays in the list', async () => {
   const { sendTags } = show('/changement-forfait/81001003');
   await screen.findByText('Vous avez déjà le meilleur forfait de sa gamme');
