@@ -27,11 +27,12 @@ export const permissions: Permissions = {
   status: async (permission) => given.read()[permission],
   async request(permission) {
     note('permissions', 'request', permission);
-    if (given.read()[permission] === 'denied') {
-      const answer = await showSystemDialog({ title: questions[permission], buttons: ['Refuser', allow] });
-      if (answer === allow) given.change({ [permission]: 'granted' });
-    }
-    return given.read()[permission];
+    const status = given.read()[permission];
+    if (status !== 'denied') return status;
+    const answer = await showSystemDialog({ title: questions[permission], buttons: ['Refuser', allow] });
+    if (answer !== allow) return status;
+    given.change({ [permission]: 'granted' });
+    return 'granted';
   },
 };
 
