@@ -3,7 +3,8 @@ import MiniSearch from 'minisearch';
 
 import { removeAccentDiacritic } from '@/core/utils/texts';
 
-import { articles, suggestions, tools, usefulLinks } from './documents';
+import { articles } from './articles';
+import { suggestions, tools, usefulLinks } from './documents';
 
 type Document = Record<string, string | undefined>;
 
@@ -24,10 +25,12 @@ function processTerm(term: string): string | null {
   return smallWords.has(word) ? null : word;
 }
 
+const splitWords = MiniSearch.getDefault('tokenize') as (text: string) => string[];
+
 /** "Wi-Fi" is found by "wifi" too. */
 function tokenize(text: string): string[] {
   const joined = text.match(/\p{L}+(?:-\p{L}+)+/gu)?.map((word) => word.replaceAll('-', '')) ?? [];
-  return [...MiniSearch.getDefault('tokenize')(text), ...joined];
+  return [...splitWords(text), ...joined];
 }
 
 /** A word may be unfinished, and a long one may hold a slip of the finger. */

@@ -49,7 +49,8 @@ export const pages = (operator: Operator) =>
         return context.html(page({ title: 'Votre rendez-vous est modifié', content }));
       }
       const buttons = freeSlots.map(
-        (slot, index) => html`<button name="slot" value="${index}">${capitalize(slotOf(slot).words)}</button>`,
+        (slot, index) =>
+          html`<button name="slot" value="${index}">${capitalize(slotOf(slot).words)}</button>`,
       );
       const content = html`<form method="post">${buttons}</form>`;
       return context.html(page({ title: 'Choisissez un autre créneau', content }));

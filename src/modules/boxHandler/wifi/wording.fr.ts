@@ -16,7 +16,8 @@ export const t = withTexts({
         },
         5: { content: '<b>5\u00a0GHz</b>\u00a0: un débit élevé, pour la vidéo et les jeux.' },
         6: {
-          content: '<b>6\u00a0GHz</b>\u00a0: le meilleur débit, pour les appareils récents proches de la Kubo.',
+          content:
+            '<b>6\u00a0GHz</b>\u00a0: le meilleur débit, pour les appareils récents proches de la Kubo.',
         },
         cta: "J'ai compris",
       },

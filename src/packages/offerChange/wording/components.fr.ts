@@ -102,7 +102,8 @@ export const components = {
   },
   CguModal: {
     title: 'Une dernière étape avant de commander',
-    error: "Votre commande n'a pas pu être confirmée. Votre panier est conservé\u00a0: vous pouvez réessayer.",
+    error:
+      "Votre commande n'a pas pu être confirmée. Votre panier est conservé\u00a0: vous pouvez réessayer.",
     unanswered:
       "Nous n'avons pas reçu la réponse à votre commande. Avant de réessayer, regardez sur la page de votre offre si elle est enregistrée.",
     buttons: { confirm: 'Confirmer ma commande', edit: 'Modifier mon panier' },
