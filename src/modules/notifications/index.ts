@@ -5,5 +5,4 @@ export { useNoticesOffer } from './helpers/useNoticesOffer';
 export { HAS_NOTIFICATIONS_POPIN_, useNotificationsIncitations } from './helpers/useNotificationsIncitations';
 export { contactDetailsNotice, favouriteShopNotice } from './rules';
 export { setPermissionNotif } from './permission';
-export { reloadNotices } from './reloadNotices';
 export { usePollOnAppChange } from './usePollOnAppChange';

@@ -5,7 +5,6 @@ import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { reloadLines } from '@/modules/myLines';
-import { reloadNotices } from '@/modules/notifications';
 import { stores } from '@/packages/invoices';
 
 import { refreshInvoices } from '../loadInvoices';
@@ -16,7 +15,7 @@ function refreshAfterPayment(root: RootStore, client: GraphClient, sumIds: strin
   stores.invoicesStore.markOutdated();
   void refreshInvoices(root);
   // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
-  void reloadNotices(root, client);
+  void root.notificationsStore.refetchNotifications();
   void reloadLines(root, client);
 }
 
