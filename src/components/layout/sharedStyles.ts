@@ -1,3 +1,5 @@
+import { getColorStyle } from '@/design/theme';
+
 interface HeaderStyle {
   elevation: number;
   shadowOpacity: number;
@@ -6,6 +8,12 @@ interface HeaderStyle {
 
 /** A stack's header, drawn flat. */
 export const globalHeaderStyle: HeaderStyle = { elevation: 0, shadowOpacity: 0 };
+
+/** The same above a grey screen. */
+export const greyHeaderStyle: HeaderStyle = {
+  ...globalHeaderStyle,
+  backgroundColor: getColorStyle('NEUTRAL_FADE'),
+};
 
 /** The raised look of the tab bar at the foot of the application. */
 export const tabBarShadowStyle = {

@@ -1,6 +1,5 @@
 import { standardHeader } from '@/components/headers/standardHeader';
-import { globalHeaderStyle } from '@/components/layout/sharedStyles';
-import { getColorStyle } from '@/design/theme';
+import { greyHeaderStyle } from '@/components/layout/sharedStyles';
 import { OnboardingNavigator } from '@/modules/onBoarding';
 import { goBack } from '@/navigation/navigate';
 import { LoginScreens } from '@/navigation/routeNames';
@@ -36,9 +35,6 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-/** The header has the colour of the tools below it. */
-const headerStyle = { ...globalHeaderStyle, backgroundColor: getColorStyle('NEUTRAL_FADE') };
-
 /** The tools arrive together, when the first one is opened. Without a title, a screen shows its route's name. */
 const tool = (
   name: RouteName,
@@ -48,7 +44,7 @@ const tool = (
 ): RouteRow => ({
   name,
   screen: lazyScreen(async () => (await import('./screens'))[screen]),
-  options: { ...standardHeader(goBack, testId), headerStyle, headerShown: true, title },
+  options: { ...standardHeader(goBack, testId), headerStyle: greyHeaderStyle, headerShown: true, title },
 });
 
 /** The last routes of the signed-out stack and of the signed-in one. A feature adds its tool's row. */

@@ -1,5 +1,4 @@
-import { globalHeaderStyle } from '@/components/layout/sharedStyles';
-import { getColorStyle } from '@/design/app';
+import { greyHeaderStyle } from '@/components/layout/sharedStyles';
 import { NativeRouteOptions, withAdviserTwins } from '@/packages/kit';
 import type { PackageRoute } from '@/packages/kit';
 
@@ -22,9 +21,6 @@ const { header, modal, noBackButton } = NativeRouteOptions;
 /** A swipe would throw away what was typed. */
 const form = { ...modal, gestureEnabled: false };
 
-/** The header has the colour of the screens below it. */
-const headerStyle = { ...globalHeaderStyle, backgroundColor: getColorStyle('NEUTRAL_FADE') };
-
 const route = (
   name: string,
   tail: string,
@@ -35,7 +31,7 @@ const route = (
   name,
   path: `/suivi-commande${tail}`,
   component,
-  params: { native: { title: t(`routes.${title}.title`), headerStyle, ...preset } },
+  params: { native: { title: t(`routes.${title}.title`), headerStyle: greyHeaderStyle, ...preset } },
 });
 
 const ofOffer = ':orderId/:offerId';
