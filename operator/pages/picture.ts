@@ -29,7 +29,7 @@ const shapes = {
   key: (colour: Colour): Shape[] => [
     { width: 76, height: 190, corner: 20, colour: casing },
     { width: 66, height: 180, corner: 16, colour },
-    { width: 22, height: 22, corner: 11, colour: [255, 255, 255, 255] },
+    { width: 22, height: 22, corner: 11, colour: white },
   ],
   box: (colour: Colour): Shape[] => [
     { width: 212, height: 96, corner: 22, colour: casing },
