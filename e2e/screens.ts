@@ -290,7 +290,14 @@ export const screens: ScreenRow[] = [
     shows: 'Locations',
     quiet: ['ConsulterEligibiliteDonGiga', 'RechercherDonsDeGiga'],
   },
-  { name: 'single login', link: 'zuvep://id-unique', shows: 'famille.fontanel@kubo.example' },
+  {
+    name: 'A login of one’s own',
+    who: 'thomas',
+    // The form opens by itself, and the link waits behind it.
+    link: 'zuvep://id-unique',
+    shows: 't.renard@mail.example',
+    also: ['LoginsPossibles'],
+  },
   {
     name: 'The chat',
     link: 'zuvep://chat',

@@ -1,5 +1,6 @@
 import { createApp } from '../app';
 import { Operator } from '../operator';
+import { customersOf } from '../people/customers';
 import { tokensOf } from '../signOn/Tokens';
 
 const operator = new Operator();
@@ -36,6 +37,21 @@ test('an access token expires after an hour', async () => {
 test('nobody reads somebody else’s contracts', async () => {
   const { data, errors } = await ask('810020', contracts('consulterContratsSignesPersonne', '810010'));
   expect([data, errors]).toEqual([null, [expect.objectContaining({ message: 'Accès refusé' })]]);
+});
+
+test.each([
+  ['thomas', 'who is asked to', true],
+  ['hugo', 'whom nobody asked', false],
+])('%s, %s, chooses a new login without a code: %s', async (name, _, isDone) => {
+  const { idPersonne, idIdentite } = customersOf(operator).find(({ scope }) => scope === name)!;
+  const identifiantAcces = {
+    context: 'PERSONNALISATION_LOGIN',
+    login: 'new@mail.example',
+    motPasse: 'Grand-Large7',
+    numero: '0639980000',
+  };
+  const order = `($body: Body) { commandeGestionIdentite(idIdentite: "${idIdentite}", body: $body) { commande { id } } }`;
+  expect(!(await ask(idPersonne, order, { body: { identifiantAcces } })).errors).toBe(isDone);
 });
 
 test.each([

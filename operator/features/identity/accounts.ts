@@ -65,6 +65,8 @@ export const commandeGestionIdentite: RootField = ({ customer: one, args, operat
   const isSingleLogin = access.context === 'PERSONNALISATION_LOGIN';
   const hasCode = !!access.otp && access.otp === challenge.verified && access.context === account.typeAction;
   if (args.idIdentite !== one.idIdentite) throw new GatewayError('Accès refusé');
+  // Only whoever is asked for a login of their own chooses one without a code.
+  if (isSingleLogin && one.hasPersonalLogin) throw new GatewayError('Accès refusé');
   if (!isSingleLogin && !hasCode) throw refusal('OTP_INVALIDE');
 
   checkPassword(one, access);

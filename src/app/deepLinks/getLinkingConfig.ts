@@ -50,7 +50,9 @@ const signedIn: Screens = {
   [RootScreens.MOBILE_MIGRATION_SCREEN]: '/changement-forfaits/:contractId/:route?',
   MobileNetwork: '/test-debit-mobile',
   MyContactDetailsScreen: '/mes-coordonnees',
-  MyCredentialsScreen: '/mes-identifiants',
+  // The form that replaces a login opens by itself, for those who must choose one, and no link leads to it: any web
+  // page could send a customer there.
+  MyCredentialsScreen: { path: '/mes-identifiants', alias: ['/id-unique'] },
   MyMeansOfPaymentScreen: '/mes-moyens-paiement',
   [NavigationScreens.Notifications]: '/journal-activite',
   OfferScreen: '/offres/:contractId?/:screen?',
@@ -62,7 +64,6 @@ const signedIn: Screens = {
   Settings: '/parametres',
   [RootScreens.BOTTOM_TAB_NAVIGATOR]: { screens: tabs },
   UberizationScreen: '/uberisation',
-  UniqueIdScreen: '/id-unique',
   [RootScreens.WEBVIEW_SCREEN]: '/webview/:title/:uri',
 };
 

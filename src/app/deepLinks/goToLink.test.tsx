@@ -20,6 +20,8 @@ test.each([
   ['zuvep://mes-lignes/123/gestion-ligne', 'ManageAndSetupLineScreen', { contractId: '123' }],
   ['zuvep://mes-lignes-contrat', 'MylinesBottomNavigator', undefined],
   ['zuvep://sas-assistance', 'MainAssistance', undefined],
+  // Never to the form that replaces a login.
+  ['zuvep://id-unique', 'MyCredentialsScreen', undefined],
   ['zuvep://interstitial', 'Interstitial', { navigationPath: undefined }],
   ['https://app.valmorin.example/shopping-tab', 'HomeShopScreen', undefined],
 ])('%s leads to %s', (link, name, params) => {

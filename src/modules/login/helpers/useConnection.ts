@@ -22,7 +22,7 @@ export enum NavigationPath {
 export interface InterstitialParams {
   /** A member of `NavigationPath`; any other text counts for nothing. */
   navigationPath?: string;
-  /** The sign-in starts on arrival. */
+  /** The sign-in starts on arrival. A link, which can bring only texts, never starts it. */
   hasToOpenInappBrowser?: boolean;
 }
 
@@ -52,7 +52,7 @@ export function useConnection(params: InterstitialParams | undefined) {
     if (navigationPath === NavigationPath.FORGOTTEN_PWD) goToPwdForgotten(false);
     else if (navigationPath === NavigationPath.FIND_ID) goTofindId();
     else if (navigationPath === NavigationPath.CREATE_ACCOUNT) goToPwdForgotten(true);
-    else if (hasToOpenInappBrowser) void signIn();
+    else if (hasToOpenInappBrowser === true) void signIn();
   });
   useEffect(() => followRoute(params ?? {}), [params]);
 

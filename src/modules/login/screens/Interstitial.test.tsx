@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Service } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
-import { getRouteName, navigate } from '@/navigation/navigate';
+import { getRouteName, navigate, navigateUnchecked } from '@/navigation/navigate';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { keychain } from '@/platform/keychain';
 import type { JournalEntry } from '@/platform/standIn/outsideWorld';
@@ -137,12 +137,14 @@ test.each([
 test.each([
   [{ hasToOpenInappBrowser: true }, 'Interstitial', [signOn]],
   [{ hasToOpenInappBrowser: false }, 'Interstitial', []],
+  // As a link brings it.
+  [{ hasToOpenInappBrowser: '1' }, 'Interstitial', []],
   [{ hasToOpenInappBrowser: true, navigationPath: 'createAccount' }, 'Identification', []],
   [{ hasToOpenInappBrowser: true, navigationPath: 'nowhere' }, 'Interstitial', [signOn]],
 ])('opened with %j', async (params, route, pages) => {
   stores.appFlowStore.setInappbrowserLogout();
   await showApplication(stores);
-  act(() => navigate('Interstitial', params));
+  act(() => navigateUnchecked('Interstitial', params));
   await settle();
   expect(getRouteName()).toBe(route);
   expect(opened()).toEqual(pages);
