@@ -3,7 +3,11 @@ const secretNames = new RegExp(secretName, 'i');
 /** What an HTTP client hangs on its errors: headers, and questions and answers as a whole. */
 const exchangeNames = /^(headers|config|request|response|bodyText)$/i;
 
+/** Of an address only its host and its path: what follows tells of the person, such as the number of a line. */
+const details = /([a-z][\w+.-]*:\/\/(?:[^\s"'<>\\?#%]|%(?!3F|23))*)(?:[?#]|%3F|%23)[^\s"'<>\\]*/gi;
+
 const secretTexts: [RegExp, string][] = [
+  [details, '$1'],
   [/\bbearer\s+[^\s"',;]+/gi, 'Bearer ***'],
   [/\bbasic\s+[a-z0-9+/]{16,}=*/gi, 'Basic ***'],
   // Signed tokens begin with the same letters, wherever they stand.

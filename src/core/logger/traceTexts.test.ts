@@ -45,6 +45,21 @@ test.each([
   expect(recordText({ details })).not.toContain(bearer);
 });
 
+test.each([
+  ['https://www.valmorin.example/ligne?numero=0639980101#0639980101', 'https://www.valmorin.example/ligne'],
+  ['Network error: zuvep://home?iccid=0639980101', 'Network error: zuvep://home'],
+  [
+    'zuvep://webview/Ligne/https%3A%2F%2Fwww.valmorin.example%2Fligne%3Fnumero%3D0639980101',
+    'zuvep://webview/Ligne/https%3A%2F%2Fwww.valmorin.example%2Fligne',
+  ],
+  [
+    '{"uri":"https://a.example/b?numero=0639980101","page":"Ligne?"}',
+    '{"uri":"https://a.example/b","page":"Ligne?"}',
+  ],
+])('of the addresses in %s only host and path are recorded', (message, recorded) => {
+  expect(JSON.parse(recordText({ message }))).toEqual({ message: recorded });
+});
+
 test('a record stays small and ends, whatever it is given', () => {
   const circle: Record<string, unknown> = { lines: Array.from({ length: 5000 }, () => 'x'.repeat(5000)) };
   circle.self = circle;

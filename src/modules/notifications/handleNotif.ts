@@ -1,5 +1,6 @@
 import type { PartialAppContext } from '@/core/appContext';
 import { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { isRecord } from '@/core/persistence/readRecord';
 import { silentClientKey } from '@/core/services/preferences';
 import { device } from '@/platform/device';
 import { notices } from '@/platform/notices';
@@ -60,6 +61,15 @@ async function show(context: PartialAppContext, message: Message): Promise<void>
   if (told && (await getPermissionNotif())) await notices.display(asNotice(told));
 }
 
+/** What a message is made of, for the event log, which must not hear what it tells the person. */
+const fieldsOf = (message: unknown): string[] =>
+  isRecord(message)
+    ? Object.entries(message).flatMap(([name, value]) => [
+        name,
+        ...fieldsOf(value).map((inner) => `${name}.${inner}`),
+      ])
+    : [];
+
 /**
  * Shows what the operator pushes to the phone, if the customer wants notices. It may run without any screen.
  * Resolves to whether the message was dealt with.
@@ -70,7 +80,7 @@ export async function handleNotif(context: PartialAppContext, message: Message):
     await show(context, message);
     return true;
   } catch (error) {
-    context.kaleon.traceError(error, 'notif', { notif: message });
+    context.kaleon.traceError(error, 'notif', { notif: fieldsOf(message) });
     return false;
   }
 }

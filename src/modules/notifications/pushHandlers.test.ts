@@ -70,13 +70,12 @@ test('nothing is shown to whoever wants no notices, or has the chat in front', a
   expect(phone.journal.at(-1)).toMatchObject({ call: 'setNotificationsEnabled', details: [false] });
 });
 
-test('an unknown message is traced', async () => {
-  await expect(handleNotif(newContext(), { data: { something: 'else' } })).resolves.toBe(false);
-  expect(traceError).toHaveBeenCalledWith(
-    new Error('Not airship or druvian push'),
-    'notif',
-    expect.anything(),
-  );
+test('of an unknown message the names of its fields are traced', async () => {
+  const message = { from: '1000', data: { greeting: 'Bonjour Claire' } };
+  await expect(handleNotif(newContext(), message)).resolves.toBe(false);
+  expect(traceError).toHaveBeenCalledWith(new Error('Not airship or druvian push'), 'notif', {
+    notif: ['from', 'data', 'data.greeting'],
+  });
 });
 
 test.each([
