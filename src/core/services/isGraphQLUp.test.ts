@@ -1,31 +1,22 @@
-import axios from 'axios';
-
 import { stubbedEnvsConfig } from '@/core/config/environments';
 import { environments } from '@/core/config/tables/environments';
-import type * as AxiosClient from '@/core/http/axiosClient';
 
 import { createApp } from '../../../operator/app';
 import type { JournalEntry } from '../../../operator/journal';
 import { Operator } from '../../../operator/operator';
 import { graphQlStatus, isGraphQLUp } from './isGraphQLUp';
 
-// The real client, but not loaded late, which Jest can't do.
-jest.mock('@/core/http/httpClient', () => ({
-  createHttpClient: jest.requireActual<typeof AxiosClient>('@/core/http/axiosClient').createAxiosClient,
-}));
-
 const operator = new Operator();
 const app = createApp(operator);
 
 /** Answers requests in the operator's place, or lets it answer. */
-const network = jest.fn<Promise<Response>, [Request]>();
+const network = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
 
 beforeEach(() => {
   operator.reset();
   stubbedEnvsConfig.value = null;
-  Object.assign(axios.defaults, { adapter: 'fetch', baseURL: 'http://localhost' });
-  globalThis.fetch = (request) => network(request as Request);
-  network.mockImplementation(async (request) => app.request(request));
+  globalThis.fetch = network;
+  network.mockImplementation(async (url, init) => app.request(url, init));
 });
 
 const asked = () => operator.journal[0] as JournalEntry;
@@ -61,6 +52,16 @@ test('a gateway that cannot be reached is down, and the reason is told', async (
   network.mockRejectedValue(new TypeError('Failed to fetch'));
   expect(await isGraphQLUp()).toEqual({
     graphQLStatus: graphQlStatus.DOWN,
-    error: expect.stringContaining('Network Error') as string,
+    error: expect.stringContaining('Failed to fetch') as string,
   });
+});
+
+test('a gateway that says nothing is down after half a minute, and no longer asked', async () => {
+  jest.useFakeTimers();
+  network.mockReturnValue(new Promise(() => {}));
+  const state = isGraphQLUp();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await state).toMatchObject({ graphQLStatus: graphQlStatus.DOWN });
+  expect(network.mock.lastCall![1]!.signal).toHaveProperty('aborted', true);
+  jest.useRealTimers();
 });

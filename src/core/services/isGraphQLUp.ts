@@ -1,6 +1,7 @@
 import { GRAPHQL_URL } from '@/core/config/constants';
 import { getEnvConfig } from '@/core/config/environments';
-import { createHttpClient } from '@/core/http/httpClient';
+import { withTimeLimit } from '@/core/utils/withTimeLimit';
+import { reachable } from '@/platform/addresses';
 
 /** How the gateway is. The developer tools show these texts as they are. */
 export const graphQlStatus = {
@@ -15,18 +16,27 @@ export interface GatewayState {
   error?: string;
 }
 
-const statusOf = (failure: unknown) => (failure as { response?: { status?: number } })?.response?.status ?? 0;
+/** In milliseconds. */
+const longestWait = 30_000;
 
-/** Whether the gateway answers at all, even if only to refuse. Asked with a client of its own, so without a token. */
+/**
+ * Whether the gateway answers at all, even if only to refuse. A sign-in waits for this, so it takes the shortest way:
+ * the application's HTTP client would have to be loaded first. It has no token either.
+ */
 export async function isGraphQLUp(): Promise<GatewayState> {
   const scope = getEnvConfig('api_graphql_context') || 'TARN_LATEST';
   try {
-    const headers = { 'Content-Type': 'application/json', 'X-Graphql-Scope': scope };
-    await createHttpClient().post(GRAPHQL_URL(), { query: '{ __typename }' }, { headers });
+    const { ok, status } = await withTimeLimit(longestWait, (signal) =>
+      fetch(reachable(GRAPHQL_URL()), {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json', 'X-Graphql-Scope': scope },
+        body: JSON.stringify({ query: '{ __typename }' }),
+        signal,
+      }),
+    );
+    if (!ok && (status < 400 || status >= 500)) throw new Error(`The gateway responds with status ${status}`);
     return { graphQLStatus: graphQlStatus.UP };
   } catch (failure) {
-    const status = statusOf(failure);
-    if (status >= 400 && status < 500) return { graphQLStatus: graphQlStatus.UP };
     return { graphQLStatus: graphQlStatus.DOWN, error: String(failure) };
   }
 }

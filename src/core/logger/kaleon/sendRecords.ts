@@ -1,3 +1,4 @@
+import { withTimeLimit } from '@/core/utils/withTimeLimit';
 import { reachable } from '@/platform/addresses';
 
 /** "refused" when the endpoint won't have these records, "failed" when it may take them later. */
@@ -13,19 +14,17 @@ function outcomeOf(status: number): Outcome {
 /** Sends records, each already written as text, in one request. */
 export async function sendRecords(endpoint: string, records: string[], timeout: number): Promise<Outcome> {
   if (!endpoint) return 'failed';
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), timeout);
   try {
-    const { status } = await fetch(reachable(endpoint), {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: `{"records":[${records.join(',')}]}`,
-      signal: abort.signal,
-    });
+    const { status } = await withTimeLimit(timeout, (signal) =>
+      fetch(reachable(endpoint), {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: `{"records":[${records.join(',')}]}`,
+        signal,
+      }),
+    );
     return outcomeOf(status);
   } catch {
     return 'failed';
-  } finally {
-    clearTimeout(timer);
   }
 }
