@@ -24,11 +24,25 @@ test.each([
   ['2026-07-31T22:30:00Z', DATE_MONTH_YEAR_FULL, 'août 2026'],
   ['2026-07-31T22:30:00Z', COOKIE_DATE_FORMAT, '2026-08-01T00:30:00.000GMT+02:00'],
   ['2026-07-31', 'dd/MM', '31/07'],
+  ['2026-03-08T07:30:00Z', 'EEEE dd MMMM HH:mm:ss', 'dimanche 08 mars 08:30:00'],
+  ['2026-12-31T23:30:00Z', "yyyy, 'semaine' I", '2027, semaine 53'],
   ['31 juillet', undefined, ''],
   ['', undefined, ''],
   [null, undefined, ''],
 ])('%s as %s is "%s"', (date, format, text) => {
   expect(formatDate(date, { format })).toBe(text);
+});
+
+test('the clocks change at the right time of any year', () => {
+  const options = { dateStyle: 'short', timeStyle: 'short', timeZone: 'Europe/Paris' } as const;
+  const paris = new Intl.DateTimeFormat('fr-FR', options);
+  const times = [1975, 1985, 1996, 2026, 2027, 2032, 2049].flatMap((year) =>
+    Array.from({ length: 365 }, (_, day) => [
+      Date.UTC(year, 0, day, 0, 59),
+      Date.UTC(year, 0, day, 1),
+    ]).flat(),
+  );
+  expect(times.map((time) => formatDate(new Date(time)))).toEqual(times.map((time) => paris.format(time)));
 });
 
 test.each([

@@ -8,6 +8,7 @@ import type { Maybe } from '@/core/types/Answered';
 import { DATE_AND_TIME } from './datePatterns';
 import { isCorrectDate, readDate } from './dates';
 import type { DateLike } from './dates';
+import { inParis } from './parisTime';
 
 /** This file brings the French names of months and the time zones: import it only where dates are shown. */
 
@@ -15,17 +16,17 @@ import type { DateLike } from './dates';
 export const inFrench = (date: Date, pattern: string): string =>
   isCorrectDate(date) ? format(date, pattern, { locale: fr }) : '';
 
-const inParis = (date: DateLike) => new TZDate(new Date(date), 'Europe/Paris');
+const inParisTime = (date: DateLike, pattern: string): string => inFrench(inParis(date, pattern), pattern);
 
 /** A date in Paris time, whatever the device's own. */
 export const formatDate = (
   date: Maybe<Date | string>,
   { format = DATE_AND_TIME }: { format?: string } = {},
-): string => (date ? inFrench(inParis(date), format) : '');
+): string => (date ? inParisTime(date, format) : '');
 
 /** "dd/MM" in Paris time. A number counts the seconds since 1970. */
 export const formatDateToDayMonth = (date: Maybe<DateLike>): string =>
-  date ? inFrench(inParis(typeof date === 'number' ? date * 1000 : date), 'dd/MM') : '';
+  date ? inParisTime(typeof date === 'number' ? date * 1000 : date, 'dd/MM') : '';
 
 export const formatDateToISO = (date: Maybe<DateLike>): string =>
   date ? inFrench(readDate(date), 'yyyy-MM-dd') : '';
@@ -34,7 +35,8 @@ export const formatDateToString = (date: Maybe<DateLike>, pattern = 'dd.MM.yyyy'
   date == null ? '' : inFrench(readDate(date), pattern);
 
 /** The day that a date is on the device, as a date that shows this day in the device's zone and in Paris. */
-export const formatDayMonthYear = (date: DateLike): Date => inParis(formatDateToISO(date));
+export const formatDayMonthYear = (date: DateLike): Date =>
+  new TZDate(new Date(formatDateToISO(date)), 'Europe/Paris');
 
 /** Today's name as the shops' opening hours have it: "LUNDI". */
 export const currentDay = (): string => inFrench(new Date(), 'EEEE').toUpperCase();

@@ -1,16 +1,15 @@
-import { TZDate } from '@date-fns/tz';
-
 import type { Maybe } from '@/core/types/Answered';
 
 import { TIMER } from './datePatterns';
 import { inFrench } from './dateTexts';
+import { UtcDate } from './parisTime';
 
 const hour = 3600;
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 /** Lays a duration out by a date pattern, as a time on the first day of 1970; its hours go on beyond that day. */
 const layOut = (seconds: number, pattern: string) =>
-  inFrench(new TZDate(seconds * 1000, 'UTC'), pattern.replace('HH', twoDigits(Math.floor(seconds / hour))));
+  inFrench(new UtcDate(seconds * 1000), pattern.replace('HH', twoDigits(Math.floor(seconds / hour))));
 
 /** "01h30m" or "30m", with seconds "01h30m00s" or "30m00s", or by a pattern of the caller's. */
 export function formatTimeDuration(seconds: unknown, withSeconds = false, pattern?: string): string {

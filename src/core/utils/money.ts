@@ -1,4 +1,4 @@
-import { round } from './numbers';
+import { round, spaceThousands } from './numbers';
 
 /** What a price is paid for. */
 export enum CurrencyPeriod {
@@ -11,13 +11,13 @@ const toCents = (euros: number): number => Math.round(round(euros, 2) * 100);
 export const addEuros = (amounts: number[]): number =>
   amounts.reduce((cents, amount) => cents + toCents(amount), 0) / 100;
 
-let frenchEuros: Intl.NumberFormat | undefined;
-
-/** "1 234,50 €", or "12,50 €/mois" with a period. */
+/**
+ * "1 234,50 €", or "12,50 €/mois" with a period. Written by hand: `Intl` loads its languages first, which takes a
+ * tenth of a second just when the home screen opens.
+ */
 export function format(euros: number, period?: string): string {
-  frenchEuros ??= new Intl.NumberFormat('fr-FR', { style: 'currency', currency: 'EUR' });
-  // Devices differ in the kind of space that they write.
-  const price = frenchEuros.format(round(euros, 2)).replace(/\s/g, ' ');
+  const amount = spaceThousands(round(euros, 2).toFixed(2)).replace(/\s/g, ' ').replace('.', ',');
+  const price = `${amount} €`;
   return period ? `${price}/${period}` : price;
 }
 

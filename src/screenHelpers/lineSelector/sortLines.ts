@@ -30,7 +30,9 @@ export function getLineCategorie(line: Contract, preferredNumber: string): numbe
 export function sortDefault(a: Contract, b: Contract, preferredNumber: string): number {
   const difference = getLineCategorie(a, preferredNumber) - getLineCategorie(b, preferredNumber);
   if (difference !== 0) return Math.sign(difference);
-  return a.numeroTel && b.numeroTel ? a.numeroTel.localeCompare(b.numeroTel) : 0;
+  if (!a.numeroTel || !b.numeroTel || a.numeroTel === b.numeroTel) return 0;
+  // Digits stand alike in every language, and `localeCompare` would load them all.
+  return a.numeroTel < b.numeroTel ? -1 : 1;
 }
 
 /** Compares two lines, of which those in the saved order come first. */
