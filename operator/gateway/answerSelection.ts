@@ -20,6 +20,11 @@ import { applyToList } from './listDirectives';
 export type Arguments = Record<string, unknown>;
 type Computed = (args: Arguments) => unknown;
 
+/** A record that is answered whole: the graph doesn't know its fields, so none can be asked for. */
+export class WholeRecord {
+  constructor(readonly value: object) {}
+}
+
 /** What holds for a whole request. */
 export interface Question {
   fragments: Record<string, FragmentDefinitionNode>;
@@ -84,9 +89,11 @@ function answerValue(value: unknown, nodes: FieldNode[], place: Place, question:
     );
   }
   const sets = nodes.flatMap(({ selectionSet }) => selectionSet ?? []);
-  const hasFields = typeof value === 'object';
+  const isWhole = value instanceof WholeRecord;
+  const hasFields = typeof value === 'object' && !isWhole;
   if (hasFields && !sets.length) throw new GatewayError('Il faut dire quels champs sont demandés');
   if (!hasFields && sets.length) throw new GatewayError("Cette valeur n'a pas de champs");
+  if (isWhole) return value.value;
   return hasFields ? answerSelection(value, sets, question, place) : value;
 }
 

@@ -5,7 +5,7 @@ import type { Customer } from '../../people/Customer';
 import { deliveryActId, isOpen, simRequestOf, viewOfBasket } from './afterSaleViews';
 import { ordersOf } from './cases';
 import { parcelOf } from './pages';
-import type { Address, Basket, Order, Path, Returned } from './records';
+import type { Address, Basket, Path, Returned } from './records';
 import { canOrderSim, demand, now, orderOf, returnableOf } from './rules';
 
 const actionsByReason: Record<string, string[]> = {
@@ -37,15 +37,15 @@ function validate(path: Path, basket: Basket): object {
 
 function requestOf({ customer, args }: Request) {
   const order = orderOf(customer, args.idCommande);
-  const elements = (args.body as { elementsCommande?: Returned[] } | undefined)?.elementsCommande ?? [];
+  const body = args.body as { elementsCommande?: Returned[] } | undefined;
+  const elements = body?.elementsCommande ?? [];
   const path = order.paths.find(({ products }) => products.some(({ id }) => id === elements[0]?.id));
   demand(path, 'Élément inconnu');
-  return { order, path, elements: elements.map((element) => ({ ...element })) };
+  return { order, path, body, elements: elements.map((element) => ({ ...element })) };
 }
 
-function reasonOf(order: Order, path: Path, elements: Returned[]): Basket['reason'] {
-  if (canOrderSim(path) && isDeepStrictEqual(elements, simRequestOf(path).elementsCommande))
-    return 'REEXPEDITION';
+function reasonOf({ order, path, body, elements }: ReturnType<typeof requestOf>): Basket['reason'] {
+  if (canOrderSim(path) && isDeepStrictEqual({ ...body }, simRequestOf(path))) return 'REEXPEDITION';
   const isAllowed = ({ id, motifDeclare, actionSouhaitee }: Returned) =>
     returnableOf(order, path).some((product) => product.id === id) &&
     actionsByReason[motifDeclare]?.includes(actionSouhaitee);
@@ -78,8 +78,9 @@ export const afterSaleFields: RootFields = {
 
   /** A basket that is still open for the same reason is taken up again. */
   traiterActionsApresVente(request) {
-    const { order, path, elements } = requestOf(request);
-    const reason = reasonOf(order, path, elements);
+    const asked = requestOf(request);
+    const { order, path, elements } = asked;
+    const reason = reasonOf(asked);
     let basket = path.baskets.find((known) => known.reason === reason && isOpen(known));
     if (!basket) {
       basket = {

@@ -6,6 +6,7 @@ export const isOpen = ({ statut }: Basket): boolean => statut === 'MODIFICATION_
 export const deliveryActId = ({ id }: Basket | Note): string => `${id}-livraison`;
 
 export const simRequestOf = (path: Path) => ({
+  idDemande: `SIM-${path.id}`,
   elementsCommande: [
     { id: simOf(path)?.id, motifDeclare: 'Carte SIM non reçue', actionSouhaitee: 'REMPLACEMENT' },
   ],

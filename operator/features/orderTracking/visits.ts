@@ -1,5 +1,6 @@
 import { formatDate } from '@/core/utils/dateTexts';
 
+import { WholeRecord } from '../../gateway/answerSelection';
 import type { Request, RootFields } from '../../gateway/RootField';
 import { ordersOf } from './cases';
 import type { Order, Path, Slot, Visit } from './records';
@@ -18,6 +19,7 @@ import {
 } from './rules';
 import { freeSlots } from './slots';
 
+const dossierIdOf = ({ id }: Visit) => `DOSSIER-${id}`;
 const contractIdOf = (path: Path) => `8${path.id}`;
 const isOver = (order: Order) => isCancelled(order) || isFinished(order);
 
@@ -54,12 +56,13 @@ export function activationOf(order: Order, path: Path) {
 export function eligibilityOf(order: Order, { visit }: Path) {
   if (!visit) return null;
   const { civilite, nom, prenom } = order.address;
-  const input = {
+  const input = new WholeRecord({
     clientType: 'PARTICULIER',
     statutPTO: 'ABSENTE',
     caracteristiquesTechniques: { techno: 'FTTH' },
     client: { civilite, nom, prenom },
-  };
+    idDossier: dossierIdOf(visit),
+  });
   return {
     eligibiliteStatut: 'OK',
     statutRdv: visit.isCancelled ? 'ANNULEE' : 'CONFIRMEE',
@@ -95,6 +98,7 @@ type Choice = Slot & {
   typeClient?: string;
   clientType?: string;
   commentaire?: string;
+  idDossier?: string;
 };
 
 function take(visit: Visit, { idCreneau, telContactClient: phone = '' }: Choice): void {
@@ -122,6 +126,7 @@ export const visitFields: RootFields = {
     const visit = namedVisit(request, true);
     const choice = request.args.body as Choice;
     demand(choice.typeClient && !choice.clientType, 'Le type de client manque');
+    demand(choice.idDossier === dossierIdOf(visit), "Le dossier d'installation manque");
     take(visit, choice);
     const input = {
       ...visit.slot,

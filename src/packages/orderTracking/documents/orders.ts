@@ -41,6 +41,7 @@ const product = `
   creneauRdvDemande { _linksList { rel } consulterRendezVous { rendezVous { idRdv } } }
 `;
 
+/** An `input` that is sent back as the back end prepared it is asked for whole. */
 const path = `
   idParcoursVente type libelle msisdnConcerne actionApresVentePossible
   etapesParcours { etape statut indice dateChangementEtape }
@@ -49,7 +50,7 @@ const path = `
   _actionsList { rel }
   _linksList { rel }
   _actions {
-    commanderNouvelleSim { input { elementsCommande { id actionSouhaitee motifDeclare } } }
+    commanderNouvelleSim { input }
     rappelerClient { action }
   }
   produits { ${product} }
@@ -77,11 +78,7 @@ const path = `
     eligibiliteStatut statutRdv
     paiementInitial { dateLimitePaiement notifPaiement }
     _actionsList { rel }
-    _actions {
-      reservationRendezVous {
-        input { clientType statutPTO caracteristiquesTechniques { techno } client { civilite nom prenom } }
-      }
-    }
+    _actions { reservationRendezVous { input } }
   }
   demandePortabilite {
     datePortage msisdnPorte

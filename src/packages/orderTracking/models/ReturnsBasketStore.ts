@@ -129,11 +129,13 @@ export class ReturnsBasketStore {
 
     const adresseLivraison = {
       ...current,
-      // The mailbox was that of the old address.
+      // These two were of the old address.
       boitePostale: undefined,
-      numero: fields.streetNumber,
+      complementAdresse2: undefined,
+      // What was left empty is left out.
+      numero: fields.streetNumber || undefined,
       rue: fields.street,
-      complementAdresse1: fields.additionalAddress,
+      complementAdresse1: fields.additionalAddress || undefined,
       codePostal: fields.postalCode,
       ville: fields.city,
       pays: 'FRA',
