@@ -46,18 +46,21 @@ export const OrderSummary = observer(function OrderSummary({ order }: { order: O
   );
 });
 
-/** It reads its order's detail, which is then there when the order is opened. */
-export const OrderCard = observer(function OrderCard({ order }: { order: Order }) {
-  const { toOrder } = useOrderNavigation();
+/** When it comes, which only the order's detail tells. */
+const DeliveryPeriod = observer(function DeliveryPeriod({ order }: { order: Order }) {
   const { isCDC: isCdc } = useOauth().user;
   const details = useStore('ordersStore').findOrder({ orderId: order.id });
   const read = () => details?.fetchDetails({ isCdc });
-  useVisit(read, order.status);
+  useVisit(read);
   useHealing(!!details?.detail.hasFailed, read);
 
   const { estimatedDateEarlier, estimatedDateLater } = details?.deliveryDates ?? {};
-  const period =
-    order.status === OrderStatus.PENDING && getDeliveryPeriod(estimatedDateEarlier, estimatedDateLater);
+  const period = getDeliveryPeriod(estimatedDateEarlier, estimatedDateLater);
+  return !!period && <Text>{text('delivery', { period })}</Text>;
+});
+
+export const OrderCard = observer(function OrderCard({ order }: { order: Order }) {
+  const { toOrder } = useOrderNavigation();
   const plans = getOrderLabels(order.order) || productsOf(order.order.parcours)[0]?.libelle;
   return (
     <Box role="link" onClick={() => toOrder(order.id)}>
@@ -67,7 +70,7 @@ export const OrderCard = observer(function OrderCard({ order }: { order: Order }
             <Stack dense>
               <OrderSummary order={order} />
               {!!plans && <Text>{plans}</Text>}
-              {!!period && <Text>{text('delivery', { period })}</Text>}
+              {order.status === OrderStatus.PENDING && <DeliveryPeriod order={order} />}
             </Stack>
           </Wide>
           <Icon name={IconName.ARROW_RIGHT} size="smaller" />

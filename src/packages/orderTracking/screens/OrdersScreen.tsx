@@ -23,6 +23,8 @@ type ListRow = string | Order;
 const section = (title: string, orders: Order[]): ListRow[] =>
   orders.length > 0 ? [text(title), ...orders] : [];
 const keyOf = (row: ListRow) => (typeof row === 'string' ? row : row.id);
+/** In screens. A card may send a request, so only those in view and their neighbours are mounted. */
+const windowSize = 3;
 const renderRow = ({ item }: { item: ListRow }) =>
   typeof item === 'string' ? <Heading>{item}</Heading> : <OrderCard order={item} />;
 
@@ -53,7 +55,7 @@ export const OrdersScreen = observer(function OrdersScreen() {
 
   const rows = [...section('pending', store.pendingOrders), ...section('old', store.oldOrders)];
   return (
-    <Screen header="none" list={{ data: rows, keyExtractor: keyOf, renderItem: renderRow }}>
+    <Screen header="none" list={{ data: rows, keyExtractor: keyOf, renderItem: renderRow, windowSize }}>
       {(rows.length === 0 || store.list.hasFailed) && (
         <LoadSwitch
           entry={store.list}
