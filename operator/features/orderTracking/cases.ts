@@ -208,6 +208,17 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
         },
       ],
     },
+    {
+      daysAgo: 15,
+      state: 'finished',
+      paths: [
+        { kind: 'mobile', articles: [mobilePlan, phone(0)] },
+        {
+          kind: 'box',
+          articles: [fibrePlan, box, commissioning('FACTURE'), commissioning('FACTURE', 'reduced')],
+        },
+      ],
+    },
   ],
   yanis: [
     { daysAgo: 1, state: 'due', paths: [{ kind: 'eSim', articles: [mobilePlan, eSim] }] },

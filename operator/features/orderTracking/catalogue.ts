@@ -34,12 +34,13 @@ export const fibrePlan: Article = {
   prix: [price('MOIS', 38.99), price('MOIS', 3, 3, 'FRAIS_LOCATION')],
 };
 
-export const phone = (): Article => ({
+/** What is not paid with the order is paid in instalments. */
+export const phone = (today = 79): Article => ({
   ...equipment('TERMINAL', `${phones.nova.marque} ${phones.nova.libelle}`, [
-    price('AUJOURDHUI', 79, phones.nova.price),
+    price('AUJOURDHUI', today, phones.nova.price),
   ]),
   infosProduit: { small_image: pictureOf(phones.nova.picture) },
-  financement: { _type: 'EDP', montantTotal: phones.nova.price - 79 - 30 },
+  financement: { _type: 'EDP', montantTotal: phones.nova.price - today - 30 },
   repriseMobile: { montantEstimeReprise: 85, datePaiementBonusAuPlusTot: daysFromNow(30) },
   promotions: [
     { type: 'AUJOURDHUI', nature: 'CODE_PROMO', libelle: 'Code promo', montant: -30 },
@@ -77,8 +78,12 @@ export const box = equipment('BOX', 'Box Kubo Zolv', []);
 export const accessory = (name: string, amount: number): Article =>
   equipment('ACCESSOIRE', name, [price('AUJOURDHUI', amount)]);
 
-export const commissioning = (due: 'AUJOURDHUI' | 'FACTURE'): Article => ({
+/** Of an order with both, only the reduced one is billed. */
+const fees = { full: '72155144', reduced: '72155147' };
+
+export const commissioning = (due: 'AUJOURDHUI' | 'FACTURE', kind: keyof typeof fees = 'full'): Article => ({
   libelle: 'Frais de mise en service',
+  noOffre: fees[kind],
   typeOffre: 'OFFRE_FRAIS',
   typeEquipement: 'BOX',
   prix: [price(due, 48)],

@@ -48,12 +48,13 @@ export const returnableOf = (order: Order, path: Path) =>
       )
     : [];
 
-export const amountOf = ({ paths }: Order): number =>
+/** What an order costs at once, each month, or with the first invoice. */
+export const amountOf = ({ paths }: Order, due = 'AUJOURDHUI'): number =>
   addEuros(
     paths
       .flatMap(({ products }) => products)
       .flatMap(({ prix }) => prix)
-      .filter(({ type }) => type === 'AUJOURDHUI')
+      .filter(({ type }) => type === due)
       .map(({ prixFinal }) => prixFinal),
   );
 

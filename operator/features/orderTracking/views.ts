@@ -1,3 +1,4 @@
+import { WholeRecord } from '../../gateway/answerSelection';
 import type { Customer } from '../../people/Customer';
 import { afterSaleOf, newDeliveryOf, simRequestOf } from './afterSaleViews';
 import { parcelOf } from './pages';
@@ -71,7 +72,7 @@ function viewOfPath(order: Order, path: Path) {
       consulterEligibiliteFixe: path.visit,
     }),
     _actions: {
-      commanderNouvelleSim: canOrderSim(path) ? { input: simRequestOf(path) } : null,
+      commanderNouvelleSim: canOrderSim(path) ? { input: new WholeRecord(simRequestOf(path)) } : null,
       rappelerClient: path.visit?.isCancelled ? { action: '/mon-compte/etre-rappele' } : null,
     },
     produits: path.products,
@@ -95,7 +96,7 @@ export const followUpOf = (order: Order) => ({
   adresseFacturation: order.address,
   etapesCommande: numbered(order.steps),
   historiqueEvenements: [{ date: order.date }],
-  prix: [{ type: 'AUJOURDHUI', prixFinal: amountOf(order) }],
+  prix: ['MOIS', 'AUJOURDHUI', 'FACTURE'].map((type) => ({ type, prixFinal: amountOf(order, type) })),
   _actionsList: rels({ payerCommande: isDue(order), annulerCommande: isCancellable(order) }),
   _linksList: [],
   _actions: { annulerCommande: isCancellable(order) ? { input: { listeMotifs: cancelReasons } } : null },

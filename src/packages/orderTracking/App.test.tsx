@@ -59,6 +59,15 @@ describe('the list', () => {
     ]);
   });
 
+  test('asks for the details of the orders under way alone', async () => {
+    show(claire, '');
+    await screen.findAllByText(/^Livraison estimée/);
+    expect(sent('GetCommercialOrder')).toMatchObject([
+      { variables: { orderId: '58100101' } },
+      { variables: { orderId: '58100103' } },
+    ]);
+  });
+
   test('that fails does not say "none"', async () => {
     show(paul, '');
     await screen.findByText("Vos commandes n'ont pas pu être chargées");
@@ -182,6 +191,25 @@ describe('the visit', () => {
       },
     ]);
   });
+});
+
+test('an address without a complement is sent without one', async () => {
+  show(lucie, '/detail/58101101');
+  await press("Modifier l'adresse");
+  for (const [label, value] of [
+    ['Rue', 'rue Haute'],
+    ['Code postal', '35000'],
+    ['Ville', 'Rennes'],
+  ] as const)
+    fireEvent.changeText(await screen.findByLabelText(label), value);
+  await press("Enregistrer l'adresse");
+  await waitFor(() => expect(sent('modifyDeliveryAddress')).toHaveLength(1));
+  const [{ variables }] = sent('modifyDeliveryAddress') as [
+    { variables: { address: { adresseLivraison: object } } },
+  ];
+  const { adresseLivraison } = variables.address;
+  expect(adresseLivraison).toMatchObject({ nom: 'Moreau', rue: 'rue Haute' });
+  expect(Object.keys(adresseLivraison)).not.toContain('complementAdresse1');
 });
 
 describe('the payment', () => {

@@ -11,12 +11,11 @@ import { isAccessoryOffer, isBoxOffer, isMobileOffer } from './offers';
 import { productsOf } from './order';
 import * as prices from './prices';
 
-const { TODAY, MONTH, INVOICE } = PriceType;
+const { TODAY, INVOICE } = PriceType;
 
+/** What is paid with the order, and neither each month nor with an invoice. */
 export const getFinalPrice = ({ prix, paiementInitial }: OrderRecord): number =>
-  prix?.find(({ type }) => isOneOf(type, [TODAY, MONTH, INVOICE]))?.prixFinal ||
-  paiementInitial?.montant ||
-  0;
+  prices.getFinalPriceByType(prix, TODAY) || paiementInitial?.montant || 0;
 
 /** Those of the first mobile path, the first box and the first accessories. */
 export const getOrderProducts = ({ parcours }: OrderRecord): Product[] =>
@@ -25,9 +24,21 @@ export const getOrderProducts = ({ parcours }: OrderRecord): Product[] =>
   );
 
 /** On the first invoice, one commissioning fee takes the place of another. */
-function invoicedFees(products: Product[], fees: Product[]): Product[] {
+function withoutReplacedFee(products: Product[]): Product[] {
   const isReplaced = products.some(({ noOffre }) => noOffre === '72155147');
-  return fees.filter(({ noOffre }) => !isReplaced || noOffre !== '72155144');
+  return products.filter(({ noOffre }) => !isReplaced || noOffre !== '72155144');
+}
+
+function firstInvoiceLines(products: Product[]) {
+  const billed = withoutReplacedFee(products);
+  const isOfBox = ({ typeEquipement }: Product) => typeEquipement === EquipmentType.BOX;
+  const otherFees = prices.filterProductByOfferType(billed, OfferType.FEES).filter((fee) => !isOfBox(fee));
+  return {
+    mobile: prices.mobileFirstInvoicePayment(billed),
+    mobileEsim: prices.esimFirstInvoicePayment(billed),
+    box: prices.boxFirstInvoicePayment(billed),
+    commissioning: prices.getCommissioningPaymentByType(otherFees, INVOICE),
+  };
 }
 
 function monthlyLines(products: Maybe<Product[]>, kind: prices.OfferKind) {
@@ -50,12 +61,7 @@ export function getPaymentsDetails(order: OrderRecord) {
       commissioning: prices.getCommissioningPaymentByType(fees, TODAY),
       delivery: prices.getDeliveryPayment(products),
     },
-    firstInvoice: {
-      mobile: prices.mobileFirstInvoicePayment(products),
-      mobileEsim: prices.esimFirstInvoicePayment(products),
-      box: prices.boxFirstInvoicePayment(products),
-      commissioning: prices.getCommissioningPaymentByType(invoicedFees(products, fees), INVOICE),
-    },
+    firstInvoice: firstInvoiceLines(products),
     monthly: {
       mobile: {
         ...monthlyLines(order.parcours?.find(isMobileOffer)?.produits, 'MOBILE'),

@@ -22,6 +22,12 @@ export interface PriceLine {
   amount: number;
 }
 
+/** The details are part of the price, and don't add to it. */
+export interface ExplainedPrice {
+  price: PriceLine;
+  details: PriceLine[];
+}
+
 export type OfferKind = 'MOBILE' | 'BOX';
 type Products = Maybe<Product[]>;
 type Types = string | readonly string[];
@@ -96,15 +102,26 @@ const equipment = (products: Products, type: string, offerType: string = OfferTy
 export const getTerminal = (products: Products): Product | undefined =>
   equipment(products, EquipmentType.TERMINAL)[0];
 
-export function getTerminalPayment(products: Products): PriceLine[] {
+/** A catalogue price that is also the final one explains nothing. */
+const explain = (price: PriceLine, catalogue: PriceLine, others: PriceLine[]): ExplainedPrice => ({
+  price,
+  details: [...(catalogue.amount === price.amount ? [] : [catalogue]), ...others].filter(isCharged),
+});
+
+/** Undefined without a phone, or when nobody said what it costs. It may well cost nothing today. */
+export function getTerminalPayment(products: Products): ExplainedPrice | undefined {
   const terminal = getTerminal(products);
+  const funding = getProductFundingPrice(terminal);
+  if (!terminal || (filterPriceByType(terminal.prix, TODAY).length === 0 && !funding)) return undefined;
   const discounts = [PromotionType.SUBVENTION, PromotionType.PROMO_CODE, PromotionType.PRODUCT_PROMO];
-  return [
-    line(terminal?.libelle, getFinalPriceByType(terminal?.prix, TODAY)),
-    named('catalogue.MOBILE', getInitialPriceByType(terminal?.prix, TODAY)),
-    ...promotionLines(filterPromotionsByNature(terminal?.promotions, discounts), TODAY),
-    named('funding', getProductFundingPrice(terminal)),
-  ].filter(isCharged);
+  return explain(
+    line(terminal.libelle, getFinalPriceByType(terminal.prix, TODAY)),
+    named('catalogue.MOBILE', getInitialPriceByType(terminal.prix, TODAY)),
+    [
+      ...promotionLines(filterPromotionsByNature(terminal.promotions, discounts), TODAY),
+      named('funding', funding),
+    ],
+  );
 }
 
 export const getCommissioningPaymentByType = (products: Products, type: string): PriceLine[] =>
@@ -136,16 +153,22 @@ export const esimFirstInvoicePayment = (products: Products): PriceLine[] =>
 export const boxFirstInvoicePayment = (products: Products): PriceLine[] =>
   linesOf(equipment(products, EquipmentType.BOX, OfferType.FEES), INVOICE).filter(isCharged);
 
-/** What the plan costs each month, followed by the lines that explain it. */
-export function getPrincipalOfferPrices(products: Products, kind: OfferKind): PriceLine[] {
-  const { libelle, prix, promotions } = products?.find(isPrincipal) ?? {};
+/** What the plan costs each month. Undefined without a plan. */
+export function getPrincipalOfferPrices(products: Products, kind: OfferKind): ExplainedPrice | undefined {
+  const plan = products?.find(isPrincipal);
+  if (!plan) return undefined;
+  const { libelle, prix, promotions } = plan;
   const counted = kind === 'MOBILE' ? filterPriceByNature(prix, PriceNature.PRICE) : prix;
-  return [
+  return explain(
     line(libelle, getFinalPriceByType(counted, MONTH)),
     named(`catalogue.${kind}`, getInitialPriceByType(prix, MONTH)),
-    ...filterPriceByNature(prix, PriceNature.RENTAL_FEES).map(({ prixFinal }) => named('rental', prixFinal)),
-    ...promotionLines(promotions, MONTH),
-  ];
+    [
+      ...filterPriceByNature(prix, PriceNature.RENTAL_FEES).map(({ prixFinal }) =>
+        named('rental', prixFinal),
+      ),
+      ...promotionLines(promotions, MONTH),
+    ],
+  );
 }
 
 export const getOptionsPrices = (products: Products): PriceLine[] =>

@@ -1,6 +1,6 @@
 import { getEventStep, getOfferEvents } from './events';
 import { getOrderLabel, getOrderStatus, getSaleChannel, isOrderFinalizationDateWithinMonth } from './order';
-import { getPaymentHistory, getPaymentsDetails } from './payments';
+import { getFinalPrice, getPaymentHistory, getPaymentsDetails } from './payments';
 import { getOrderPrices, getPrincipalOfferPrices, getTerminalPayment } from './prices';
 import { readProviderReturn } from './providerReturn';
 import { getOfferSteps } from './steps';
@@ -107,23 +107,70 @@ describe('prices', () => {
   test.each([
     ['BOX', 33],
     ['MOBILE', 30],
-  ] as const)('of a %s plan of 30 with a rent of 3 begin with %i', (kind, amount) => {
+  ] as const)('of a %s plan of 30 with a rent of 3 are %i', (kind, amount) => {
     const plan = { typeOffre: 'OFFRE_PRINCIPALE', prix: [monthly(30), monthly(3, 'FRAIS_LOCATION')] };
-    expect(getPrincipalOfferPrices([plan], kind).map((line) => line.amount)).toEqual([amount, 0, 3]);
+    const { price, details } = getPrincipalOfferPrices([plan], kind)!;
+    expect([price, ...details].map((line) => line.amount)).toEqual([amount, 3]);
   });
 
-  test('are none without a terminal, and a replaced fee is not billed', () => {
+  test.each([
+    [
+      [
+        { type: 'MOIS', prixFinal: 10.99 },
+        { type: 'AUJOURDHUI', prixFinal: 79 },
+      ],
+      79,
+    ],
+    [
+      [
+        { type: 'MOIS', prixFinal: 10.99 },
+        { type: 'AUJOURDHUI', prixFinal: 0 },
+      ],
+      0,
+    ],
+    [[{ type: 'MOIS', prixFinal: 10.99 }], 0],
+  ])('of %j cost %i with the order', (prix, amount) => {
+    expect(getFinalPrice({ prix })).toBe(amount);
+  });
+
+  test.each([
+    ['costs nothing today', [{ type: 'AUJOURDHUI', prixFinal: 0, prixInitial: 349 }], 349, [0, 349, 349]],
+    [
+      'is paid half in instalments',
+      [{ type: 'AUJOURDHUI', prixFinal: 50, prixInitial: 100 }],
+      50,
+      [50, 100, 50],
+    ],
+    ['has no discount', [{ type: 'AUJOURDHUI', prixFinal: 99, prixInitial: 99 }], 0, [99]],
+    ['has no price', [], 0, undefined],
+  ])('of a phone that %s', (_, prix, montantTotal, amounts) => {
+    const phone = {
+      libelle: 'Nova',
+      typeOffre: 'OFFRE_PRODUIT',
+      typeEquipement: 'TERMINAL',
+      prix,
+      financement: { _type: 'EDP', montantTotal },
+    };
+    const found = getTerminalPayment([phone]);
+    expect(found && [found.price, ...found.details].map((line) => line.amount)).toEqual(amounts);
+    expect(found?.price.label).toBe(amounts && 'Nova');
+  });
+
+  test.each([undefined, 'BOX'])('of a fee that another replaces are not billed (%s)', (typeEquipement) => {
     const fee = (noOffre: string) => ({
       noOffre,
+      typeEquipement,
       libelle: noOffre,
       typeOffre: 'OFFRE_FRAIS',
       prix: [{ type: 'FACTURE', prixFinal: 48 }],
     });
     const billed = (...fees: string[]) =>
-      getPaymentsDetails({
-        parcours: [{ type: 'ACQUISITION_FIXE', produits: fees.map(fee) }],
-      }).firstInvoice.commissioning.map(({ label }) => label);
-    expect(getTerminalPayment([])).toEqual([]);
+      Object.values(
+        getPaymentsDetails({ parcours: [{ type: 'ACQUISITION_FIXE', produits: fees.map(fee) }] })
+          .firstInvoice,
+      )
+        .flat()
+        .map(({ label }) => label);
     expect(billed('72155144')).toEqual(['72155144']);
     expect(billed('72155144', '72155147')).toEqual(['72155147']);
   });

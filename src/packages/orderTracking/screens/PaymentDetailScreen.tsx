@@ -6,7 +6,7 @@ import { Divider, Tag, Text } from '@/design/editions/orderTracking';
 
 import { OrderFrame } from '../components/frames';
 import { Block, Hint, Row, Wide } from '../components/pieces';
-import { Amount, ExplainedPrice, PriceLines } from '../components/PriceLines';
+import { Amount, Explained, PriceLines } from '../components/PriceLines';
 import { Refunds } from '../components/Refunds';
 import { PromotionType } from '../enums';
 import { formatDate } from '../formats';
@@ -42,13 +42,13 @@ export const Credit = observer(function Credit({ order }: { order: OrderDetails 
 });
 
 function Monthly({ mobile, box }: Purchases['paymentsDetails']['monthly']) {
-  const plans = [box, mobile].filter(({ principal, options }) => principal[0]?.label || options.length > 0);
+  const plans = [box, mobile].filter(({ principal, options }) => principal || options.length > 0);
   const funded = mobile.edpFunding?.montantTotal;
   if (plans.length === 0 && !funded) return null;
   return (
     <Block title={text('monthly')}>
       {plans.flatMap(({ principal, options }, place) => [
-        <ExplainedPrice key={`plan-${place}`} lines={principal} period={MONTH} />,
+        principal && <Explained key={`plan-${place}`} {...principal} period={MONTH} />,
         <PriceLines key={`options-${place}`} lines={options} period={MONTH} />,
       ])}
       {!!funded && <Hint>{text('instalments', { amount: format(funded) })}</Hint>}
@@ -83,18 +83,14 @@ const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderD
   const { purchases } = order;
   const { atOrder, firstInvoice, monthly } = purchases.paymentsDetails;
   const { terminal, sim, esim, accessories, commissioning, delivery, total } = atOrder;
-  // A box's fee is both among the box's lines and among the commissioning fees, but it is billed once.
-  const otherFees = firstInvoice.commissioning.filter(
-    ({ label }) => !firstInvoice.box.some((line) => line.label === label),
-  );
   const others = [...sim, ...esim, ...accessories, ...commissioning, ...delivery];
-  const invoiced = [...firstInvoice.mobile, ...firstInvoice.mobileEsim, ...firstInvoice.box, ...otherFees];
+  const invoiced = Object.values(firstInvoice).flat();
   return (
     <>
       <Block title={text('at-order')}>
-        <ExplainedPrice lines={terminal} />
+        {terminal && <Explained {...terminal} />}
         <PriceLines lines={others} />
-        {terminal.length + others.length > 0 && <Divider />}
+        {(terminal || others.length > 0) && <Divider />}
         <Amount look="total" label={text('total')} amount={total} />
       </Block>
       <Credit order={order} />
