@@ -70,7 +70,7 @@ export const returnFields: RootFields = {
     return {
       consulterDateEmportPossibleResults: {
         estCouverte,
-        dateEmportPossible: estCouverte ? midnightIn(2) : null,
+        dateEmportPossible: estCouverte ? midnightIn(2).replace('T00:00', 'T08:30') : null,
       },
     };
   },

@@ -29,9 +29,10 @@ export const equipmentReturn: Feature = {
   contractFields: { documentsSAV: ({ id }, { customer }) => ({ items: documentsOf(customer, id) }) },
   backends: { 'api.valmorin.example': [files] },
   cases: {
-    // An earlier return is listed before the one that is due.
+    // An earlier return is listed before those that are due, of which there is one on each of her boxes.
     claire(claire) {
       addDocument(claire, '81001004', ['358100100400010']);
+      askForReturn(claire, '81001005', ['IAD']);
       askForReturn(claire, '81001004', ['IAD', 'STB', 'ONT']);
     },
     // The carrier collects nothing where he lives.

@@ -29,7 +29,9 @@ function open(personId = claire, more: Partial<AppProps> = {}) {
   pageHistory.push(
     more.brId ? `/restitution-equipements/${more.contractId}/${more.brId}` : '/restitution-equipements',
   );
-  render(<App {...props} platformHandler={{ uri, geocode }} {...more} />);
+  // She has something to return on two contracts.
+  const contractId = personId === claire ? '81001004' : undefined;
+  render(<App {...props} platformHandler={{ uri, geocode }} contractId={contractId} {...more} />);
   return { ...uri, sendTags: props.sendTags };
 }
 
@@ -83,6 +85,16 @@ describe('the opening', () => {
     expect(requests('GetFolderId')[0]?.headers).toMatchObject({ 'x-process': 'restitution-equipements' });
   });
 
+  test.each([
+    [/^Box Internet, Décodeur TV/, 'Kubo TV HD', 3],
+    [/^Box Internet(?!,)/, 'Kubo Oxmira', 1],
+  ])('of several returns the customer chooses %s, and sees its pieces alone', async (name, model, count) => {
+    open(claire, { contractId: undefined });
+    await press(name, 'link');
+    await screen.findByText(model);
+    expect(screen.getAllByText(/^N° de série/)).toHaveLength(count);
+  });
+
   test('whoever has nothing to return is led to the notices', async () => {
     const goTo = jest.spyOn(hostPage, 'goTo').mockResolvedValue();
     open(hugo);
@@ -107,7 +119,7 @@ describe('the opening', () => {
 
   test.each([
     ['INIT', 'BAL', 'Le Clos, 44000 Nantes'],
-    ['PECH_BAL', 'BAL', 'Collecte le 04/03/2031'],
+    ['PECH_BAL', 'BAL', 'Collecte le 04/03/2031, avant 08h00'],
     ['INIT', 'PICKUP', 'Votre retour est prêt'],
     ['PECH_BAL_KO', 'BAL', "Votre colis n'a pas pu être collecté"],
   ])('a label %s of type %s leads to %j', async (status, type, text) => {
@@ -120,6 +132,19 @@ describe('the opening', () => {
       expect(confirmations()).toMatchObject([{ page: 'Confirmation_fin_parcours_restitution_A_DOMICILE' }]),
     );
   });
+});
+
+test('after a pickup that failed, the same label is for a post point', async () => {
+  giveLabel('PECH_BAL_KO', 'BAL');
+  open();
+  await press('Choisir un autre mode de retour');
+  await press(/Depuis chez moi/, 'radio');
+  await screen.findByText("Le facteur n'a pas pu prendre votre colis");
+  expect(screen.queryByText(/^La collecte est possible/)).toBeNull();
+  await press('Continuer');
+  await screen.findByText('Votre retour est prêt');
+  expect(screen.getByRole('button', { name: 'Télécharger mon étiquette' })).toBeEnabled();
+  expect(requests('CreateReturnLabel')).toEqual([]);
 });
 
 describe('the label', () => {

@@ -12,52 +12,65 @@ import { Modal } from './components/Modal';
 import { kit } from './kit';
 import type { RestitutionPlatform } from './platform';
 import { routes } from './routes';
-import { createStore, initStore, StoreProvider } from './stores';
+import type { DueReturn } from './rules';
+import { ReturnChoice } from './screens/ReturnChoice';
+import { createStore, initStore, lookUpReturns, StoreProvider } from './stores';
 import type { ReturnIds, Stores } from './stores';
 import { t } from './wording.fr';
 
 export interface AppProps extends PackageProps {
-  /** Without both, the person's only return is looked up. */
+  /** Without both, what is due is looked up: of the contract, if that is given, or else of the person. */
   contractId?: string;
   brId?: string;
   platformHandler: RestitutionPlatform;
 }
 
-type Start = 'waiting' | 'failed' | { stores: Stores; isFound: boolean };
+type Start = 'waiting' | 'failed' | { returns: DueReturn[] } | { stores: Stores; isFound: boolean };
 
-/** Looks the return up once per mounting, and again after a failure. */
-function useStart(ids: ReturnIds) {
+async function startOf(ids: ReturnIds): Promise<Start> {
+  if (ids.contractId && ids.brId) return { stores: await initStore(ids), isFound: true };
+  const returns = await lookUpReturns(ids);
+  const [only, another] = returns;
+  if (another) return { returns };
+  if (only) return { stores: await initStore({ ...ids, ...only }), isFound: true };
+  return { stores: createStore({ ...ids, contractId: '', brId: '', folderId: '' }), isFound: false };
+}
+
+/** Looks the return up once per mounting, and again after a failure. Of several, the customer chooses one. */
+function useStart(given: ReturnIds) {
+  const [ids, setIds] = useState(given);
   const [start, setStart] = useState<Start>('waiting');
 
   async function lookUp() {
-    try {
-      const found = await initStore(ids);
-      const stores = found ?? createStore({ personId: ids.personId, contractId: '', brId: '', folderId: '' });
-      setStart({ stores, isFound: !!found });
-    } catch {
-      setStart('failed');
-    }
+    setStart(await startOf(ids).catch(() => 'failed' as const));
+  }
+
+  function choose({ contractId, brId }: DueReturn) {
+    setStart('waiting');
+    setIds({ ...ids, contractId, brId });
   }
 
   const begin = useEffectEvent(() => void lookUp());
-  useEffect(() => begin(), []);
-  return { start, lookUp };
+  useEffect(() => begin(), [ids]);
+  return { start, lookUp, choose };
 }
 
 function Content(props: AppProps) {
   const { user } = useOauth();
   const isWebArea = useIsWebArea();
   const { personId = user.personId ?? '', contractId = '', brId = '' } = props;
-  const { start, lookUp } = useStart({ personId, contractId, brId });
+  const { start, lookUp, choose } = useStart({ personId, contractId, brId });
 
-  if (start === 'waiting' || start === 'failed') {
+  if (typeof start === 'string' || 'returns' in start) {
     return (
       <Screen
         header={isWebArea ? 'none' : 'bar'}
         title={t('routes.equipment-restitution.title')}
         background="white"
       >
-        {start === 'failed' ? <Failure onRetry={lookUp} /> : <SkeletonBoxes heights={[96, 200, 200]} />}
+        {start === 'waiting' && <SkeletonBoxes heights={[96, 200, 200]} />}
+        {start === 'failed' && <Failure onRetry={lookUp} />}
+        {typeof start === 'object' && <ReturnChoice returns={start.returns} onChoose={choose} />}
       </Screen>
     );
   }

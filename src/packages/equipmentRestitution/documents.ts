@@ -20,8 +20,8 @@ const document = <Data, Variable extends string, More = unknown>(text: string) =
   graphDocument<Answered<Data>, Record<Variable, string> & More>(text);
 
 const contractEquipment = `items {
-  id
-  equipementsFixes { items { statut numeroSerie } }
+  id numeroTel
+  equipementsFixes { items { type statut numeroSerie } }
   documentsSAV { items { id equipements { imei } } }
 }`;
 

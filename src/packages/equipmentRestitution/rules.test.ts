@@ -1,8 +1,9 @@
 import {
   costTextOf,
   filterEquipmentsInResponse,
-  findReturn,
+  findReturns,
   formatAddress,
+  formatPickup,
   kilometresOf,
   productInfosMapping,
 } from './rules';
@@ -21,36 +22,47 @@ const contract = (
 const box = contract('c', [piece('1')], [listing('old', '0'), listing('due', '1')]);
 
 test.each([
-  ['the document that lists the equipment', [box], 'due'],
-  ['a contract that is both signed and used', [box, box], 'due'],
+  ['the document that lists the equipment', [box], ['c due 1']],
+  ['a contract that is both signed and used', [box, box], ['c due 1']],
   [
     'the first document, when none lists it',
     [contract('c', [piece('2', 'REBUT_PROVISOIRE')], [listing('old', '0')])],
-    'old',
+    ['c old 2'],
   ],
+  ['nothing to return', [contract('c', [piece('1', 'EXPEDITION_CONFIRMEE')], [listing('old', '1')])], []],
+  ['no document yet', [contract('c', [piece('1')])], ['c  1']],
   [
-    'nothing to return',
-    [contract('c', [piece('1', 'EXPEDITION_CONFIRMEE')], [listing('old', '1')])],
-    undefined,
-  ],
-  ['no document', [contract('c', [piece('1')])], undefined],
-  [
-    'two documents',
+    'two documents, each with its piece',
     [contract('c', [piece('1'), piece('2')], [listing('a', '1'), listing('b', '2')])],
-    undefined,
+    ['c a 1', 'c b 2'],
   ],
-  ['two contracts', [box, contract('d', [piece('2')], [listing('b', '2')])], undefined],
-])('the return is found by %s', (_, contracts, brId) => {
-  expect(findReturn(contracts).brId).toBe(brId);
+  ['two contracts', [box, contract('d', [piece('2')], [listing('b', '2')])], ['c due 1', 'd b 2']],
+])('the returns are found by %s', (_, contracts, found) => {
+  expect(
+    findReturns(contracts).map(({ contractId, brId, equipment }) =>
+      [contractId, brId, ...equipment.map(({ numeroSerie }) => numeroSerie)].join(' '),
+    ),
+  ).toEqual(found);
 });
 
-test('a piece to return is kept only when a document lists it', () => {
-  const pieces = [piece('1'), piece('2'), piece(''), piece('3', 'AUTRE')];
-  expect(filterEquipmentsInResponse(pieces, [listing('a', '1'), listing('b', '')])).toEqual([
-    pieces[0],
-    pieces[3],
-  ]);
+test.each([
+  ['the other', ['1', '2', '3']],
+  ['b', ['2', '3']],
+])('a piece to return is kept when a document lists it: that of the return %s, if it can', (brId, kept) => {
+  const pieces = [piece('1'), piece('2'), piece('4'), piece(''), piece('3', 'AUTRE')];
+  const documents = [listing('a', '1'), listing('b', '2'), listing('c', '')];
+  expect(filterEquipmentsInResponse(pieces, documents, brId).map(({ numeroSerie }) => numeroSerie)).toEqual(
+    kept,
+  );
 });
+
+test.each([
+  ['2031-03-04T08:30:00+01:00', '04/03/2031, avant 08h30'],
+  ['2031-03-04T07:30:00Z', '04/03/2031, avant 08h30'],
+  ['2031-03-04T00:00:00+01:00', '04/03/2031'],
+  ['2031-03-04', '04/03/2031'],
+  ['', ''],
+])('a pickup at "%s" is on "%s"', (date, text) => expect(formatPickup(date)).toBe(text));
 
 test.each([
   [{ facturation: 'GRATUIT', prix: 3 }, ' (gratuit)'],

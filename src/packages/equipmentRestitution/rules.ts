@@ -1,8 +1,13 @@
-import uniq from 'lodash/uniq';
+import groupBy from 'lodash/groupBy';
+import minBy from 'lodash/minBy';
+import uniqBy from 'lodash/uniqBy';
 
 import type { Maybe } from '@/core/types/Answered';
+import { SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
 import { formatTimeOfDay } from '@/core/utils/dates';
+import { formatDate as formatInParis } from '@/core/utils/dateTexts';
 import { formatAmount } from '@/core/utils/money';
+import { formatDate } from '@/packages/shared-helpers';
 
 import { Mode, StatusEquipment } from './types';
 import type {
@@ -22,34 +27,64 @@ const awaitsReturn = ({ statut }: Equipment) =>
 const lists = ({ equipements }: AfterSalesDocument, { numeroSerie }: Equipment) =>
   !!numeroSerie && !!equipements?.some(({ imei }) => imei === numeroSerie);
 
-/** A piece that awaits its return is shown only once a document lists it. */
-export const filterEquipmentsInResponse = (
+/** A piece that awaits its return is shown only once a document lists it: that of the return, if it lists any. */
+export function filterEquipmentsInResponse(
   equipment: Equipment[],
   documents: AfterSalesDocument[],
-): Equipment[] =>
-  equipment.filter((piece) => !awaitsReturn(piece) || documents.some((document) => lists(document, piece)));
-
-export interface FoundReturn {
-  contractId?: Maybe<string>;
-  brId?: Maybe<string>;
+  brId?: string,
+): Equipment[] {
+  const own = documents.filter(({ id }) => id === brId);
+  const isListed = (piece: Equipment, among: AfterSalesDocument[]) =>
+    among.some((document) => lists(document, piece));
+  const deciding = equipment.some((piece) => isListed(piece, own)) ? own : documents;
+  return equipment.filter((piece) => !awaitsReturn(piece) || isListed(piece, deciding));
 }
 
-/** The one contract with equipment to return, and the one document that lists it. Of several, none is chosen. */
-export function findReturn(contracts: ContractEquipment[]): FoundReturn {
-  const dueOf = ({ equipementsFixes }: ContractEquipment) =>
-    (equipementsFixes?.items ?? []).filter(awaitsReturn);
-  const contractIds = uniq(contracts.filter((contract) => dueOf(contract).length > 0).map(({ id }) => id));
-  if (contractIds.length !== 1) return {};
+export const earliestOf = (dates: Maybe<string>[]): Maybe<string> =>
+  minBy(dates.filter(Boolean), (date) => Date.parse(date ?? ''));
 
-  // A contract may be both signed and used.
-  const entries = contracts.filter(({ id }) => id === contractIds[0]);
-  const equipment = entries.flatMap(dueOf);
-  const documents = entries.flatMap(({ documentsSAV }) => documentsSAV?.items ?? []);
+/** What goes back together: pieces of one contract, which one document lists. */
+export interface DueReturn {
+  contractId: string;
+  /** "" as long as no document follows it. */
+  brId: string;
+  line: string;
+  equipment: Equipment[];
+}
+
+function returnsOfContract(entries: ContractEquipment[]): DueReturn[] {
+  const equipment = uniqBy(
+    entries.flatMap(({ equipementsFixes }) => equipementsFixes?.items ?? []).filter(awaitsReturn),
+    ({ numeroSerie }) => numeroSerie,
+  );
+  if (equipment.length === 0) return [];
+  const documents = uniqBy(
+    entries.flatMap(({ documentsSAV }) => documentsSAV?.items ?? []),
+    ({ id }) => id,
+  );
   const listing = documents.filter((document) => equipment.some((piece) => lists(document, piece)));
-  const isAmbiguous = uniq(listing.map(({ id }) => id)).length > 1;
-  return { contractId: contractIds[0], brId: isAmbiguous ? undefined : (listing[0] ?? documents[0])?.id };
+  const [{ id, numeroTel } = {}] = entries;
+  const returnBy = (document?: AfterSalesDocument, pieces = equipment) => ({
+    contractId: id ?? '',
+    brId: document?.id ?? '',
+    line: numeroTel ?? '',
+    equipment: pieces,
+  });
+  return listing.length > 0
+    ? listing.map((document) =>
+        returnBy(
+          document,
+          equipment.filter((piece) => lists(document, piece)),
+        ),
+      )
+    : [returnBy(documents[0])];
 }
 
+/** All that a person has to give back. A contract may be both signed and used. */
+export const findReturns = (contracts: ContractEquipment[]): DueReturn[] =>
+  Object.values(groupBy(contracts, ({ id }) => id)).flatMap(returnsOfContract);
+
+const pieceTexts = 'screens.EquipmentsScreen.components.EquipmentInfo';
 const cables = "Ses câbles (dont l'alimentation électrique)";
 
 const products = [
@@ -77,6 +112,10 @@ const products = [
 
 export const productInfosMapping = (type: Maybe<string>): { icon: string; accessories: string } =>
   products.find(({ types }) => types.includes(type ?? '')) ?? { icon: 'tsr-accessories', accessories: '' };
+
+/** "Box Internet", or "Équipement" for a type that is not known. */
+export const nameOfPiece = ({ type }: Equipment): string =>
+  t(`${pieceTexts}.Type.${type}`) || t(`${pieceTexts}.unknownType`);
 
 const modeIcons = new Map<string, string>([
   [Mode.RELAY, 'tsr-parcel-relay'],
@@ -114,6 +153,13 @@ export const partsOf = (address: Maybe<BillingAddress>): AddressParts => ({
   code: address?.codePostal,
   city: address?.ville,
 });
+
+/** The day of a pickup, with its hour if the carrier gives one: midnight stands for the day alone. */
+export function formatPickup(date: Maybe<string>): string {
+  const day = formatDate(date);
+  const time = date?.includes('T') ? formatInParis(date, { format: SIMPLE_TIME_WORDED }) : '';
+  return !time || time === '00h00' ? day : t('components.pickup', { day, time });
+}
 
 /** With one decimal at most, after a comma. */
 export const kilometresOf = (metres: Maybe<number>): string =>

@@ -51,6 +51,7 @@ export function showLabel({ equipementsStore, deliveryModesStore }: Stores): voi
 export function confirmMode({ equipementsStore, deliveryModesStore, returnLabelStore }: Stores): void {
   const mode = deliveryModesStore.currentDeliveryModeInit;
   deliveryModesStore.setSelectedDeliveryModeValue(mode);
+  if (mode === Mode.HOME && returnLabelStore.hasFailedPickup) returnLabelStore.leaveAtPostPoint();
   const needsLabel = mode === Mode.HOME && !returnLabelStore.idReturnLabel;
   equipementsStore.setStep(needsLabel ? ReturnStep.PREPARATION : ReturnStep.CONFIRMATION);
 }

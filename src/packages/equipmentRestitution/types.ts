@@ -30,6 +30,7 @@ export type AfterSalesDocument = Answered<{
 
 export type ContractEquipment = Answered<{
   id: string;
+  numeroTel: string;
   equipementsFixes: AnsweredList<Equipment>;
   documentsSAV: AnsweredList<AfterSalesDocument>;
 }>;

@@ -65,6 +65,7 @@ export const { t } = createWording('equipment-restitution', {
         cta: 'Choisir un autre mode de retour',
       },
     },
+    pickup: '{day}, avant {time}',
     Notification: {
       date: 'À rendre avant le {date}',
       noDate: 'À rendre dans le délai prévu',
@@ -88,13 +89,18 @@ export const { t } = createWording('equipment-restitution', {
         title3: "Je colle l'étiquette",
         description3: 'Collez-la à plat sur le carton, sans cacher le code-barres.',
         title4: "J'envoie mon colis",
-        description4: 'Déposez-le dans votre boîte aux lettres le {date}, avant 8h.',
+        description4: 'Déposez-le dans votre boîte aux lettres le {date}.',
         'description4-bis': 'Déposez-le dans un bureau de poste ou un point de dépôt. ',
         link: 'Voir les points de dépôt',
       },
     },
   },
   screens: {
+    ReturnChoice: {
+      title: 'Que souhaitez-vous rendre\u00a0?',
+      description: 'Plusieurs retours sont attendus. Chacun a son étiquette et sa date limite.',
+      line: 'Ligne {line}',
+    },
     EquipmentsScreen: {
       StepOne: {
         Steps: {
@@ -142,6 +148,11 @@ export const { t } = createWording('equipment-restitution', {
             title: 'Vérifiez votre boîte aux lettres',
             description:
               'Elle doit être accessible au facteur, et assez grande pour le colis. Il vous faudra aussi une imprimante.',
+          },
+          failed: {
+            title: "Le facteur n'a pas pu prendre votre colis",
+            description:
+              "Déposez-le vous-même dans un point de dépôt postal, avec l'étiquette que vous avez déjà.",
           },
           info: 'Vous pouvez tout de même créer votre étiquette, et déposer le colis dans un point de dépôt postal.',
           location: 'Localiser le point le plus proche de chez moi',
@@ -198,7 +209,8 @@ export const { t } = createWording('equipment-restitution', {
         },
         cost: 'Ce retour vous sera facturé {cost} €.',
         date: 'Collecte le {date}',
-        description1: 'Votre colis devra se trouver dans votre boîte aux lettres avant 8h.',
+        description1:
+          'Votre colis devra se trouver dans votre boîte aux lettres avant le passage du facteur.',
         confirmation: 'Confirmer la collecte',
         nextStep: 'Continuer',
       },

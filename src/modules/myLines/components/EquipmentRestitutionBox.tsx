@@ -17,12 +17,16 @@ export const EquipmentRestitutionBox = observer(function EquipmentRestitutionBox
     ({ contractId }) => contractId === lineSelectoreStore.currentContractId,
   );
   if (!notice || another) return null;
+  const contractId = notice.contractId ?? undefined;
   return (
     <Box>
       <BoxContent style={cardStyles.apart}>
         <Title level="THREE">{t(`${texts}.title`)}</Title>
         <Text level="TWO">{notice.shortLabel ?? ''}</Text>
-        <Button variant="PRIMARY" onClick={() => navigate(RootScreens.EQUIPMENT_RESTITUTION_SCREEN)}>
+        <Button
+          variant="PRIMARY"
+          onClick={() => navigate(RootScreens.EQUIPMENT_RESTITUTION_SCREEN, { contractId })}
+        >
           {t(`${texts}.cta`)}
         </Button>
       </BoxContent>

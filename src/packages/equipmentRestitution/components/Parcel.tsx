@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
 import { Icon, IconName, Text, Title } from '@/design/editions/restitution';
-import { formatDate } from '@/packages/shared-helpers';
 
+import { formatPickup } from '../rules';
 import { useStore } from '../stores';
 import { t } from '../wording.fr';
 import { Row, Stack } from './layout';
@@ -33,7 +33,7 @@ const packing = ['description2start', 'bold2', 'description2end'];
 /** How to prepare a parcel that leaves by post. */
 export const Parcel = observer(function Parcel() {
   const { eligibility, date } = useStore('addressStore');
-  const text = (name: string) => t(`components.Parcel.step.${name}`, { date: formatDate(date) });
+  const text = (name: string) => t(`components.Parcel.step.${name}`, { date: formatPickup(date) });
   return (
     <Stack>
       <Title level="THREE">{t('components.Parcel.title')}</Title>

@@ -5,19 +5,20 @@ import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useIsWebArea, useResolverNavigate } from '@/packages/kit';
 
 import { Errors } from '../components/Errors';
-import { useStore } from '../stores';
+import { useStores } from '../stores';
 
 /** Leads whoever has no single return to the notices. The web customer area looks for one first. */
 export const RedirectScreen = observer(function RedirectScreen() {
-  const list = useStore('equipmentsFixListStore');
+  const { equipementsStore: known, equipmentsFixListStore: list } = useStores();
   const navigate = useResolverNavigate();
   const isWebArea = useIsWebArea();
 
   async function lookUp() {
-    const { contractId, brId } = await list.fetch();
-    if (contractId && brId)
+    const [found] = known.brId ? [known] : await list.fetch();
+    if (found) {
+      const { contractId, brId } = found;
       navigate({ name: 'InitRestitution', params: { contractId, brId }, replace: true });
-    else if (!list.hasFailed)
+    } else if (!list.hasFailed)
       navigate({ name: 'Notifications', path: '/dashboard?openActivity=true', replace: true });
   }
 

@@ -4,12 +4,12 @@ import { tracerOf } from '@/packages/kit';
 
 import { readLeniently } from '../answers';
 import { getEquipmentsFixListResolver } from '../documents';
-import { findReturn } from '../rules';
-import type { FoundReturn } from '../rules';
+import { findReturns } from '../rules';
+import type { DueReturn } from '../rules';
 
-/** Finds the return of a customer who arrives without its ids. */
+/** Finds what a customer has to give back who arrives without the ids of a return. */
 export class EquipmentsFixList {
-  private readonly found = new Fetched<FoundReturn>(tracerOf(), 'getEquipmentsFixList');
+  private readonly found = new Fetched<DueReturn[]>(tracerOf(), 'getEquipmentsFixList');
 
   constructor(private readonly personId: string) {}
 
@@ -17,16 +17,19 @@ export class EquipmentsFixList {
     return this.found.hasFailed;
   }
 
-  /** Never rejects. */
-  async fetch(): Promise<FoundReturn> {
+  /** Those of one contract, if it is given. Never rejects. */
+  async fetch(contractId = ''): Promise<DueReturn[]> {
     await this.found.load(async () => {
       const answer = await getEquipmentsFixListResolver({ personId: this.personId });
       const { contratsSignes, contratsUtilises } = readLeniently(answer, (data) => data.consulterPersonne);
-      const found = findReturn([...(contratsSignes?.items ?? []), ...(contratsUtilises?.items ?? [])]);
+      const contracts = [...(contratsSignes?.items ?? []), ...(contratsUtilises?.items ?? [])];
+      const due = findReturns(contracts).filter((found) => !contractId || found.contractId === contractId);
+      const followed = due.filter(({ brId }) => brId);
       // The errors may hide the very return that is looked for.
-      if (!found.brId && answer.errors?.length) throw new AnswerError(answer.errors);
-      return found;
+      if (followed.length === 0 && answer.errors?.length) throw new AnswerError(answer.errors);
+      if (followed.length === 0 && due.length > 0) throw new Error('No document follows the return');
+      return followed;
     });
-    return this.found.value ?? {};
+    return this.found.value ?? [];
   }
 }

@@ -7,7 +7,7 @@ import { formatDate } from '@/packages/shared-helpers';
 
 import { readLeniently, required } from '../answers';
 import { getEquipmentsFix } from '../documents';
-import { filterEquipmentsInResponse } from '../rules';
+import { earliestOf, filterEquipmentsInResponse } from '../rules';
 import { ReturnStep } from '../types';
 import type { Equipment } from '../types';
 
@@ -37,8 +37,9 @@ export class EquipmentsStore {
     return this.equipments[0]?.contexteDemandeRestitution ?? '';
   }
 
+  /** By then everything has to be back. */
   get restitutionDate(): string {
-    return formatDate(this.equipments[0]?.dateLimiteRestitution);
+    return formatDate(earliestOf(this.equipments.map(({ dateLimiteRestitution }) => dateLimiteRestitution)));
   }
 
   setStep(step: number): void {
@@ -59,7 +60,7 @@ export class EquipmentsStore {
       const equipment = readLeniently(answer, (data) => data.consulterEquipementsFixes?.equipements);
       if (equipment.length === 0) throw new Error(failure);
       const documents = readLeniently(answer, (data) => data.consulterDocumentsSAV?.items ?? []);
-      return filterEquipmentsInResponse(equipment, documents);
+      return filterEquipmentsInResponse(equipment, documents, this.brId);
     });
   }
 }

@@ -19,6 +19,8 @@ const filingTime = 2000;
 export class ReturnLabelStore {
   /** Lasts through the creation and the read that follows it. */
   isCreatingReturnLabel = false;
+  /** After a pickup that failed, the customer takes the parcel to the post, with the same label. */
+  isLeftAtPostPoint = false;
   private readonly labels = new Fetched<ReturnLabel[]>(tracerOf(), 'getReturnLabel');
   private readonly creation = new Order<true>(tracerOf(), 'createReturnLabel');
 
@@ -49,6 +51,10 @@ export class ReturnLabelStore {
 
   get returnLabelStatus(): string {
     return this.label?.statut ?? '';
+  }
+
+  get hasFailedPickup(): boolean {
+    return this.returnLabelStatus === 'PECH_BAL_KO';
   }
 
   get returnLabelTypeEtiquette(): string {
@@ -99,6 +105,10 @@ export class ReturnLabelStore {
     runInAction(() => (this.isCreatingReturnLabel = false));
   }
 
+  leaveAtPostPoint(): void {
+    this.isLeftAtPostPoint = true;
+  }
+
   dismissFailure(): void {
     if (this.creation.hasFailed) this.creation.dismiss();
   }
@@ -106,6 +116,7 @@ export class ReturnLabelStore {
   /** A creation that is under way, or was accepted, is remembered. */
   reset(): void {
     this.labels.reset();
+    this.isLeftAtPostPoint = false;
     this.dismissFailure();
   }
 }

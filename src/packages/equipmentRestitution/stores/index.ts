@@ -2,6 +2,7 @@ import { createStoreContext, memoize } from '@/packages/kit';
 
 import { readLeniently } from '../answers';
 import { getFolderIdResolver } from '../documents';
+import type { DueReturn } from '../rules';
 import { AddressStore } from './AddressStore';
 import { ClientStore } from './ClientStore';
 import { DeliveryModesStore } from './DeliveryModesStore';
@@ -39,17 +40,17 @@ export const createStore = memoize(build, ({ personId, contractId, folderId, brI
 
 export const { StoreProvider, useStores, useStore } = createStoreContext<Stores>();
 
-async function storesOf(ids: ReturnIds): Promise<Stores> {
+/** The stores of a return. Rejects when the request for its folder fails. */
+export async function initStore(ids: ReturnIds): Promise<Stores> {
   const answer = await getFolderIdResolver({ contractId: ids.contractId, brId: ids.brId });
   const [document] = readLeniently(answer, (data) => data.consulterDocumentsSAV?.items ?? []);
   return createStore({ ...ids, folderId: document?.idDossierRetour ?? '' });
 }
 
-/** The stores of the given return, or of the person's only one; nothing if there is none. Rejects when a request fails. */
-export async function initStore(ids: ReturnIds): Promise<Stores | undefined> {
-  if (ids.contractId && ids.brId) return storesOf(ids);
-  const list = new EquipmentsFixList(ids.personId);
-  const { contractId, brId } = await list.fetch();
+/** What a person has to give back, or what is due of the given contract. Rejects when the request fails. */
+export async function lookUpReturns({ personId, contractId }: ReturnIds): Promise<DueReturn[]> {
+  const list = new EquipmentsFixList(personId);
+  const found = await list.fetch(contractId);
   if (list.hasFailed) throw new Error("Can't fetch equipments");
-  return contractId && brId ? storesOf({ ...ids, contractId, brId }) : undefined;
+  return found;
 }

@@ -3,11 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { StoreStatus } from '@/core/StoreStatus';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { Text } from '@/design/editions/restitution';
-import { formatDate } from '@/packages/shared-helpers';
 
 import { GreyBox } from '../../components/layout';
 import { PageLink } from '../../components/PageLink';
-import { formatAddress } from '../../rules';
+import { formatAddress, formatPickup } from '../../rules';
 import { useStores } from '../../stores';
 import { Mode } from '../../types';
 import { t } from '../../wording.fr';
@@ -24,7 +23,7 @@ const Heading = ({ children }: { children: string }) => (
 export const LineInfo = observer(function LineInfo({ hasAdr }: { hasAdr: boolean }) {
   const { addressStore, clientStore, deliveryModesStore, returnLabelStore } = useStores();
   const address = returnLabelStore.adresseDeCollecte ?? addressStore.collectionAddress;
-  const date = formatDate(returnLabelStore.returnLabelDateEmport || addressStore.date);
+  const date = formatPickup(returnLabelStore.returnLabelDateEmport || addressStore.date);
   const isNotCovered = addressStore.storeStatus === StoreStatus.ONLINE && !addressStore.eligibility;
   const offersPostPoint = deliveryModesStore.currentDeliveryMode === Mode.HOME && (!hasAdr || isNotCovered);
   return (

@@ -38,14 +38,14 @@ const ByPost = () => (
 
 export const StepFour = observer(function StepFour() {
   const { deliveryModesStore, returnLabelStore } = useStores();
-  const { status, returnLabelStatus, isColissimo } = returnLabelStore;
+  const { status, hasFailedPickup, isLeftAtPostPoint, isColissimo } = returnLabelStore;
   // It is "" for a label that was found at the opening, until `Bal` has set it.
   const mode = deliveryModesStore.currentDeliveryMode;
   useTags(confirmationPage(mode), status === StoreStatus.ONLINE && !!mode);
 
   if (status === StoreStatus.LOADING) return <SkeletonBoxes heights={[280, 96, 96]} />;
   if (status === StoreStatus.ERROR) return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
-  if (mode === Mode.HOME && returnLabelStatus === 'PECH_BAL_KO') return <ErrorsBal />;
+  if (mode === Mode.HOME && hasFailedPickup && !isLeftAtPostPoint) return <ErrorsBal />;
   if (mode === Mode.RELAY || mode === Mode.SHOP) return <DropOff mode={mode} />;
   return mode === Mode.HOME || isColissimo ? <ByPost /> : <NotificationInfo />;
 });

@@ -50,10 +50,11 @@ const Cost = ({ children }: { children: string }) => (
 export const Bal = observer(function Bal() {
   const { addressStore, clientStore, deliveryModesStore, returnLabelStore } = useStores();
   useModes(() => deliveryModesStore.setSelectedDeliveryModeValue(Mode.HOME));
-  const { returnLabelStatus: status, returnLabelTypeEtiquette: type } = returnLabelStore;
+  const { returnLabelStatus: status, returnLabelTypeEtiquette: type, hasFailedPickup } = returnLabelStore;
   // A label for a post point books no pickup, even if the billing address is covered.
   const isCollected =
-    (status === 'INIT' && type === 'BAL') || (addressStore.eligibility && type !== 'PICKUP');
+    !hasFailedPickup &&
+    ((status === 'INIT' && type === 'BAL') || (addressStore.eligibility && type !== 'PICKUP'));
   const { billing, price } = deliveryModesStore.deliveryModesCost.bal;
   return (
     <Card>

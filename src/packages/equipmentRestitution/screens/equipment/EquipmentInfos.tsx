@@ -3,16 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { Divider, Icon, Image, SpacerSize, Text, Title } from '@/design/editions/restitution';
 
 import { Card, Row } from '../../components/layout';
-import { productInfosMapping } from '../../rules';
+import { nameOfPiece, productInfosMapping } from '../../rules';
 import type { Equipment } from '../../types';
 import { t } from '../../wording.fr';
 
 const texts = 'screens.EquipmentsScreen.components.EquipmentInfo';
 const pictureSize = 44;
 
-export function EquipmentInfos({ equipment: { type, numeroSerie, produit } }: { equipment: Equipment }) {
+export function EquipmentInfos({ equipment }: { equipment: Equipment }) {
+  const { type, numeroSerie, produit } = equipment;
   const { icon, accessories } = productInfosMapping(type);
-  const title = t(`${texts}.Type.${type}`) || t(`${texts}.unknownType`);
+  const title = nameOfPiece(equipment);
   const photo = produit?.photo?.href;
   return (
     <Card gap={SpacerSize.SMALL}>

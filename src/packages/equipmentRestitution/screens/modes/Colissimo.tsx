@@ -30,22 +30,36 @@ const Verdict = ({ eligibility }: { eligibility: boolean }) => (
   </Row>
 );
 
-function PostPointAdvice() {
+function PostPointLink() {
   const { sendTags } = useTags({}, false);
   return (
-    <>
-      <Text level="TWO">{t(`${texts}.info`)}</Text>
-      <PageLink page="LAPOSTE" onClick={() => sendTags(clicks.findPostPoint)}>
-        {t(`${texts}.location`)}
-      </PageLink>
-    </>
+    <PageLink page="LAPOSTE" onClick={() => sendTags(clicks.findPostPoint)}>
+      {t(`${texts}.location`)}
+    </PageLink>
   );
 }
+
+const PostPointAdvice = () => (
+  <>
+    <Text level="TWO">{t(`${texts}.info`)}</Text>
+    <PostPointLink />
+  </>
+);
+
+/** Its label books no second pickup, but is good for a post point. */
+const FailedPickup = () => (
+  <>
+    <Message alert="WARNING" texts={`${texts}.failed`} />
+    <PostPointLink />
+  </>
+);
 
 /** The pickup at home. It says neither "covered" nor "not covered" before the carrier has. */
 export const Colissimo = observer(function Colissimo() {
   const { addressStore, returnLabelStore } = useStores();
   const { eligibility, storeStatus, hasAddress } = addressStore;
+  if (returnLabelStore.hasFailedPickup) return <FailedPickup />;
+
   const hasVerdict = storeStatus === StoreStatus.ONLINE && hasAddress;
   return (
     <>

@@ -4,7 +4,6 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Alert, Icon, IconName, Text, Title } from '@/design/editions/restitution';
 import { useIsWebArea, useTags } from '@/packages/kit';
-import { formatDate } from '@/packages/shared-helpers';
 
 import { Address } from '../../components/Address';
 import { Errors } from '../../components/Errors';
@@ -13,7 +12,7 @@ import { Message } from '../../components/notifications';
 import { PageLink } from '../../components/PageLink';
 import { Parcel } from '../../components/Parcel';
 import { useModes } from '../../components/useModes';
-import { formatPrice } from '../../rules';
+import { formatPickup, formatPrice } from '../../rules';
 import { useStores } from '../../stores';
 import { pageTag } from '../../tags';
 import { t } from '../../wording.fr';
@@ -49,7 +48,7 @@ const Preparation = observer(function Preparation() {
         <Alert
           display
           alert="WARNING"
-          title={t(`${texts}.date`, { date: formatDate(date) })}
+          title={t(`${texts}.date`, { date: formatPickup(date) })}
           description={t(`${texts}.description1`)}
         />
       )}
