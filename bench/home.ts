@@ -4,6 +4,7 @@ import { chromium } from '@playwright/test';
 import type { Browser, BrowserContext } from '@playwright/test';
 
 import { endedOnboarding } from '../e2e/firstLaunch';
+import { keepFromStart } from '../e2e/records';
 import { enter } from '../e2e/signIn';
 import { customersOf } from '../operator/people/customers';
 import { fleet } from '../operator/people/fleet';
@@ -24,12 +25,7 @@ async function phoneOf(browser: Browser, { address, operator }: RunningOperator,
   customersOf(operator).push(customer);
   const context = await browser.newContext({ ...phone, baseURL: address });
   const page = await context.newPage();
-  await page.addInitScript(() => {
-    if (location.protocol === 'http:') localStorage.tagCoPrivacyStore ??= '{"needToDisplayRgpdModal":false}';
-  });
-  await page.addInitScript(({ key, record }) => {
-    if (location.protocol === 'http:') localStorage[key] ??= JSON.stringify(record);
-  }, endedOnboarding);
+  await keepFromStart(page, { ...endedOnboarding, tagCoPrivacyStore: { needToDisplayRgpdModal: false } });
   // Without a finger, whose time would hide what the lines cost.
   await enter(page, customer.scope, 'Plus tard');
   await page.getByText('Dernière facture').first().waitFor();

@@ -9,6 +9,7 @@ import { expectAccessible } from './accessibility';
 import { endedOnboarding } from './firstLaunch';
 import { listenForMissingKeys } from './missingKeys';
 import { Phone } from './phone';
+import { keepFromStart } from './records';
 
 interface Fixtures {
   /** The local operator, as new for each walk. */
@@ -25,16 +26,6 @@ interface Fixtures {
   /** Keeps a picture of the page in `e2e/pictures/`, and fails the walk if not everybody can use that page. */
   keepPicture: (name: string) => Promise<void>;
 }
-
-/** Has the phone hold a store's record before the application first starts. */
-const keepFromStart = (context: BrowserContext, key: string, record: object) =>
-  context.addInitScript(
-    ([name, text]) => {
-      // Empty pages and documents have no storage.
-      if (location.protocol === 'http:') localStorage[name] ??= text;
-    },
-    [key, JSON.stringify(record)] as const,
-  );
 
 /** Collects what the pages of a context complain about. */
 function listenForErrors(context: BrowserContext): string[] {
@@ -82,10 +73,11 @@ export const test = base.extend<Fixtures, { running: RunningOperator }>({
   expectedErrors: [[], { option: true }],
 
   context: async ({ context, expectedErrors, hasChosenConsents, hasEndedOnboarding, hasSeenTour }, use) => {
-    if (hasEndedOnboarding) await keepFromStart(context, endedOnboarding.key, endedOnboarding.record);
-    if (hasChosenConsents)
-      await keepFromStart(context, 'tagCoPrivacyStore', { needToDisplayRgpdModal: false });
-    if (hasSeenTour) await keepFromStart(context, 'homeStorePersistv2', { hasSeenProductTour: true });
+    await keepFromStart(context, {
+      ...(hasEndedOnboarding && endedOnboarding),
+      ...(hasChosenConsents && { tagCoPrivacyStore: { needToDisplayRgpdModal: false } }),
+      ...(hasSeenTour && { homeStorePersistv2: { hasSeenProductTour: true } }),
+    });
     const errors = listenForErrors(context);
     const missingKeys = await listenForMissingKeys(context);
     await use(context);

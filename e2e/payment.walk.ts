@@ -217,6 +217,8 @@ test('An instalment of a phone stands with its line, and the services of others 
   await expect(byId(page, 'easyToPayPrice')).toContainText('25,00');
   await keepPicture('payment-instalment');
   await back(page);
+  // The list draws more cards when it is scrolled.
+  await cards(page).last().scrollIntoViewIfNeeded();
   await cards(page).filter({ hasText: '06 39 98 01 01' }).nth(5).getByText('Consulter le détail').click();
   await button(page, 'En savoir plus sur ces services').click();
   await expect(button(page, "J'ai compris")).toBeInViewport({ ratio: 1 });

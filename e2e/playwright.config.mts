@@ -6,6 +6,20 @@ const phone = devices['Pixel 7'];
 /** These go through the build for developers. */
 const toolWalks = ['developer.walk.ts', 'developerMenu.walk.ts', 'blockedCalls.walk.ts'];
 
+/**
+ * A whole browser opens documents in a viewer of its own, which the quicker shell lacks. `npm test -- --all` has both
+ * go through these.
+ */
+const wholeBrowser = process.env.WHOLE_CHROMIUM_PATH;
+const walksThroughPages =
+  /(account|browser|equipmentReturn|invoices|links|offerChange|orders|shop|webPages)\.walk\.ts/;
+const inWholeBrowser = {
+  name: 'whole browser',
+  testMatch: walksThroughPages,
+  dependencies: ['build'],
+  use: { launchOptions: { executablePath: wholeBrowser } },
+};
+
 export default defineConfig({
   testDir: '.',
   // A site is built only if one of the chosen walks goes through it.
@@ -21,6 +35,7 @@ export default defineConfig({
     },
     { name: 'gallery', testMatch: 'gallery*.walk.ts', dependencies: ['build gallery'] },
     { name: 'tools', testMatch: toolWalks, dependencies: ['build', 'build tools'] },
+    ...(wholeBrowser && wholeBrowser !== chromium() ? [inWholeBrowser] : []),
   ],
   outputDir: '../build/walks',
   fullyParallel: true,

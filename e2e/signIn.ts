@@ -4,6 +4,7 @@ import type { Operator } from '../operator/operator';
 import { customersOf } from '../operator/people/customers';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect } from './fixtures';
+import { keepFromStart } from './records';
 
 /** The answer to the offer to protect a first sign-in; "Plus tard" declines it. */
 export const useFinger = "Utiliser l'empreinte digitale";
@@ -42,15 +43,11 @@ export async function enterByToken(page: Page, operator: Operator, who: string) 
     login.startsWith(`${who}@`),
   )!;
   const secret = tokensOf(operator).issue(idPersonne).refreshToken;
-  const records = {
+  await keepFromStart(page, {
     'device.keychain': { valmorinRefreshToken: { account: 'defaultExtraData', secret, isProtected: false } },
     appFlowStore: { userState: 'connected', isInappbrowserLogout: false },
     authStoreModuleStore: { idPerson: idPersonne, idIdentite, login, hasSeenHomeTour: true },
-  };
-  await page.addInitScript((given) => {
-    if (location.protocol !== 'http:') return;
-    for (const [key, record] of Object.entries(given)) localStorage[key] ??= JSON.stringify(record);
-  }, records);
+  });
   await page.goto('/');
   await button(page, 'Plus tard').click();
   await expect(button(page, 'Accueil')).toBeVisible();

@@ -13,7 +13,8 @@ export const test = base.extend<{ operator: Operator; phone: Phone }>({
   operator: ({}, use) => use(new Operator()),
   phone: async ({ operator }, use) => {
     const phone = new Phone(operator);
-    phone.modules.storage.records.set(endedOnboarding.key, JSON.stringify(endedOnboarding.record));
+    for (const [key, record] of Object.entries(endedOnboarding))
+      phone.modules.storage.records.set(key, JSON.stringify(record));
     await use(phone);
     // Leaving sends the traces that still wait.
     await phone.quit();

@@ -1,6 +1,6 @@
 /**
- * `npm test`: every check of the project. With `--android`, also the build for Android, and the walks on the
- * simulated phone.
+ * `npm test`: every check of the project. With `--all`, also the build for Android, the walks on the simulated phone,
+ * and those through documents and web pages a second time, in a whole browser.
  * `npm test -- <folder>…`: the formatting, lint and tests of these folders or files, and the types.
  */
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
@@ -105,12 +105,14 @@ function countTests() {
 for (const folder of folders) if (!existsSync(resolve(root, folder))) giveUp(`There is no ${folder}.`);
 await install();
 // Found, or installed, before anything runs: without it there is no whole test.
+const isWhole = process.argv.includes('--all');
+if (isWhole) process.env.WHOLE_CHROMIUM_PATH = chromium({ whole: true });
 if (folders.length === 0) process.env.CHROMIUM_PATH = chromium();
 mkdirSync(inProject('build'), { recursive: true });
 for (const old of [jestReport, walksReport, phoneReport]) rmSync(inProject(old), { force: true });
 
 const all = Object.entries(folders.length > 0 ? folderChecks : projectChecks);
-if (process.argv.includes('--android')) all.push(...Object.entries(androidChecks));
+if (isWhole) all.push(...Object.entries(androidChecks));
 const results = await Promise.all(all.map(report));
 const { passed, failed, flaky } = countTests();
 if (flaky > 0) console.log(`\n${flaky} of the walks passed only the second time: see why above.`);

@@ -1,10 +1,9 @@
-import { endedOnboarding } from '../../e2e/firstLaunch';
 import { lastCode } from '../../operator/features/identity/challenges';
 import { test } from '../fixtures';
 import { startNew, typeCredentials } from '../signIn';
 
 test('The first launch asks Android for each permission', async ({ phone }) => {
-  phone.modules.storage.records.delete(endedOnboarding.key);
+  phone.modules.storage.records.delete('onboardingStore');
   await startNew(phone);
   await phone.press('Accéder à mon espace client');
   await typeCredentials(phone, 'claire');
