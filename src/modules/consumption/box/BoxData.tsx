@@ -5,15 +5,17 @@ import { formatBytes } from '@/core/utils/quantities';
 import { Column, Columns, StatusState, Text, TextLevels, Title, TitleLevels } from '@/design/app';
 
 import { Gauge } from '../components/Gauge';
-import { t } from '../models/wording.fr';
+import { boxTotalOf, limitText, shareOf } from '../models/allowance';
 
 /** The data that went through the box. */
 export const BoxData = observer(function BoxData() {
   const { consumptionStore, lineSelectoreStore } = useStores();
   const { impactCarbon } = consumptionStore;
   const used = impactCarbon?.fixImpactCarbonConsumption ?? 0;
-  const allowed = impactCarbon?.fixImpactCarbonTotalConsumption ?? 0;
-  const isUnlimited = impactCarbon?.isUnlimitedDataFixOffer;
+  const allowed = boxTotalOf(
+    impactCarbon?.isUnlimitedDataFixOffer,
+    impactCarbon?.fixImpactCarbonTotalConsumption ?? 0,
+  );
   const { name } = lineSelectoreStore.boxInfo;
   const offer = lineSelectoreStore.currentContract?.abonnement?.libelle;
   return (
@@ -25,9 +27,9 @@ export const BoxData = observer(function BoxData() {
       <Column narrow>
         <Gauge
           status={StatusState.INFO}
-          percent={isUnlimited ? 100 : (used / (allowed || 1)) * 100}
+          percent={shareOf(used, allowed)}
           progressValue={formatBytes(used, { decimals: 1 })}
-          progressLimit={`/ ${isUnlimited ? t('modules.consumption.unlimited') : formatBytes(allowed)}`}
+          progressLimit={`/ ${limitText(allowed, formatBytes)}`}
         />
       </Column>
     </Columns>

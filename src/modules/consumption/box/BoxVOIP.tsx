@@ -3,29 +3,30 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/core/stores';
 import type { BoxCounter } from '@/core/types/consumption';
 import { formatTimeDuration } from '@/core/utils/durations';
-import { safeDivision } from '@/core/utils/numbers';
 import { Divider, Link } from '@/design/app';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import { PricedRow } from '../components/PricedRow';
+import { boxTotalOf, limitText, shareOf } from '../models/allowance';
 import { BoxServices } from './BoxServices';
 import { PeriodAmounts } from './PeriodAmounts';
 import { t } from './wording.fr';
 
 type Calls = NonNullable<BoxCounter['compteursConsoOptionnelVOIP']>[number];
 
-function CallsGauge({ libelle, illimite, quantiteConsommee: used, quantiteTotal: total }: Calls) {
-  if (typeof used !== 'number' || typeof total !== 'number' || (illimite && total === 0)) return null;
+function CallsGauge({ libelle, illimite, quantiteConsommee: used, quantiteTotal }: Calls) {
+  if (used == null || quantiteTotal == null || (illimite && quantiteTotal === 0)) return null;
+  const total = boxTotalOf(illimite, quantiteTotal);
   return (
     <>
       <Divider />
       <ConsumptionProgress
         title={libelle}
         progressValue={formatTimeDuration(used)}
-        progressLimit={`/  ${illimite ? t('modules.consumption.unlimited') : formatTimeDuration(total)}`}
-        percent={illimite ? 100 : safeDivision(used, total) * 100}
+        progressLimit={`/  ${limitText(total, formatTimeDuration)}`}
+        percent={shareOf(used, total)}
         isRechargePass
       />
     </>

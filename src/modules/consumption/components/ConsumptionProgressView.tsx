@@ -5,7 +5,7 @@ import { useStores } from '@/core/stores';
 import type { Contract } from '@/core/types/contract';
 import { Skeleton } from '@/design/components/Skeleton';
 
-import { mainDataOf } from '../models/mainData';
+import { hasMainFigures, mainDataOf } from '../models/mainData';
 import { Gauge } from './Gauge';
 
 /** The main gauge of any line, for cards that say themselves which line it is. */
@@ -18,6 +18,7 @@ export const ConsumptionProgressView = observer(function ConsumptionProgressView
   const contract = consumptionStore.getSpeceficContract(contrat.id);
   // An empty ring would read as nothing used.
   if (!contract) return consumptionStore.isAwaited && <Skeleton style={styles.placeholder} />;
+  if (!hasMainFigures(contract)) return null;
   const figures = mainDataOf(contract);
   return (
     <Gauge

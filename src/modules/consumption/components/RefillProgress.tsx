@@ -1,9 +1,9 @@
 import type { DataCounter } from '@/core/types/consumption';
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
-import { safeDivision } from '@/core/utils/numbers';
 import { formatBytesOrEuro } from '@/core/utils/quantities';
 
+import { limitText, shareOf, totalOf } from '../models/allowance';
 import { ConsumptionProgress } from './ConsumptionProgress';
 import type { ConsumptionProgressProps } from './ConsumptionProgress';
 import { t } from './wording.fr';
@@ -16,10 +16,10 @@ interface RefillProgressProps extends Pick<ConsumptionProgressProps, 'isRecharge
 export function RefillProgress({ counter, ...layout }: RefillProgressProps) {
   const { dateExpiration, libelleCompteur, unite } = counter;
   const used = counter.quantiteConsommee ?? 0;
-  const total = counter.quantiteTotale ?? 0;
+  const total = totalOf(counter) ?? 0;
   const figures = {
     progressValue: formatBytesOrEuro(used, unite, { decimals: 1 }),
-    progressLimit: `/ ${formatBytesOrEuro(total, unite)}`,
+    progressLimit: `/ ${limitText(total, (quantity) => formatBytesOrEuro(quantity, unite))}`,
   };
   return (
     <ConsumptionProgress
@@ -28,7 +28,7 @@ export function RefillProgress({ counter, ...layout }: RefillProgressProps) {
         dateExpiration &&
         t('modules.consumption.expiry', { date: formatDate(dateExpiration, { format: DATE }) })
       }
-      percent={safeDivision(used, total) * 100}
+      percent={shareOf(used, total)}
       {...((!!unite || !layout.isRechargePass) && figures)}
       {...layout}
     />

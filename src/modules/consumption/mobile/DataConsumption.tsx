@@ -3,7 +3,6 @@ import { Fragment } from 'react';
 
 import { useStores } from '@/core/stores';
 import type { DataCounter } from '@/core/types/consumption';
-import { safeDivision } from '@/core/utils/numbers';
 import { formatBytes } from '@/core/utils/quantities';
 import {
   Accordion,
@@ -19,18 +18,19 @@ import {
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import { RefillProgress } from '../components/RefillProgress';
 import { stack } from '../components/stack';
+import { limitText, shareOf, totalOf, unlimited } from '../models/allowance';
 import { t } from '../wording.fr';
 import { MainCounter } from './MainCounter';
 
 function OptionProgress({ counter }: { counter: DataCounter }) {
   const used = counter.quantiteConsommee ?? 0;
-  const total = counter.quantiteTotale ?? -1;
+  const total = totalOf(counter) ?? unlimited;
   return (
     <ConsumptionProgress
       title={counter.libelleCompteur}
-      percent={safeDivision(used, total) * 100}
+      percent={shareOf(used, total)}
       progressValue={formatBytes(used, { decimals: 1 })}
-      progressLimit={`/ ${total === -1 ? t('modules.consumption.unlimited') : formatBytes(total)}`}
+      progressLimit={`/ ${limitText(total, formatBytes)}`}
     />
   );
 }

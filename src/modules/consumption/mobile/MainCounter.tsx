@@ -7,11 +7,14 @@ import { Divider } from '@/design/app';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
-import type { MainData } from '../models/mainData';
 import { MissingFigures } from '../components/MissingFigures';
+import { limitText, shareOf, unlimited } from '../models/allowance';
+import type { MainData } from '../models/mainData';
 import { DestinationsModal } from './DestinationsModal';
 import { ContentWithoutTesmir, ContentWithTesmir } from './roamingRows';
 import { useDataLinks } from './useDataLinks';
+
+const formatTotal = (bytes: number) => formatBytes(bytes, { decimals: 1 });
 
 const RoamingRow = observer(function RoamingRow({ roamingConsum, roamingTotalConsum }: MainData) {
   const { isTesmirEnabled } = useFlag('ENABLE_TESMIR');
@@ -22,7 +25,7 @@ const RoamingRow = observer(function RoamingRow({ roamingConsum, roamingTotalCon
       <ContentWithTesmir
         roamingConsum={roamingConsum}
         roamingConsumFormatBytes={formatBytes(roamingConsum, { decimals: 0 })}
-        roamingTotalConsumFormatBytes={formatBytes(roamingTotalConsum, { decimals: 1 })}
+        roamingTotalConsumFormatBytes={limitText(roamingTotalConsum, formatTotal)}
         handleOpen={() => setOpen(true)}
       />
       <DestinationsModal isOpen={isOpen} onClose={() => setOpen(false)} />
@@ -37,7 +40,8 @@ export const MainCounter = observer(function MainCounter() {
   const figures = consumptionStore.contract.mainCounterData;
   if (!figures) return <MissingFigures />;
 
-  const { isMobile, mainIsUnlimited, mainPercent, mainRoamingPercent } = figures;
+  const { isMobile, mainIsUnlimited, mainPercent, roamingConsum, roamingTotalConsum } = figures;
+  const roamingPercent = shareOf(roamingConsum, roamingTotalConsum);
   const envelope = isMobile && !mainIsUnlimited && myLinesStore.enveloppeDataReconstitue;
   return (
     <>
@@ -45,7 +49,7 @@ export const MainCounter = observer(function MainCounter() {
         title={(isMobile && myLinesStore.calculateReconstructedDataLabel) || figures.mainTitle}
         subtitle={isMobile ? figures.mainSubtitle : undefined}
         percent={mainPercent}
-        secondPercent={mainRoamingPercent}
+        secondPercent={figures.mainRoamingPercent}
         progressValue={figures.mainProgressValue}
         progressLimit={envelope ? `/ ${envelope}` : figures.mainProgressLimit}
         content={<RoamingRow {...figures} />}
@@ -57,11 +61,10 @@ export const MainCounter = observer(function MainCounter() {
           <Divider marginless />
           <ConsumptionProgress
             title={figures.roamingDescription}
-            percent={mainRoamingPercent}
-            progressValue={formatBytes(figures.roamingConsum, { decimals: 1 })}
-            progressLimit={`/ ${formatBytes(figures.roamingTotalConsum, { decimals: 1 })}`}
-            {...reloadAt(mainRoamingPercent)}
-            {...manage}
+            percent={roamingPercent}
+            progressValue={formatBytes(roamingConsum, { decimals: 1 })}
+            progressLimit={`/ ${limitText(roamingTotalConsum, formatTotal)}`}
+            {...(roamingTotalConsum !== unlimited && { ...reloadAt(roamingPercent), ...manage })}
           />
         </>
       )}

@@ -4,12 +4,12 @@ import { useStores } from '@/core/stores';
 import type { VoiceCounter } from '@/core/types/consumption';
 import { formatSeconds } from '@/core/utils/durations';
 import { isMobile } from '@/core/utils/lineTypes';
-import { safeDivision } from '@/core/utils/numbers';
 import { capitalize } from '@/core/utils/texts';
 import { Alert, Divider, IconName, StatusState } from '@/design/app';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import { MissingFigures } from '../components/MissingFigures';
+import { limitText, shareOf, totalOf } from '../models/allowance';
 import { carriedOver } from '../models/mainVoice';
 import { t } from '../wording.fr';
 
@@ -35,34 +35,31 @@ export const MainVoiceCounter = observer(function MainVoiceCounter() {
   const figures = consumptionStore.contract.mainVoiceCounter;
   if (!figures) return <MissingFigures />;
 
-  const { isUnlimited } = figures;
   const reconstructed =
     isMobile(lineSelectoreStore.currentContract) && myLinesStore.calculateReconstructedDataLabel;
-  const limit = isUnlimited ? t('modules.consumption.unlimited') : formatSeconds(figures.sumQuantityTotal);
   return (
     <ConsumptionProgress
       title={reconstructed || figures.title}
       subtitle={figures.subtitle}
-      percent={isUnlimited ? 100 : figures.mainPercent}
+      percent={figures.mainPercent}
       progressValue={formatSeconds(figures.sumQuantityConsumed)}
-      progressLimit={`/ ${limit}`}
+      progressLimit={`/ ${limitText(figures.sumQuantityTotal, formatSeconds)}`}
       content={<CarriedOver counter={figures.voiceCounter} />}
     />
   );
 });
 
-function otherCalls(
-  { libelleCompteur, quantiteConsommee: used, quantiteTotale: total }: VoiceCounter,
-  place: number,
-) {
+function otherCalls(counter: VoiceCounter, place: number) {
+  const { libelleCompteur, quantiteConsommee: used } = counter;
+  const total = totalOf(counter);
   if (!libelleCompteur || used == null || total == null) return [];
   return (
     <ConsumptionProgress
       key={place}
       title={capitalize(libelleCompteur)}
-      percent={safeDivision(used, total) * 100}
+      percent={shareOf(used, total)}
       progressValue={formatSeconds(used)}
-      progressLimit={`/  ${formatSeconds(total)}`}
+      progressLimit={`/  ${limitText(total, formatSeconds)}`}
     />
   );
 }

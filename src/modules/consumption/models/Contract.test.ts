@@ -40,6 +40,13 @@ test.each<[string, DataCounter[], object]>([
   ],
   ['a total of -1 is unlimited', [dataCounter(8)], { mainPercent: 100, mainProgressLimit: '/ illimité' }],
   [
+    'an allowance abroad without an end takes no share of the plan’s ring',
+    [dataCounter(8, 10), roamingCounter(2, 0)].map((counter, place) =>
+      place ? { ...counter, quantiteTotale: -1 } : counter,
+    ),
+    { mainPercent: 60, mainRoamingPercent: 0 },
+  ],
+  [
     'a plan that is only shown as unlimited has its total',
     [dataCounter(1.5, 1, { typeBlocage: 'ILLIMITE_AFFICHE' })],
     { mainIsUnlimited: false, mainPercent: 150, hasRoamingCounter: false },

@@ -9,14 +9,13 @@ import { isNotNullNorUndefined } from '@/core/utils/values';
 import { loadAlertDsp2 } from '../alerts/dsp2';
 import { getMicroPayment } from '../lookups';
 import {
-  isMainCounter,
   isMainVoiceCounter,
   isOption,
   isRecharge,
   isRefillsTravel,
   sortRecharge,
 } from './counters';
-import { mainDataOf } from './mainData';
+import { hasMainFigures, mainDataOf } from './mainData';
 import type { MainData } from './mainData';
 import { mainVoiceOf } from './mainVoice';
 import { getWebviewParams } from './packageChange';
@@ -85,8 +84,7 @@ export class Contract {
   }
 
   get mainCounterData(): MainData | null {
-    const total = this.dataCounters?.find(isMainCounter)?.quantiteTotale;
-    return this.contractId && total != null ? mainDataOf(this.contract) : null;
+    return this.contractId && hasMainFigures(this.contract) ? mainDataOf(this.contract) : null;
   }
 
   getSpecificCounterData(contract: Maybe<ContractRecord>): MainData {

@@ -7,15 +7,11 @@ import { formatBytes } from '@/core/utils/quantities';
 import { hasLetter } from '@/core/utils/texts';
 import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 
-import { TypeBlocage } from '../enums';
+import { limitText, shareOf, totalOf, unlimited } from './allowance';
 import { isMainCounter, isMainRoamingCounter } from './counters';
 import { t } from './wording.fr';
 
 export type MainData = ReturnType<typeof mainDataOf>;
-
-const isUnlimited = (counter?: DataCounter) =>
-  counter?.typeBlocage === TypeBlocage.UNLIMITED ||
-  (counter?.typeBlocage === TypeBlocage.UNLIMITED_SHOWN && counter.quantiteTotale === -1);
 
 /** Where a counter holds outside France, and what was used there. */
 function abroad(counter: DataCounter | undefined, used: number) {
@@ -31,29 +27,38 @@ function abroad(counter: DataCounter | undefined, used: number) {
   };
 }
 
+const dataCountersOf = (contract: Maybe<Contract>) =>
+  returnNotNullNorUndefinedArray(contract?.suiviConsoMobile?.compteursConsoDATA);
+
+/** Whether the line's main gauge has anything to show. */
+export function hasMainFigures(contract: Maybe<Contract>): boolean {
+  const main = dataCountersOf(contract).find(isMainCounter);
+  return !!main && totalOf(main) != null;
+}
+
 /** The figures of a line's main gauge. Percentages may go beyond a hundred. */
 export function mainDataOf(contract: Maybe<Contract>) {
-  const counters = returnNotNullNorUndefinedArray(contract?.suiviConsoMobile?.compteursConsoDATA);
+  const counters = dataCountersOf(contract);
   const main = counters.find(isMainCounter);
   const roaming = counters.find(isMainRoamingCounter);
-  const mainIsUnlimited = isUnlimited(main);
   const used = main?.quantiteConsommee ?? 0;
-  const total = main?.quantiteTotale ?? 0;
+  const total = (main && totalOf(main)) ?? 0;
   const roamingConsum = roaming?.quantiteConsommee ?? 0;
-  const roamingTotalConsum = roaming?.quantiteTotale || total;
+  const roamingTotalConsum = (roaming && totalOf(roaming)) || total;
   return {
     id: contract?.id ?? '',
     isMobile: isMobile(contract),
     date: contract?.suiviConsoMobile?.dateReleve ?? '',
     mainTitle: contract?.abonnement?.libelle ?? '',
     mainSubtitle: main?.libelleCompteur ?? '',
-    mainIsUnlimited,
+    mainIsUnlimited: total === unlimited,
     /** The share that was used in France. */
-    mainPercent: mainIsUnlimited ? 100 : safeDivision(used - roamingConsum, total) * 100,
+    mainPercent: shareOf(used - roamingConsum, total),
     mainUsedData: used ? used - roamingConsum : 0,
     /** All that was used, abroad too. */
     mainProgressValue: formatBytes(used, { decimals: 1 }),
-    mainProgressLimit: `/ ${mainIsUnlimited ? t('modules.consumption.unlimited') : formatBytes(total)}`,
+    mainProgressLimit: `/ ${limitText(total, formatBytes)}`,
+    /** A second share of the main ring, where what has no end takes no place. */
     mainRoamingPercent: roaming ? safeDivision(roamingConsum, roamingTotalConsum) * 100 : 0,
     /** The plan counts its data abroad apart. Zones alone don't say so. */
     hasRoamingAllowance: !!roaming,

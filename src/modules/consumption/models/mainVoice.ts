@@ -1,10 +1,9 @@
 import type { Maybe } from '@/core/types/Answered';
 import type { VoiceCounter } from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
-import { safeDivision } from '@/core/utils/numbers';
 import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 
-import { TypeBlocage } from '../enums';
+import { shareOf, totalOf, unlimited } from './allowance';
 import { isMainVoiceCounter } from './counters';
 
 /** The seconds that were carried over from the period before; they count only while some of them are left. */
@@ -16,16 +15,17 @@ export function carriedOver({ quantiteTotaleReport: total, quantiteConsommeeRepo
 export function mainVoiceOf(contract: Maybe<Contract>) {
   const counters = returnNotNullNorUndefinedArray(contract?.suiviConsoMobile?.compteursConsoVOIX);
   const voiceCounter = counters.find(isMainVoiceCounter);
-  if (voiceCounter?.quantiteTotale == null || voiceCounter.quantiteConsommee == null) return null;
+  const total = voiceCounter && totalOf(voiceCounter);
+  if (total == null || voiceCounter?.quantiteConsommee == null) return null;
 
   const carried = carriedOver(voiceCounter);
-  const sumQuantityTotal = voiceCounter.quantiteTotale + carried.total;
+  const sumQuantityTotal = total + carried.total;
   const sumQuantityConsumed = voiceCounter.quantiteConsommee + carried.used;
   return {
     title: contract?.abonnement?.libelle ?? '',
     subtitle: voiceCounter.libelleCompteur ?? '',
-    isUnlimited: voiceCounter.typeBlocage === TypeBlocage.UNLIMITED,
-    mainPercent: voiceCounter.quantiteTotale ? safeDivision(sumQuantityConsumed, sumQuantityTotal) * 100 : 0,
+    isUnlimited: total === unlimited,
+    mainPercent: total ? shareOf(sumQuantityConsumed, sumQuantityTotal) : 0,
     sumQuantityConsumed,
     sumQuantityTotal,
     voiceCounter,

@@ -1,11 +1,11 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { tagManager } from '@/platform/tagManager';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 
-const [traveller, box] = ['81001001', '81001004'];
+const [traveller, box] = ['81001001', '81001005'];
 const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 
@@ -42,9 +42,15 @@ test('without the detail its links are left, and no amount reads as nothing char
   await screen.findByText('Mes communications');
 });
 
-test('for a box nothing is asked, and nothing unfolds', async () => {
-  await showLine(operator, box, 'PackageOverrun');
-  await screen.findByText('Mes services Valmorin');
-  expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(3);
+test('a box has its total and its links: no detail is asked for, and none reads as nothing charged', async () => {
+  const { consumptionStore } = await showLine(operator, box, 'PackageOverrun');
+  const suiviConsoMobile = { horsForfait: { montantTotalHorsForfaitTTC: 5.2 } };
+  await act(
+    async () => void (consumptionStore.data = [{ ...consumptionStore.currentContract, suiviConsoMobile }]),
+  );
+  expect(screen.getByLabelText('5€20')).toBeOnTheScreen();
+  expect(screen.getByText('Le détail sera sur votre prochaine facture')).toBeOnTheScreen();
+  expect(screen.getByText('Gérer mes abonnements sur facture')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('0€')).toBeNull();
   expect(JSON.stringify(operator.journal)).not.toContain('ConsumptionHorsForfait');
 });

@@ -22,14 +22,14 @@ const pageTag = {
   univers: 'Offre',
 };
 
-function Total({ amount }: { amount: number }) {
+function Total({ amount, caption }: { amount: number; caption: string }) {
   return (
     <Box>
       <BoxContent>
         <PricedRow
           icon={<Icon name={IconName.INFOS_CIRCLE} color={IconColor.WARNING} />}
           label={t('modules.consumption.packageOverrun')}
-          caption={t('modules.consumption.withoutRefills')}
+          caption={caption}
           amount={amount}
         />
       </BoxContent>
@@ -65,13 +65,14 @@ export const PackageOverrun = observer(function PackageOverrun() {
       />
     </View>
   );
-  const isRequested = isMobileLine && !!id;
-
   return (
     <Screen key={id} title={t('modules.consumption.understandOverrun')}>
       <ResetInfo />
-      <Total amount={overrunValue} />
-      {isRequested ? (
+      <Total
+        amount={overrunValue}
+        caption={t(`modules.consumption.${isMobileLine ? 'withoutRefills' : 'detailOnInvoice'}`)}
+      />
+      {isMobileLine && id ? (
         <LoadSwitch
           entry={charges}
           errorTitle={t('modules.consumption.overrunUnavailable')}
@@ -81,7 +82,8 @@ export const PackageOverrun = observer(function PackageOverrun() {
           {detail(true)}
         </LoadSwitch>
       ) : (
-        detail(true)
+        // Sections of 0 euros would contradict the total.
+        detail(false)
       )}
     </Screen>
   );

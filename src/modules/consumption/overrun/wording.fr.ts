@@ -11,6 +11,7 @@ export const t = withTexts({
       understandOverrun: 'Mon hors-forfait',
       overrunUnavailable: 'Vos dépenses détaillées sont indisponibles',
       withoutRefills: 'Sans compter vos recharges',
+      detailOnInvoice: 'Le détail sera sur votre prochaine facture',
       myValmorinServices: 'Mes services Valmorin',
       myCom: 'Mes communications',
       consultPriceAtInternational: "Consulter les tarifs à l'étranger",

@@ -94,6 +94,37 @@ test('an unlimited plan without an allowance abroad has one gauge, and nothing t
   expect(screen.queryByText(reload)).toBeNull();
 });
 
+test('a counter without an end says so, whatever it counts, and one that can’t be read has no gauge', async () => {
+  const { consumptionStore } = await show(traveller);
+  const endless = { quantiteConsommee: '60' as never, quantiteTotale: -1, typeBlocage: 'BLOCAGE' };
+  const used = { ...endless, type: 'RECHARGE', modeValorisation: 'DECOMPTE' };
+  const suiviConsoMobile = {
+    compteursConsoDATA: [
+      { ...endless, type: 'PRINCIPALE' },
+      { ...used, libelleCompteur: 'Recharge' },
+      { ...used, libelleCompteur: 'Avoir', unite: 'EURO' },
+      { ...used, libelleCompteur: 'Illisible', quantiteConsommee: 'inconnue' as never },
+      { ...used, type: 'ADDITIONNELLE', libelleCompteur: 'Option' },
+    ],
+    compteursConsoVOIX: [
+      { ...endless, type: 'PRINCIPALE' },
+      { ...endless, type: 'ADDITIONNELLE', libelleCompteur: 'Vers le Maroc' },
+    ],
+  };
+  await act(
+    async () => void (consumptionStore.data = [{ ...consumptionStore.currentContract, suiviConsoMobile }]),
+  );
+  await press('Mes autres recharges');
+  const gauges = () =>
+    screen
+      .getAllByLabelText(/^Consommation/)
+      .map((gauge) => gauge.props['aria-label'].replaceAll(/\s+/g, ' ').split(' : ')[1]);
+  const data = '60 o / illimité';
+  expect(gauges()).toEqual([data, data, data, '60,00 € / illimité']);
+  await press('Appels');
+  expect(gauges()).toEqual(['1min / illimité', '1min / illimité']);
+});
+
 test('the attribution service hears of the offers', async () => {
   const track = jest.spyOn(attribution, 'track');
   await show(traveller);

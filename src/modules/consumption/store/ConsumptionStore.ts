@@ -12,6 +12,7 @@ import { currentDate } from '@/core/utils/storedDates';
 
 import { ImpactCarbon } from '../carbon/ImpactCarbon';
 import { Contract } from '../models/Contract';
+import { withReadQuantities } from '../models/quantities';
 import type { BoxPhoto, RefreshRecord } from '../types';
 
 declare module '@/core/stores' {
@@ -103,7 +104,7 @@ export class ConsumptionStore {
   }
 
   set data(contracts: ContractRecord[]) {
-    this._data = contracts;
+    this._data = contracts.map(withReadQuantities);
   }
 
   get contracts(): ContractRecord[] {
