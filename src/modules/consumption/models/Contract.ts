@@ -8,13 +8,7 @@ import { isNotNullNorUndefined } from '@/core/utils/values';
 
 import { loadAlertDsp2 } from '../alerts/dsp2';
 import { getMicroPayment } from '../lookups';
-import {
-  isMainVoiceCounter,
-  isOption,
-  isRecharge,
-  isRefillsTravel,
-  sortRecharge,
-} from './counters';
+import { isMainVoiceCounter, isOption, isRecharge, isRefillsTravel, sortRecharge } from './counters';
 import { hasMainFigures, mainDataOf } from './mainData';
 import type { MainData } from './mainData';
 import { mainVoiceOf } from './mainVoice';
