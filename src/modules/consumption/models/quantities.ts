@@ -4,16 +4,16 @@ const isQuantity = (name: string) => name.startsWith('quantite');
 
 const readNumber = (text: string) => (text.trim() ? Number(text) : Number.NaN);
 
-const isUnreadable = (item: unknown) =>
-  typeof item === 'object' &&
-  item !== null &&
-  Object.entries(item).some(([name, value]) => isQuantity(name) && Number.isNaN(value));
+const isReadable = (item: unknown) =>
+  typeof item !== 'object' ||
+  item === null ||
+  !Object.entries(item).some(([name, value]) => isQuantity(name) && Number.isNaN(value));
 
 /** Leaves out the counters whose quantities can't be read: no gauge is better than a wrong one. */
 function withNumbers<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.map(withNumbers).filter((item) => !isUnreadable(item)) as Value;
+  if (Array.isArray(value)) return (value as unknown[]).map(withNumbers).filter(isReadable) as Value;
   if (typeof value !== 'object' || value === null) return value;
-  const fields = Object.entries(value).map(([name, field]) => [
+  const fields = Object.entries(value as Record<string, unknown>).map(([name, field]): [string, unknown] => [
     name,
     isQuantity(name) && typeof field === 'string' ? readNumber(field) : withNumbers(field),
   ]);

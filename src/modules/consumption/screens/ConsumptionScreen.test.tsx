@@ -118,7 +118,7 @@ test('a counter without an end says so, whatever it counts, and one that can’t
   const gauges = () =>
     screen
       .getAllByLabelText(/^Consommation/)
-      .map((gauge) => gauge.props['aria-label'].replaceAll(/\s+/g, ' ').split(' : ')[1]);
+      .map((gauge) => String(gauge.props['aria-label']).replaceAll(/\s+/g, ' ').split(' : ')[1]);
   const data = '60 o / illimité';
   expect(gauges()).toEqual([data, data, data, '60,00 € / illimité']);
   await press('Appels');
