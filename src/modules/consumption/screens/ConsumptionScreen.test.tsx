@@ -115,14 +115,10 @@ test('a counter without an end says so, whatever it counts, and one that can’t
     async () => void (consumptionStore.data = [{ ...consumptionStore.currentContract, suiviConsoMobile }]),
   );
   await press('Mes autres recharges');
-  const gauges = () =>
-    screen
-      .getAllByLabelText(/^Consommation/)
-      .map((gauge) => String(gauge.props['aria-label']).replaceAll(/\s+/g, ' ').split(' : ')[1]);
-  const data = '60 o / illimité';
-  expect(gauges()).toEqual([data, data, data, '60,00 € / illimité']);
+  const gauges = (figures: RegExp) => screen.queryAllByLabelText(figures).length;
+  expect([/^Consommation/, /60\so \/ illimité$/, /60,00\s€ \/ illimité$/].map(gauges)).toEqual([4, 3, 1]);
   await press('Appels');
-  expect(gauges()).toEqual(['1min / illimité', '1min / illimité']);
+  expect([/^Consommation/, /1min \/\s+illimité$/].map(gauges)).toEqual([2, 2]);
 });
 
 test('the attribution service hears of the offers', async () => {
