@@ -50,7 +50,7 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   await back(page);
   await openCard(page, 'Impayée');
   await expect(payButton(page)).toContainText('24,99');
-  expect([count(operator, 'GetInvoiceById'), count(operator, 'GetLetterings')]).toEqual([1, 1]);
+  expect([count(operator, 'GetInvoiceById'), count(operator, 'GetLetterings')]).toEqual([2, 2]);
 
   operator.switches.turn({ on: orders, do: 'slow', milliseconds: 500 });
   await payButton(page).evaluate((element: HTMLElement) => [element.click(), element.click()]);
@@ -69,10 +69,11 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
 
   await tab(page, 'Paiements');
   await payButton(page).click();
+  await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+  const lists = count(operator, 'GetInvoices');
   await choose(page, 'Accepter');
   await expect(byId(page, 'paymentCloseBtn')).toBeInViewport({ ratio: 1 });
   await keepPicture('payment-accepted');
-  const lists = count(operator, 'GetInvoices');
   await byId(page, 'paymentCloseBtn').click();
   await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
   await expect(payButton(page)).toBeHidden();

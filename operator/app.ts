@@ -3,6 +3,7 @@ import type { Context, Next } from 'hono';
 
 import { backends } from './backends';
 import { configurationControl } from './backends/configuration';
+import { bookLate } from './book';
 import type { JournalEntry } from './journal';
 import type { Operator } from './operator';
 import { sharedHost } from './pages/sharedHost';
@@ -43,7 +44,9 @@ const attend = (operator: Operator, host: string) => async (context: Context, ne
   if (set?.do === 'silent') await new Promise(() => {});
   if (set?.do === 'slow') await wait(set.milliseconds ?? 3000);
   if (set?.do === 'failing') context.res = context.json({ message: 'Erreur interne' }, 500);
+  else if (set?.do === 'late') await bookLate(set.milliseconds ?? 3000, next);
   else await next();
+  if (set?.do === 'losing') context.res = context.json({ message: 'Délai dépassé' }, 504);
   entry.status = context.res.status;
 };
 

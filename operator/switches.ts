@@ -6,8 +6,10 @@
  * partial  answers with errors beside the data (gateway), or gives an identity token that nobody can read
  *          (sign-on)
  * silent   never answers
+ * losing   does what it is asked, and the answer is lost: status 504
+ * late     accepts at once, and books it after a while: whatever a feature changes within `book`
  */
-export const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent'] as const;
+export const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent', 'losing', 'late'] as const;
 export type Behaviour = (typeof behaviours)[number];
 
 declare module 'hono' {
@@ -21,7 +23,7 @@ export interface Switch {
   /** A gateway operation's name, a host, a host with the beginning of a path, or "*" for everything. */
   on: string;
   do: Behaviour | 'normal';
-  /** How long "slow" takes. */
+  /** How long "slow" and "late" take. */
   milliseconds?: number;
 }
 

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 import { InViewProvider } from '@/components/inView/InViewProvider';
+import { OrderNews } from '@/components/orders/OrderNews';
 import type { PartialAppContext } from '@/core/appContext';
 import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import { HttpClientProvider } from '@/core/http/HttpClientProvider';
@@ -44,6 +45,9 @@ const levels: ComponentType<LevelProps>[] = [
 export function App({ partialAppContext }: { partialAppContext: PartialAppContext }) {
   return levels.reduceRight<ReactNode>(
     (children, Level) => <Level partialAppContext={partialAppContext}>{children}</Level>,
-    <NavigationContainer routes={routes} />,
+    <>
+      <NavigationContainer routes={routes} />
+      <OrderNews />
+    </>,
   );
 }

@@ -173,6 +173,8 @@ export const storeRows: Row[] = [
     ({ UberizationStore }, root) => new UberizationStore(root, root.kaleon, root.httpClient),
     { key: 'uberizationModuleStore' },
   ),
-  late('invoicesStore', ({ InvoicesStore }) => new InvoicesStore(), { key: 'Invoice rootStore' }),
+  late('invoicesStore', ({ InvoicesStore }, { kaleon }) => new InvoicesStore(kaleon), {
+    key: 'Invoice rootStore',
+  }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

@@ -5,6 +5,7 @@ export const t = withTexts({
     genericError: { back: 'Retour' },
     accessSettings: 'Ouvrir les réglages',
     back: 'Retour',
+    checking: 'Vérification en cours…',
     close: 'Fermer',
     customButtonTryIn: 'Réessayer dans {timer}',
     linesNotice: {

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 
 import { format } from '@/core/utils/money';
 
+import { book } from '../../book';
 import type { Operator } from '../../operator';
 import { faultPage } from '../../pages/faultPage';
 import { links } from '../../pages/links';
@@ -23,8 +24,12 @@ const cardPage = (transaction: string, { label, amount }: Checkout) =>
       ])}`,
   });
 
-const decide = (checkout: Checkout, choice: Outcome): Outcome =>
-  choice === 'OK' && checkout.onAccepted() === false ? 'KO' : choice;
+function decide({ onAccepted }: Checkout, choice: Outcome): Outcome {
+  if (choice !== 'OK') return choice;
+  let isDue = true;
+  book(() => (isDue = onAccepted() !== false));
+  return isDue ? 'OK' : 'KO';
+}
 
 /** The card provider's pages. Each form ends once: a second visit repeats the outcome and charges nothing. */
 export const provider = (operator: Operator) =>

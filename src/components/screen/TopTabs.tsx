@@ -1,9 +1,12 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getColorStyle } from '@/design/app';
 import { createTabs } from '@/navigation/createTabs';
 import { screenLayout } from '@/navigation/routes';
+import { TabbedScreen } from '@/screenHelpers/screen/useIsThere';
 
 import type { NavigatorTabs } from '../tabBar/navigatorTabs';
 import { TopTabBarNavigation } from '../TopTabBarNavigation';
@@ -24,6 +27,7 @@ export function TopTabs({ title, backTestID, background = 'white', tabs }: TopTa
   const renderTabBar = (props: NavigatorTabs) => (
     <TopTabBarNavigation whiteColor={background === 'white'} {...props} />
   );
+  const screen = useContext(NavigationContext);
   return (
     <View style={styles[background]}>
       <ScreenHeader title={title} backTestID={backTestID} />
@@ -35,7 +39,7 @@ export function TopTabs({ title, backTestID, background = 'white', tabs }: TopTa
       >
         {tabs.map((tab) => (
           <Tab.Screen key={tab.name} name={tab.name} options={{ title: tab.title }}>
-            {() => tab.screen}
+            {() => <TabbedScreen value={screen}>{tab.screen}</TabbedScreen>}
           </Tab.Screen>
         ))}
       </Tab.Navigator>

@@ -18,6 +18,7 @@ export interface FetchState<Value> {
   value?: Value | undefined;
   error?: unknown;
   pending?: Pending;
+  isOutdated?: boolean | undefined;
 }
 
 export const createStates = <Value>() => observable.map<string, FetchState<Value>>({}, { deep: false });
@@ -72,6 +73,11 @@ export class Fetched<Value> {
     return this.state.error;
   }
 
+  /** No response has come since `markStale`, and an `Order` may have changed the value. */
+  get isOutdated(): boolean {
+    return !!this.state.isOutdated;
+  }
+
   /**
    * For every visit, and for a retry: sends the request unless the value is current, and joins one that is
    * under way. Never rejects; resolves to whether it succeeded in whole.
@@ -89,7 +95,7 @@ export class Fetched<Value> {
         isStale: false,
         done: settle(request).then((settled) => this.finish(pending, settled)),
       };
-      this.write({ status: StoreStatus.LOADING, value: this.value, pending });
+      this.write({ ...this.state, status: StoreStatus.LOADING, error: undefined, pending });
       return pending.done;
     });
   }
@@ -115,9 +121,9 @@ export class Fetched<Value> {
   /** The value stays, and the next `load` fetches it again. */
   markStale(): void {
     runInAction(() => {
-      const { pending, value } = this.state;
-      if (pending) pending.isStale = true;
-      else if (this.isLoaded) this.write({ status: StoreStatus.STALE, value });
+      const { state } = this;
+      if (state.pending) state.pending.isStale = true;
+      this.write({ ...state, status: this.isLoaded ? StoreStatus.STALE : state.status, isOutdated: true });
     });
   }
 
@@ -126,17 +132,17 @@ export class Fetched<Value> {
     runInAction(() => this.states.delete(this.key));
   }
 
-  private finish(
-    pending: Pending,
-    { value = this.value, error }: Settled<Value>,
-  ): boolean | Promise<boolean> {
+  private finish(pending: Pending, settled: Settled<Value>): boolean | Promise<boolean> {
     // Whoever waited for a request that was replaced waits for its replacement.
     if (this.state.pending !== pending) return this.state.pending?.done ?? this.isLoaded;
+    const { value = this.value, error } = settled;
+    // What an incomplete response brings is current all the same.
+    const isOutdated = 'value' in settled ? pending.isStale : this.isOutdated;
     if (error) {
       this.tracer.traceError(error, this.traceName);
-      this.write({ status: StoreStatus.ERROR, value, error });
+      this.write({ status: StoreStatus.ERROR, value, error, isOutdated });
     } else {
-      this.write({ status: pending.isStale ? StoreStatus.STALE : StoreStatus.ONLINE, value });
+      this.write({ status: pending.isStale ? StoreStatus.STALE : StoreStatus.ONLINE, value, isOutdated });
     }
     return !error;
   }

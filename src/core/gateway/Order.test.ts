@@ -1,16 +1,37 @@
-import { readAnswer } from './ask';
+import { untold } from '@/core/session/news';
+import { packageSession } from '@/core/session/packageSession';
+import { announceRenewal } from '@/core/session/recoveries';
+
+import { acknowledge, readAnswer, Refusal } from './ask';
 import type { Request } from './ask';
+import { Fetched } from './Fetched';
 import { Order } from './Order';
+import type { Following, OrderResult } from './Order';
+import { OrderByKey } from './OrderByKey';
 
 const traceError = jest.fn();
-const createOrder = () => new Order<unknown>({ traceError }, 'buy');
+const createOrder = () => new Order<unknown, string>({ traceError }, 'buy');
 beforeEach(() => traceError.mockClear());
+afterEach(() => packageSession.end());
 
 const errors = [{ message: 'Service indisponible' }];
 const answering =
   (order: unknown, rest = {}) =>
   async () =>
     readAnswer({ data: { order }, ...rest }, (data) => data.order);
+const acknowledging =
+  (order: unknown, rest = {}) =>
+  async () =>
+    acknowledge({ data: { order }, ...rest });
+const failing = (error: Error) => () => Promise.reject(error);
+const withStatus = (status: number) => failing(Object.assign(new Error('Status'), { response: { status } }));
+const lost = failing(new Error('No network'));
+
+/** A response that the test gives when it likes. */
+function slow() {
+  let answer: (value: unknown) => void = () => {};
+  return { request: () => new Promise((resolve) => (answer = resolve)), answer: () => answer('C1') };
+}
 
 test('an order is sent once, and is busy until its response', async () => {
   const order = createOrder();
@@ -18,7 +39,7 @@ test('an order is sent once, and is busy until its response', async () => {
   const first = order.send(request);
   order.dismiss();
   expect(order.isBusy).toBe(true);
-  expect(await Promise.all([first, order.send(request)])).toEqual([
+  expect(await Promise.all([first, order.send(request)])).toMatchObject([
     { outcome: 'accepted', value: 'C1' },
     { outcome: 'ignored' },
   ]);
@@ -26,26 +47,106 @@ test('an order is sent once, and is busy until its response', async () => {
   expect(order).toMatchObject({ isBusy: false, isAccepted: true, value: 'C1' });
 });
 
-test.each<[string, Request<unknown>, string, number]>([
-  ['no response', () => Promise.reject(new Error('No network')), 'failed', 1],
-  ['an error', answering(null, { errors }), 'failed', 1],
-  ['no confirmation', answering(null), 'failed', 1],
-  ['a refusal', answering(false), 'failed', 1],
+test.each<[string, Request<unknown>, OrderResult<unknown>['outcome'], number]>([
+  ['no response', lost, 'unanswered', 1],
+  ['a status that nobody can read anything from', withStatus(504), 'unanswered', 1],
+  ['a status that says no', withStatus(409), 'refused', 1],
+  ['nothing, since it was never sent', failing(new Refusal('Incomplete')), 'refused', 1],
+  ['an error', answering(null, { errors }), 'refused', 1],
+  ['no confirmation', answering(null), 'refused', 1],
+  ['a refusal', answering(false), 'refused', 1],
   ['a confirmation with errors beside it', answering('C2', { errors }), 'accepted', 1],
   ['a success without a body', async () => {}, 'accepted', 0],
+  ['an acknowledgement without content', acknowledging(null), 'accepted', 0],
+  ['an acknowledgement with errors beside it', acknowledging({ id: 'C2' }, { errors }), 'accepted', 0],
+  ['errors in place of an acknowledgement', acknowledging(null, { errors }), 'refused', 1],
 ])('an order that gets %s is judged by that alone', async (_name, request, outcome, traces) => {
   const order = createOrder();
   await order.send(answering('C1'));
   expect(await order.send(request)).toMatchObject({ outcome });
-  expect(order.hasFailed).toBe(outcome === 'failed');
+  expect(order).toMatchObject({ hasFailed: outcome !== 'accepted', isUnanswered: outcome === 'unanswered' });
   expect(order.value).not.toBe('C1');
   expect(traceError).toHaveBeenCalledTimes(traces);
 });
 
-test('a response that comes after a reset confirms nothing', async () => {
+test.each(['reset', 'sign-out'])('a response that comes after a %s confirms nothing', async (what) => {
   const order = createOrder();
-  const sent = order.send(answering('C1'));
-  order.reset();
+  const sent = order.send(answering('C1'), { about: '06', changes: [], read: async () => {} });
+  if (what === 'reset') order.reset();
+  else packageSession.end();
   expect(await sent).toEqual({ outcome: 'ignored' });
-  expect(order.isAccepted).toBe(false);
+  expect(order).toMatchObject({ isAccepted: false, about: undefined });
+});
+
+describe('what an order changes', () => {
+  /** A line's volume, of which 10 are given. `read` is what any visit does. */
+  function volume(read = jest.fn(async () => 0)) {
+    const left = new Fetched<number>({ traceError }, 'volume');
+    left.set(10);
+    const following: Following<unknown, string> = { changes: [left], read: () => left.load(read) };
+    return { left, read, following };
+  }
+
+  test.each([
+    ['accepted', answering('C1')],
+    ['refused', answering(null)],
+    ['unanswered', lost],
+  ])('is read again once it is %s, before anything can be sent', async (outcome, request) => {
+    const order = createOrder();
+    const reading = slow();
+    const { left, following } = volume(jest.fn(reading.request as () => Promise<number>));
+    expect(await order.send(request, following)).toMatchObject({ outcome });
+    expect(order.isChecking).toBe(true);
+    expect(left.value).toBe(10);
+    expect(await order.send(request, following)).toEqual({ outcome: 'ignored' });
+    reading.answer();
+    await left.load(async () => 1);
+    expect(order.isChecking).toBe(false);
+    expect(order.end?.outcome).toBe(outcome);
+    expect(await order.send(request, following)).toMatchObject({ outcome });
+  });
+
+  test('is still to be checked when it could not be read, until that succeeds', async () => {
+    const order = createOrder();
+    const { read, left, following } = volume();
+    read.mockRejectedValueOnce(new Error('No network'));
+    await order.send(answering('C1'), following);
+    await new Promise((resolve) => setTimeout(resolve));
+    order.dismiss();
+    expect(order).toMatchObject({ isChecking: true, isAccepted: false });
+    announceRenewal();
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([left.value, order.isChecking]).toEqual([0, false]);
+  });
+
+  test('is read until it shows what the operator books later than it accepts', async () => {
+    const order = createOrder();
+    const { read, left, following } = volume();
+    read.mockResolvedValueOnce(10);
+    await order.send(answering('C1'), { ...following, isBooked: () => left.value === 0 });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([left.value, order.isChecking]).toEqual([10, true]);
+    announceRenewal();
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([left.value, order.isChecking]).toEqual([0, false]);
+  });
+});
+
+test('who has left is told once of the end, and nothing moves them', async () => {
+  const order = createOrder();
+  const following = { changes: [], read: async () => {}, news: () => ({ title: 'Fait' }) };
+  await order.send(answering('C1'), { ...following, isThere: () => true });
+  expect(untold).toHaveLength(0);
+  expect(await order.send(lost, { ...following, isThere: () => false })).toEqual({ outcome: 'ignored' });
+  expect(untold).toEqual([{ title: 'Fait', outcome: 'unanswered' }]);
+  packageSession.end();
+  expect(untold).toHaveLength(0);
+});
+
+test('each thing has its own order, and every screen the same one', async () => {
+  const gifts = new OrderByKey<unknown>({ traceError }, 'give');
+  const sent = gifts.at('A').send(answering('C1'));
+  expect([gifts.at('A').isBusy, gifts.at('B').isBusy]).toEqual([true, false]);
+  expect(await gifts.at('A').send(answering('C2'))).toEqual({ outcome: 'ignored' });
+  expect(await sent).toMatchObject({ value: 'C1' });
 });

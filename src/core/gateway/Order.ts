@@ -1,37 +1,90 @@
 import { observable, runInAction } from 'mobx';
 
+import { tellCustomer } from '@/core/session/news';
+import type { News } from '@/core/session/news';
+import { packageSession } from '@/core/session/packageSession';
+import { recoveryWithin } from '@/core/session/recoveries';
+import type { IsLasting } from '@/core/session/SignOuts';
 import { StoreStatus } from '@/core/StoreStatus';
 
 import type { Request } from './ask';
+import { judge } from './judge';
+import type { OrderEnd } from './judge';
 import { settle } from './settle';
 import type { Tracer } from './settle';
 
 export type OrderResult<Value> =
-  | { outcome: 'accepted'; value: Value }
-  | { outcome: 'failed'; error: unknown }
-  /** A second press, or a response that came after a reset: the caller does nothing. */
+  | OrderEnd<Value>
+  /** Nothing was sent, or the customer is elsewhere by now: the caller does nothing. */
   | { outcome: 'ignored' };
 
-interface OrderState<Value> {
-  status: StoreStatus;
-  value?: Value;
-  error?: unknown;
+/** What an order changes: a `Fetched`, an entry of a `FetchedByKey`, or a store that can say the same of itself. */
+export interface Changed {
+  markStale(): void;
+  /** Nothing has been read since `markStale`. */
+  readonly isOutdated: boolean;
 }
 
-const idle = { status: StoreStatus.OFFLINE };
+/** How an order is followed to its end. */
+export interface Following<Value, About = undefined> {
+  /** The person, the line, the amount: it stays as it was at the press, whatever is on view later. */
+  about?: About;
+  changes: readonly Changed[];
+  /** Reads all of `changes`, as a visit does. */
+  read: () => Promise<unknown>;
+  /** For what the operator books later than it accepts: whether it is in what was read. */
+  isBooked?: () => boolean;
+  /** Whether the customer still looks at what they ordered from: `useIsThere()`. Otherwise the news tells them. */
+  isThere?: () => boolean;
+  news?: (end: OrderEnd<Value>) => News | undefined;
+}
+
+interface Sent<Value, About> extends Partial<Following<Value, About>> {
+  isLasting: IsLasting;
+}
+
+interface OrderState<Value, About> {
+  sent?: Sent<Value, About>;
+  end?: OrderEnd<Value>;
+  isDismissed?: boolean;
+  /** The operator has had its time to book it. */
+  isOverdue?: boolean;
+}
+
+const idle = {};
+
+const statuses = {
+  accepted: StoreStatus.ONLINE,
+  refused: StoreStatus.ERROR,
+  unanswered: StoreStatus.ERROR,
+};
+
+/** Between two readings, in seconds: nine minutes in all. */
+const pauses = [2, 5, 10, 20, 30, 60, 120, 300];
 
 /**
- * Something that pays, orders, gives, books or cancels: sent once, busy until its response, and judged by that
- * response alone. Write its document as a `mutation`, which the client never repeats.
+ * Something that pays, orders, gives, books or cancels, followed to its end. A store holds it beside what it
+ * changes, or an `OrderByKey` with one for each such thing, so every screen and tab shares it:
  *
- *     const result = await this.purchase.send(() => ask(client, { query, variables }, (data) => data.order));
- *     if (result.outcome === 'accepted') void this.refills.reload(…);
+ *     const result = await store.gifts.at(idContract).send(() => ask(client, { query, variables }, pick), {
+ *       about: { line, volume },
+ *       changes: [store.volumes.at(idContract)],
+ *       read: () => store.loadVolumes(client, idContract),
+ *       isThere, // = useIsThere()
+ *       news: ({ outcome }) => ({ title: t(`gift.${outcome}`, { line }) }),
+ *     });
+ *     if (result.outcome === 'accepted') navigate(…);
  *
- * It has failed when the request rejects, or gives null or false. A confirmation with errors beside it counts as
- * accepted, or the customer would order again.
+ * - It is sent once: write its document as a `mutation`, which the client never repeats.
+ * - It ends accepted, refused or unanswered, and then it may stand: see `judge.ts`. Where the confirmation holds
+ *   nothing that is needed, read it with `acknowledge` instead of `ask`. Before anything is sent, throw a `Refusal`.
+ * - At every end, what it changes is stale at once and read again, whichever screens are left. Until then it
+ *   `isChecking`, and `send` does nothing. What was read then says whether it is done, or free to try again.
+ * - Who has left is told once, where they are, and `send` resolves to "ignored": nothing moves them.
+ * - A sign-out drops all of it.
  */
-export class Order<Value = void> {
-  private readonly state = observable.box<OrderState<Value>>(idle, { deep: false });
+export class Order<Value = void, About = undefined> {
+  private readonly states = observable.box<OrderState<Value, About>>(idle, { deep: false });
 
   constructor(
     private readonly tracer: Tracer,
@@ -40,58 +93,103 @@ export class Order<Value = void> {
 
   /** OFFLINE, then LOADING, then ONLINE or ERROR. */
   get status(): StoreStatus {
-    return this.state.get().status;
+    if (this.isBusy) return StoreStatus.LOADING;
+    return this.end ? statuses[this.end.outcome] : StoreStatus.OFFLINE;
   }
 
+  /** It was sent, and has not ended. */
   get isBusy(): boolean {
-    return this.status === StoreStatus.LOADING;
+    return !!this.state.sent && !this.state.end;
+  }
+
+  /** It has ended, and what it changes has not been read since, or doesn't show it yet. */
+  get isChecking(): boolean {
+    const { sent, end, isOverdue } = this.state;
+    if (!sent || !end) return false;
+    const isAwaited = end.outcome === 'accepted' && !isOverdue && sent.isBooked?.() === false;
+    return isAwaited || !!sent.changes?.some(({ isOutdated }) => isOutdated);
+  }
+
+  /** How the last one ended, never an earlier one. */
+  get end(): OrderEnd<Value> | undefined {
+    return this.state.isDismissed ? undefined : this.state.end;
   }
 
   get isAccepted(): boolean {
-    return this.status === StoreStatus.ONLINE;
+    return this.end?.outcome === 'accepted';
   }
 
+  /** Refused or unanswered. */
   get hasFailed(): boolean {
-    return this.status === StoreStatus.ERROR;
+    return !!this.end && !this.isAccepted;
   }
 
-  /** The confirmation of the last order, never that of an earlier one. */
+  /** No response came, or none that can be read: it may stand. */
+  get isUnanswered(): boolean {
+    return this.end?.outcome === 'unanswered';
+  }
+
+  /** The confirmation. */
   get value(): Value | undefined {
-    return this.state.get().value;
+    return this.end?.outcome === 'accepted' ? this.end.value : undefined;
   }
 
   /** Why it failed: an `AnswerError` if the gateway said why. */
   get error(): unknown {
-    return this.state.get().error;
+    return this.end && 'error' in this.end ? this.end.error : undefined;
+  }
+
+  get about(): About | undefined {
+    return this.state.sent?.about;
   }
 
   /** Never rejects. The request may take several steps; the order is busy through all of them. */
-  async send(request: Request<Value>): Promise<OrderResult<Value>> {
-    if (this.isBusy) return { outcome: 'ignored' };
-    const sending = { status: StoreStatus.LOADING };
-    this.write(sending);
-    const settled = await settle(request);
-    if (this.state.get() !== sending) return { outcome: 'ignored' };
+  async send(request: Request<Value>, following?: Following<Value, About>): Promise<OrderResult<Value>> {
+    if (this.isBusy || this.isChecking) return { outcome: 'ignored' };
+    const sent = { ...following, isLasting: packageSession.watch() };
+    this.write({ sent });
+    const end = judge(await settle(request));
+    if (this.state.sent !== sent) return { outcome: 'ignored' };
 
-    const value = settled.value as Value;
-    const isAccepted = 'value' in settled && value !== null && value !== false;
-    const error = settled.error ?? (isAccepted ? undefined : new Error('The order was refused'));
-    if (error) this.tracer.traceError(error, this.traceName);
-    this.write(isAccepted ? { status: StoreStatus.ONLINE, value } : { status: StoreStatus.ERROR, error });
-    return isAccepted ? { outcome: 'accepted', value } : { outcome: 'failed', error };
+    if (end.error) this.tracer.traceError(end.error, this.traceName);
+    runInAction(() => {
+      this.write({ sent, end });
+      void this.follow(sent);
+    });
+    if (sent.isThere?.() !== false) return end;
+    const news = sent.news?.(end);
+    if (news) tellCustomer({ ...news, outcome: end.outcome });
+    return { outcome: 'ignored' };
   }
 
-  /** Forgets how the last order ended, as when its screen opens again. One that is under way stays busy. */
+  /** Forgets how the last order ended, as when its screen opens again. What is still checked stays so. */
   dismiss(): void {
-    if (!this.isBusy) this.write(idle);
+    if (!this.isBusy) this.write(this.isChecking ? { ...this.state, isDismissed: true } : idle);
   }
 
-  /** For the sign-out: also drops the response to an order that is under way. */
+  /** Also drops the response to an order that is under way. */
   reset(): void {
     this.write(idle);
   }
 
-  private write(state: OrderState<Value>): void {
-    runInAction(() => this.state.set(state));
+  private get state(): OrderState<Value, About> {
+    const state = this.states.get();
+    return state.sent?.isLasting() === false ? idle : state;
+  }
+
+  private write(state: OrderState<Value, About>): void {
+    runInAction(() => this.states.set(state));
+  }
+
+  /** A visit may read it meanwhile, and what can't be read for so long is left to the next one. */
+  private async follow(sent: Sent<Value, About>): Promise<void> {
+    const isOpen = () => this.state.sent === sent && this.isChecking;
+    for (const seconds of pauses) {
+      sent.changes?.forEach((changed) => changed.markStale());
+      if (sent.read) await settle(sent.read);
+      if (isOpen()) await recoveryWithin(seconds * 1000);
+      if (!isOpen()) return;
+    }
+    this.write({ ...this.state, isOverdue: true });
   }
 }

@@ -1,7 +1,10 @@
 import type { GraphAnswer, GraphClient, GraphError, GraphRequest } from './GraphClient';
 
+/** Nothing was done: the operator said no, or what was to be sent never left. */
+export class Refusal extends Error {}
+
 /** The gateway responded, but not with what was asked for. */
-export class AnswerError extends Error {
+export class AnswerError extends Refusal {
   constructor(readonly errors: readonly GraphError[] = []) {
     super(errors.map(({ message }) => message).join('; ') || 'The response lacks what was asked for');
   }
@@ -51,4 +54,12 @@ export async function ask<Data, Variables, Value>(
   pick: (data: Data) => Value | null | undefined,
 ): Promise<Value | Incomplete<Value>> {
   return readAnswer(await client.query(request), pick);
+}
+
+/**
+ * For an order of which nothing is needed but that it went through: an empty confirmation is one, also with errors
+ * beside it. Throws when there are errors and nothing else.
+ */
+export function acknowledge({ data, errors }: GraphAnswer<unknown>): void {
+  if (errors?.length && holdsNothing(data)) throw new AnswerError(errors);
 }

@@ -27,3 +27,15 @@ export function onRecovery(listener: () => void): () => void {
   ];
   return () => ends.forEach((end) => end());
 }
+
+/** Settles after the pause, or before it when there is reason to hope: a recovery, or a renewed session. */
+export const recoveryWithin = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => {
+    const ends = [onRecovery(end), onRenewal(end)];
+    const timer = setTimeout(end, milliseconds);
+    function end() {
+      clearTimeout(timer);
+      ends.forEach((stop) => stop());
+      resolve();
+    }
+  });

@@ -69,7 +69,7 @@ export function useRenameMyLine(line: KnownContract) {
     if (outcome === 'ignored') return;
     setNewLineName('');
     // Whoever left the form meanwhile is not pulled back.
-    if (outcome === 'failed' || !navigation.isFocused()) return;
+    if (outcome !== 'accepted' || !navigation.isFocused()) return;
 
     const confirmation = customizeLinesScreen.RENAME_LINE_SUCCESS;
     const params = { contractId: line.id, isChildLine, parentScreen };

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { AnswerError, ask } from '@/core/gateway/ask';
+import { AnswerError, ask, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { Order } from '@/core/gateway/Order';
@@ -174,7 +174,7 @@ export class GigaDonStore {
     contrats: ContractGift[],
   ): Promise<OrderResult<ContractGift[]>> {
     const result = await this.order.send(async () => {
-      if (contrats.length === 0 || !contrats.every(isComplete)) throw new Error('The gift is incomplete');
+      if (contrats.length === 0 || !contrats.every(isComplete)) throw new Refusal('The gift is incomplete');
       const query = (await documents()).GIGA_DONATION;
       const { data, errors } = await client.query({ query, variables: { contrats, noPersonne } });
       if (!data || errors?.length) throw new AnswerError(errors);

@@ -99,7 +99,7 @@ test('a gift without a line, or whose volume is no number, is never sent', async
   const withoutVolume = { idContrat: 'a', donsdeGiga: [{ ...gift!.donsdeGiga[0]!, volume: Number.NaN }] };
   for (const contracts of [[], [withoutVolume]]) {
     expect(await store.give({ query }, '1', contracts)).toMatchObject({
-      outcome: 'failed',
+      outcome: 'refused',
     });
   }
   expect(query).not.toHaveBeenCalled();

@@ -17,7 +17,7 @@ export function useDonGigaMutation() {
     const { outcome } = await gigaDonStore.give(client, authStore.idPerson, contrats);
     if (outcome === 'ignored') return;
     void reload();
-    if (outcome === 'failed') navigate(ScreenName.GIGA_ERROR);
+    if (outcome !== 'accepted') navigate(ScreenName.GIGA_ERROR);
     else navigate(ScreenName.GIGA_END_SCREEN, { givenVolume: totalVolumeOf(contrats), isBoostOnly });
   };
 }

@@ -5,8 +5,7 @@ import { operatorStores } from '@/testing/operatorStores';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
-import type { InvoiceDetail } from './detail/InvoiceDetail';
-import { loadInvoiceDetail } from './detail/useInvoiceDetail';
+import { loadInvoiceDetail } from './detail/loadInvoiceDetail';
 import { getUserInvoices } from './openInvoices';
 import { RootStore } from './RootStore';
 
@@ -20,8 +19,6 @@ const load = (idPerson: string) => {
   stores.authStore.setAuthToken(tokensOf(operator).issue(idPerson).accessToken);
   return getUserInvoices({ stores, idPerson, client: { query: jest.fn() } });
 };
-const detail = (due: number, ...sumIds: string[]) =>
-  ({ due, paymentElements: sumIds.map((id) => ({ id })) }) as InvoiceDetail;
 const lastInvoices = () => Object.values(stores.homeStore.lastInvoices).flat();
 
 beforeEach(async () => {
@@ -82,52 +79,37 @@ test('what the filters leave is asked for, and an empty list is no reason to for
   expect(stores.invoicesStore.hadInvoices).toBe(true);
 });
 
-test('an opened invoice is kept once, in its place', () => {
-  const store = new RootStore();
-  store.addInvoiceDetail('1', detail(1));
-  store.addInvoiceDetail('2', detail(2));
-  store.addInvoiceDetail('1', detail(3));
-  expect(store.invoiceDetailList.map(({ idInvoice }) => idInvoice)).toEqual(['1', '2']);
-  expect(store.getInvoiceDetail('1')).toEqual(detail(3));
-  store.removeInvoiceDetail('1');
-  expect([store.containsInvoiceDetail('1'), store.containsInvoiceDetail('2')]).toEqual([false, true]);
-});
+const unpaid = '810010100001';
+const detail = () => stores.invoicesStore.invoiceDetails.at(unpaid);
 
-test('a payment drops each invoice that it settles, also by an instalment alone', () => {
-  const store = new RootStore();
-  store.addInvoiceDetail('1', detail(1, '1'));
-  store.addInvoiceDetail('2', detail(2, '2E', '2'));
-  store.addInvoiceDetail('3', detail(3, '3'));
-  store.notePayment(['1', '2E']);
-  expect(store.invoiceDetailList.map(({ idInvoice }) => idInvoice)).toEqual(['3']);
-});
+test.each(['GetInvoiceById', 'GetLetterings'])(
+  'an invoice is no known debt when %s is refused',
+  async (on) => {
+    await load(claire);
+    operator.switches.turn({ on, do: 'refusing' });
+    await loadInvoiceDetail(stores, unpaid);
+    expect([detail().hasFailed, detail().value?.shouldPay ?? false]).toEqual([true, false]);
+    operator.switches.reset();
+    await loadInvoiceDetail(stores, unpaid);
+    expect(detail()).toMatchObject({ hasFailed: false, value: { due: 24.99, shouldPay: true } });
+  },
+);
 
-test.each(['GetInvoiceById', 'GetLetterings'])('an invoice is not cached when %s is refused', async (on) => {
+test('an invoice that was paid elsewhere is so at the next visit, and stays on view until then', async () => {
   await load(claire);
-  operator.switches.turn({ on, do: 'refusing' });
-  await loadInvoiceDetail(stores, '810010100001');
-  expect(stores.invoicesStore.invoiceDetailList).toEqual([]);
-  operator.switches.reset();
-  await loadInvoiceDetail(stores, '810010100001');
-  expect(stores.invoicesStore.getInvoiceDetail('810010100001')).toMatchObject({
-    due: 24.99,
-    shouldPay: true,
-  });
-});
-
-test('a cached invoice is dropped once the list says that it was paid elsewhere', async () => {
-  await load(claire);
-  await loadInvoiceDetail(stores, '810010100000');
-  await loadInvoiceDetail(stores, '810010100001');
+  await loadInvoiceDetail(stores, unpaid);
   const { sums } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!.billing
     .accounts[0]!;
   Object.assign(sums[1]!, { statutClient: 'PAYE', montantOuvert: 0 });
-  await load(claire);
-  expect(stores.invoicesStore.invoiceDetailList.map(({ idInvoice }) => idInvoice)).toEqual(['810010100000']);
+  detail().markStale();
+  const visit = loadInvoiceDetail(stores, unpaid);
+  expect(detail().value?.due).toBe(24.99);
+  await visit;
+  expect(detail().value).toMatchObject({ due: 0, shouldPay: false });
 });
 
 test('notices are offered at every fifth opening', () => {
-  const store = new RootStore();
+  const store = new RootStore({ traceError: jest.fn() });
   const answers = Array.from({ length: 10 }, store.getInvoiceDetailOpeningCount);
   expect(answers.flatMap((isOffered, index) => (isOffered ? index + 1 : []))).toEqual([5, 10]);
 });

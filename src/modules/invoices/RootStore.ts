@@ -1,10 +1,15 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
-import type { InvoiceRow, PaymentObject } from '@/packages/invoices';
+import { FetchedByKey } from '@/core/gateway/FetchedByKey';
+import { OrderByKey } from '@/core/gateway/OrderByKey';
+import type { Tracer } from '@/core/gateway/settle';
 
+import type { PAYMENT_STATUS } from './constants';
 import type { InvoiceDetail } from './detail/InvoiceDetail';
 import { openInvoices } from './openInvoices';
+import { ProviderPage } from './payment/ProviderPage';
+import type { PaidSums } from './payment/types';
 
 /** By another name, since the application's own root store is meant below. */
 type InvoicesStore = RootStore;
@@ -15,11 +20,6 @@ declare module '@/core/stores' {
   }
 }
 
-interface OpenedInvoice {
-  idInvoice: string;
-  detail: InvoiceDetail;
-}
-
 /** What the application remembers of invoices beside the invoices themselves, which the package keeps. */
 export class RootStore {
   static readonly persisted = ['invoiceDetailOpeningCount', 'hadInvoices'];
@@ -27,9 +27,11 @@ export class RootStore {
   invoiceDetailOpeningCount = 0;
   /** The person has had invoices; without any now, something is wrong. */
   hadInvoices = false;
-  invoiceDetailList: OpenedInvoice[] = [];
-  /** Goes up with each payment, so that an open invoice loads again even if it was never cached. */
-  paymentCount = 0;
+  /** The invoices that were opened, by their ids. */
+  readonly invoiceDetails: FetchedByKey<InvoiceDetail>;
+  /** By the billing account that they are for: a sum may be paid from its invoice, and with all that is owed. */
+  readonly payments: OrderByKey<PAYMENT_STATUS, PaidSums>;
+  readonly providerPage = new ProviderPage();
   /** The last fetch failed. */
   hasError = false;
   /** The last fetch lacks invoices that failed. */
@@ -37,8 +39,14 @@ export class RootStore {
   notificationIncitationVisitCounter = 0;
   isNotificationIncitationFirstVisit = true;
 
-  constructor() {
-    makeAutoObservable(this, { invoiceDetailList: observableRef }, { autoBind: true });
+  constructor(tracer: Tracer) {
+    this.invoiceDetails = new FetchedByKey(tracer, 'invoiceDetail');
+    this.payments = new OrderByKey(tracer, 'Payment Api Call');
+    makeAutoObservable(
+      this,
+      { invoiceDetails: false, payments: false, providerPage: false },
+      { autoBind: true },
+    );
   }
 
   /** Asks for the invoices that the filters leave; without an id, for those of the same person as before. */
@@ -57,51 +65,11 @@ export class RootStore {
       this.hasError = invoicesStore.hasFailed;
       this.hasLostInvoices = invoicesStore.isPartial;
       if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
-      if (!invoicesStore.hasFailed && !invoicesStore.isPartial)
-        this.removeOutdatedDetails(invoicesStore.invoices);
     });
   }
 
   setHadInvoices(hadInvoices: boolean): void {
     this.hadInvoices = hadInvoices;
-  }
-
-  // Invoices that were opened, so that they open at once the next time
-
-  addInvoiceDetail(idInvoice: string, detail: InvoiceDetail): void {
-    const entry = { idInvoice, detail };
-    this.invoiceDetailList = this.containsInvoiceDetail(idInvoice)
-      ? this.invoiceDetailList.map((known) => (known.idInvoice === idInvoice ? entry : known))
-      : [...this.invoiceDetailList, entry];
-  }
-
-  containsInvoiceDetail(idInvoice: string): boolean {
-    return this.invoiceDetailList.some((known) => known.idInvoice === idInvoice);
-  }
-
-  getInvoiceDetail(idInvoice: string): InvoiceDetail | undefined {
-    return this.invoiceDetailList.find((known) => known.idInvoice === idInvoice)?.detail;
-  }
-
-  removeInvoiceDetail(idInvoice: string): void {
-    this.invoiceDetailList = this.invoiceDetailList.filter((known) => known.idInvoice !== idInvoice);
-  }
-
-  /** Drops every invoice that one of these sums belongs to, be it as an instalment. */
-  notePayment(sumIds: string[]): void {
-    this.paymentCount += 1;
-    const isNamed = ({ id }: PaymentObject) => !!id && sumIds.includes(id);
-    this.invoiceDetailList = this.invoiceDetailList.filter(
-      ({ detail }) => !detail.paymentElements.some(isNamed),
-    );
-  }
-
-  /** An invoice may be paid elsewhere, or by its direct debit, after it was opened. */
-  private removeOutdatedDetails(rows: InvoiceRow[]): void {
-    for (const { id, status, actions } of rows) {
-      const known = actions.show && this.getInvoiceDetail(id);
-      if (known && known.invoice.status !== status) this.removeInvoiceDetail(id);
-    }
   }
 
   // When to offer notices
@@ -123,6 +91,6 @@ export class RootStore {
     this.hadInvoices = false;
     this.hasError = false;
     this.hasLostInvoices = false;
-    this.invoiceDetailList = [];
+    this.invoiceDetails.reset();
   }
 }

@@ -58,12 +58,11 @@ function useShowMore() {
   };
 }
 
-/** Asks for what failed or was never asked for when a visit begins: before it is drawn, so that it shows as loading. */
-function useLoadOnVisit(): void {
+/** Whatever is owed may be paid elsewhere. It is read before the first drawing, so that it shows as loading after a failure. */
+export function useLoadOnVisit(): void {
   const root = useStores();
   useLayoutEffect(() => {
-    const { hasFailed, isPartial } = stores.invoicesStore;
-    if (hasFailed || isPartial) void refreshInvoices(root);
+    if (!stores.invoicesStore.loading) void refreshInvoices(root);
   }, [root]);
 }
 

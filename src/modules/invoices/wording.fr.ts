@@ -149,6 +149,18 @@ export const t = withTexts({
           title: 'Le paiement est indisponible',
           description: "Vous n'avez pas été débité. Réessayez dans quelques instants.",
         },
+        changed: {
+          title: 'Le montant à régler a changé',
+          description: 'Il a peut-être été payé entre-temps. Vérifiez votre facture avant de recommencer.',
+        },
+        news: {
+          accepted: 'Votre paiement de {amount}\u00a0€ est accepté',
+          refused: "Votre paiement de {amount}\u00a0€ n'a pas abouti",
+          unanswered: "Nous n'avons pas reçu la confirmation de votre paiement",
+          booking: 'Votre paiement est accepté',
+          where: 'Il apparaîtra sur vos factures dès son enregistrement.',
+          notCharged: "Vous n'avez pas été débité.",
+        },
         pageError: {
           title: 'La page de paiement ne répond pas',
           description:

@@ -4,7 +4,7 @@ import { AnswerError } from '@/core/gateway/ask';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
 
-import { DisplayInvoices, InvoicesOrder, InvoicesType } from './enums';
+import { DisplayInvoices, InvoicesOrder, InvoicesStatus, InvoicesType } from './enums';
 import { getLostFields, isWorse } from './list/failures';
 import type { ShownField } from './list/failures';
 import * as read from './list/read';
@@ -27,6 +27,10 @@ export interface FetchOptions {
   skipUnpaidInvoices?: boolean;
   isArdex?: boolean;
 }
+
+/** Nobody is told that they owe what they may just have paid. */
+const withoutDebt = (row: InvoiceRow): InvoiceRow =>
+  row.status === InvoicesStatus.PAID ? row : { ...row, status: InvoicesStatus.UNKNOWN };
 
 const nothing: InvoicesResponse = { loading: false };
 
@@ -95,8 +99,8 @@ export class InvoicesStore {
     this.httpError = null;
   }
 
-  /** What is on view is known to be wrong, as after a payment: the next fetch does not show it meanwhile. */
-  markOutdated(): void {
+  /** What is owed may have changed, as after a payment: the next fetch does not show it meanwhile. */
+  markStale(): void {
     this.shownFilters = undefined;
   }
 
@@ -145,6 +149,7 @@ export class InvoicesStore {
     return this.loading && (this.hasInvoicesNotFound || this.askedFilters !== this.shownFilters);
   }
 
+  /** No fetch has succeeded since `markStale`. */
   get isOutdated(): boolean {
     return this.shownFilters === undefined;
   }
@@ -236,10 +241,11 @@ export class InvoicesStore {
 
   get invoices(): InvoiceRow[] {
     const { contracts, migrationDate, orders, payments } = this;
+    const monthly = this.monthlyInvoices.map((invoice) =>
+      monthlyToTable(invoice, { contracts, migrationDate, payments }),
+    );
     return [
-      ...this.monthlyInvoices.map((invoice) =>
-        monthlyToTable(invoice, { contracts, migrationDate, payments }),
-      ),
+      ...(this.isOutdated ? monthly.map(withoutDebt) : monthly),
       ...this.manualInvoices.map(manualToTable),
       ...this.purchaseInvoices.map((document) => purchaseToTable(document, orders)),
     ];

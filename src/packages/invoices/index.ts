@@ -7,5 +7,5 @@ export type { HistoryItem } from './detail/history';
 export type { InvoiceDetails, LineDetails } from './detail/mappers';
 export * from './enums';
 export { forget, setup } from './setup';
-export { stores } from './stores';
+export { createInvoiceStore, stores } from './stores';
 export type * from './types';

@@ -14,6 +14,14 @@ import {
   postDuplicatesRequest,
 } from './requests';
 
+/** For an invoice that is read beside the one on view. */
+export const createInvoiceStore = () =>
+  new InvoiceStore({
+    request: fetchInvoiceById,
+    letteringsRequest: fetchLetterings,
+    migrationDate: config.migrationDate,
+  });
+
 /** The package's stores, one of each for the life of the process. */
 export const stores = {
   authStore: new AuthStore(),
@@ -24,10 +32,6 @@ export const stores = {
   }),
   filtersStore: new FiltersStore(),
   invoicesStore: new InvoicesStore(fetchInvoices, config.migrationDate),
-  invoiceStore: new InvoiceStore({
-    request: fetchInvoiceById,
-    letteringsRequest: fetchLetterings,
-    migrationDate: config.migrationDate,
-  }),
+  invoiceStore: createInvoiceStore(),
   moratoriesStore: new MoratoriesStore(),
 };

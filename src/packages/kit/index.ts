@@ -1,4 +1,5 @@
 /** What feature packages are built on: see the README beside this file. */
+export { useIsThere } from '@/screenHelpers/screen/useIsThere';
 export {
   KaleonContext,
   KaleonProvider,

@@ -17,7 +17,7 @@ import {
   TypographyBold,
 } from '@/design/app';
 import { formatDate } from '@/packages/invoices';
-import type { InvoiceRow } from '@/packages/invoices';
+import type { InvoiceRow, InvoicesStatus } from '@/packages/invoices';
 
 import { InvoiceStatus } from '../components/cards/InvoiceStatus';
 import { t } from '../wording.fr';
@@ -28,13 +28,16 @@ import { nextDebitOf } from './nextDebit';
 
 interface InvoiceSummaryProps {
   detail: InvoiceDetail;
+  /** What is left to pay was read, and can be relied on. */
+  isDueKnown: boolean;
+  status: InvoicesStatus;
   tableInvoice: InvoiceRow;
   pageParams: TagFields;
 }
 
 const texts = 'modules.invoices.myInvoice.detail';
 
-function Outstanding({ detail, tableInvoice }: Omit<InvoiceSummaryProps, 'pageParams'>) {
+function Outstanding({ detail, tableInvoice }: Pick<InvoiceSummaryProps, 'detail' | 'tableInvoice'>) {
   const { amount, due, invoice, shouldPay } = detail;
   const disputed = addEuros([due, -amount]);
   const debitDate = nextDebitOf(invoice, tableInvoice);
@@ -63,12 +66,18 @@ function Outstanding({ detail, tableInvoice }: Omit<InvoiceSummaryProps, 'pagePa
 }
 
 /** The invoice itself, line by line. */
-export function InvoiceSummary({ detail, tableInvoice, pageParams }: InvoiceSummaryProps) {
-  const { invoice, isComplete } = detail;
+export function InvoiceSummary({
+  detail,
+  isDueKnown,
+  status,
+  tableInvoice,
+  pageParams,
+}: InvoiceSummaryProps) {
+  const { invoice } = detail;
   return (
     <Box>
       <BoxContent style={styles.content}>
-        <InvoiceStatus status={isComplete ? invoice.status : tableInvoice.status} />
+        <InvoiceStatus status={status} />
         <Title level={TitleLevels.FOUR} testId="myInvoiceDetailInvoiceOf">
           {t(`${texts}.invoiceOf`, { date: formatDate(invoice.date) })}
         </Title>
@@ -93,7 +102,7 @@ export function InvoiceSummary({ detail, tableInvoice, pageParams }: InvoiceSumm
             {t(`${texts}.myInvoiceAmount`)}
           </Text>
         </AmountRow>
-        {isComplete && <Outstanding detail={detail} tableInvoice={tableInvoice} />}
+        {isDueKnown && <Outstanding detail={detail} tableInvoice={tableInvoice} />}
       </BoxContent>
     </Box>
   );

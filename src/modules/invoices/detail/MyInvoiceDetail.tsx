@@ -69,7 +69,7 @@ export const MyInvoiceDetail = observer(function MyInvoiceDetail({
 }: {
   tableInvoice: InvoiceRow;
 }) {
-  const { detail, hasFailed, retry } = useInvoiceDetail(tableInvoice.id);
+  const { detail, hasFailed, retry, status } = useInvoiceDetail(tableInvoice);
   const insert = useInsertState(detail?.invoiceData.typePaieFacture);
   const hasVariant = insert && insert !== CcfInsertState.UNAVAILABLE;
   const pageParams = hasVariant ? { ...page, pageVariante: `encartCCF=${insert}` } : page;
@@ -98,7 +98,13 @@ export const MyInvoiceDetail = observer(function MyInvoiceDetail({
               <OfferEvolutionNotifications />
               <View style={styles.cards}>
                 <DidYouKnow isShow={insert === CcfInsertState.HAS_REACH} pageParams={pageParams} />
-                <InvoiceSummary detail={detail} tableInvoice={tableInvoice} pageParams={pageParams} />
+                <InvoiceSummary
+                  detail={detail}
+                  isDueKnown={detail.isComplete && !hasFailed}
+                  status={status}
+                  tableInvoice={tableInvoice}
+                  pageParams={pageParams}
+                />
                 <UnderstandingBottomCards pageParams={pageParams} />
               </View>
             </View>

@@ -24,7 +24,7 @@ export const MyInvoicePayment = observer(function MyInvoicePayment({
 }: {
   tableInvoice: InvoiceRow;
 }) {
-  const { detail, hasFailed, retry } = useInvoiceDetail(tableInvoice.id);
+  const { detail, hasFailed, retry } = useInvoiceDetail(tableInvoice);
   usePageTag(page, 'focus');
 
   return (

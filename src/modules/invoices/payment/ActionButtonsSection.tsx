@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { formatAmount } from '@/core/utils/money';
 import { Button, ButtonVariant } from '@/design/app';
 import type { InvoiceRow } from '@/packages/invoices';
@@ -12,6 +13,7 @@ import { useInvoiceDetail } from '../detail/useInvoiceDetail';
 import { isPaymentPA } from '../statuses';
 import { t } from '../wording.fr';
 import { DirectDebitBottomModal } from './DirectDebitBottomModal';
+import { PaymentNotice } from './PaymentNotice';
 import { usePaymentApi } from './usePaymentApi';
 
 const page = {
@@ -23,13 +25,20 @@ const page = {
 
 interface PaymentButtonProps {
   detail: InvoiceDetail;
+  /** The amount is being read again. */
+  isOutdated: boolean;
   tableInvoice: InvoiceRow;
 }
 
-const PaymentButton = observer(function PaymentButton({ detail, tableInvoice }: PaymentButtonProps) {
-  const { accountId, paymentAction, paymentElements } = detail;
-  const { goToPayment, isBusy } = usePaymentApi({
+const PaymentButton = observer(function PaymentButton({
+  detail,
+  isOutdated,
+  tableInvoice,
+}: PaymentButtonProps) {
+  const { accountId, amount: euros, paymentAction, paymentElements } = detail;
+  const { goToPayment, order } = usePaymentApi({
     accountId,
+    amount: euros,
     paymentAction,
     paymentElements,
     tableInvoice,
@@ -38,7 +47,7 @@ const PaymentButton = observer(function PaymentButton({ detail, tableInvoice }: 
   const tagClick = useClickTag(page);
   const [isWarning, setWarning] = useState(false);
   const isDebited = isPaymentPA(detail.invoice);
-  const amount = formatAmount(detail.amount);
+  const amount = formatAmount(euros);
 
   function pay(nomclic: string) {
     tagClick({ categorieclic: 'Paiement_facture', nomclic });
@@ -53,14 +62,16 @@ const PaymentButton = observer(function PaymentButton({ detail, tableInvoice }: 
 
   return (
     <>
+      <PaymentNotice order={order} />
       <Button
         variant={ButtonVariant.CONVERSION}
-        loading={isBusy}
+        {...orderButton(
+          { isBusy: order.isBusy, isChecking: isOutdated || order.isChecking },
+          t(`modules.invoices.myInvoice.detail.${isDebited ? 'pay' : 'payByCreditCard'}`, { amount }),
+        )}
         onClick={isDebited ? warn : () => pay('Payer par carte')}
         testId={isDebited ? 'myInvoiceDetailPay' : 'myInvoiceDetailPayByCreditCard'}
-      >
-        {t(`modules.invoices.myInvoice.detail.${isDebited ? 'pay' : 'payByCreditCard'}`, { amount })}
-      </Button>
+      />
       {isDebited && (
         <DirectDebitBottomModal
           isOpenModal={isWarning}
@@ -79,11 +90,14 @@ export const ActionButtonsSection = observer(function ActionButtonsSection({
 }: {
   tableInvoice: InvoiceRow;
 }) {
-  const { detail } = useInvoiceDetail(tableInvoice.id);
+  const { detail, hasFailed, isOutdated } = useInvoiceDetail(tableInvoice);
   const tagClick = useClickTag(page);
   return (
     <>
-      {detail?.shouldPay && <PaymentButton detail={detail} tableInvoice={tableInvoice} />}
+      {/* An amount that could not be read again may have been paid. */}
+      {detail?.shouldPay && !hasFailed && (
+        <PaymentButton detail={detail} isOutdated={isOutdated} tableInvoice={tableInvoice} />
+      )}
       <DownloadLink
         invoice={tableInvoice}
         tagClicDownload={() =>

@@ -9,17 +9,15 @@ import { useTags } from '@/screenHelpers/tags/useTags';
 import { t } from '../wording.fr';
 import { wayBackFrom } from './errors';
 import { paymentPage } from './rules';
-import { useRefreshAfter } from './useRefreshAfter';
 
 const texts = 'modules.invoices.payment';
 
-/** Confirms each payment that the payment screen hands to this route, and refreshes the invoices when it closes. */
+/** Confirms each payment that the payment screen hands to this route. */
 export function PaymentModal({ isOneInvoice = false }: { isOneInvoice?: boolean }) {
   const navigation = useNavigation<{ setParams(params: object): void }>();
-  const { isPaymentSuccess, settledIds, variablesSpecifiques } = useRouteParams<'MyInvoiceDetail'>() ?? {};
+  const { isPaymentSuccess, variablesSpecifiques } = useRouteParams<'MyInvoiceDetail'>() ?? {};
   // The parameters of a link are texts: no link can open it.
-  const isOpen = isPaymentSuccess === true && Array.isArray(settledIds);
-  useRefreshAfter(isOpen, () => settledIds);
+  const isOpen = isPaymentSuccess === true;
   const { sendTags } = useTags();
 
   useEffect(() => {

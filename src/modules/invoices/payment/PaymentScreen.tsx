@@ -1,37 +1,53 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { ErrorView } from '@/components/errors/ErrorView';
+import type { ErrorRecord } from '@/components/errors/ErrorView';
 import { Screen } from '@/components/screen/Screen';
 import { TagCoType } from '@/core/tags/enums';
+import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { WebPage } from '@/platform/webView';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { backTestID, PAYMENT_STATUS } from '../constants';
 import { InvoiceRoutes, InvoicesScreens, InvoiceTabs } from '../routeNames';
 import { t } from '../wording.fr';
-import { cancellation, noFormError, pageError, refusal } from './errors';
-import { outcomeOf, paymentPage, sumIdsOf } from './rules';
+import { cancellation, changedError, noFormError, pageError, refusal } from './errors';
+import { owedOf } from './followPayment';
+import { outcomeOf, paymentPage } from './rules';
 import type { PaymentRoute } from './types';
 import { noForm, usePaymentApi } from './usePaymentApi';
-import { useRefreshAfter } from './useRefreshAfter';
 
 /** Returns to the screen that confirms the payment. */
 function confirm(route: Partial<PaymentRoute>) {
   const { isDetailOrigin, tableInvoice: invoice, variablesSpecifiques = '' } = route;
-  const params = { isPaymentSuccess: true, settledIds: sumIdsOf(route), variablesSpecifiques };
+  const params = { isPaymentSuccess: true, variablesSpecifiques };
   if (isDetailOrigin && invoice)
     navigate(InvoiceRoutes.MY_INVOICE, { invoice, screen: InvoiceTabs.DETAIL, params });
   else navigate(InvoicesScreens.INVOICES_SCREEN, params);
+}
+
+/** Tells the payment how the provider's page ends. Whoever leaves it before that may have paid all the same. */
+function useProviderPage() {
+  const { providerPage } = useStores().invoicesStore;
+  const isThere = useIsThere();
+  useEffect(() => {
+    providerPage.isOnView = isThere;
+    return () => providerPage.end();
+  }, [isThere, providerPage]);
+  return providerPage;
 }
 
 /** Posts the provider's form, and reads the outcome from the addresses that its pages lead to. */
 export const PaymentScreen = observer(function PaymentScreen() {
   const route = useRouteParams<'InvoicePaymentWebview'>() ?? {};
   const isOneInvoice = !!route.tableInvoice;
-  const { getPaymentParams, isBusy } = usePaymentApi(route);
+  const { order, pay } = usePaymentApi(route);
+  const providerPage = useProviderPage();
   const { sendTags } = useTags();
   const [form, setForm] = useState(route.form?.uri ? route.form : noForm);
   const [outcome, setOutcome] = useState<PAYMENT_STATUS>();
@@ -39,35 +55,48 @@ export const PaymentScreen = observer(function PaymentScreen() {
   // A web view reports one address several times, also before the next render.
   const hasEnded = useRef(false);
 
-  // Whoever leaves before an outcome may have paid all the same.
-  useRefreshAfter(true, () => (form.isNoUrlError || hasEnded.current ? undefined : sumIdsOf(route)));
+  // Whoever is elsewhere when the card is accepted sees it when they come back.
+  useFocusEffect(
+    (isFocused) => {
+      if (isFocused && outcome === PAYMENT_STATUS.OK) confirm(route);
+    },
+    [outcome],
+  );
 
   function follow(url: string) {
     const reached = outcomeOf(url);
     if (!reached || hasEnded.current) return;
     hasEnded.current = true;
-    if (reached === PAYMENT_STATUS.OK) return confirm(route);
+    providerPage.end(reached);
     setOutcome(reached);
+    if (reached === PAYMENT_STATUS.OK) return;
     const page = reached === PAYMENT_STATUS.KO ? 'Paiement_refuse' : 'Paiement_annule';
     void sendTags(TagCoType.PAGE, paymentPage(page, route.variablesSpecifiques));
   }
 
   /** A refused order is never posted again. */
-  async function resendRequest() {
-    const fresh = await getPaymentParams();
-    if (!fresh) return;
-    hasEnded.current = false;
-    setForm(fresh);
-    setOutcome(undefined);
-    setPageFailed(false);
+  const resendRequest = () =>
+    pay((fresh) => {
+      hasEnded.current = false;
+      setForm(fresh);
+      setOutcome(undefined);
+      setPageFailed(false);
+    });
+
+  function errorOf(): ErrorRecord | undefined {
+    const { about, isBusy, isChecking } = order;
+    const isWaiting = isBusy || isChecking;
+    if (!isWaiting && about && owedOf(about.ids) < about.owed) return changedError(isOneInvoice);
+    if (form.isNoUrlError) return noFormError(isOneInvoice);
+    if (outcome === PAYMENT_STATUS.KO)
+      return { ...refusal(isOneInvoice, () => void resendRequest()), isBusy: isWaiting };
+    if (outcome === PAYMENT_STATUS.ANNULE) return cancellation(isOneInvoice);
+    return hasPageFailed ? pageError(isOneInvoice) : undefined;
   }
 
   function renderBody() {
-    if (form.isNoUrlError) return <ErrorView {...noFormError(isOneInvoice)} />;
-    if (outcome === PAYMENT_STATUS.KO)
-      return <ErrorView {...refusal(isOneInvoice, () => void resendRequest())} isBusy={isBusy} />;
-    if (outcome) return <ErrorView {...cancellation(isOneInvoice)} />;
-    if (hasPageFailed) return <ErrorView {...pageError(isOneInvoice)} />;
+    const error = outcome === PAYMENT_STATUS.OK ? undefined : errorOf();
+    if (error || form.isNoUrlError) return <ErrorView {...error} />;
     const { uri, method, header: headers, body } = form;
     const fail = () => setPageFailed(!hasEnded.current);
     return (

@@ -18,6 +18,12 @@ const deadEnd = (name: string, isOneInvoice: boolean): ErrorRecord => ({
   secondFnButton: goBack,
 });
 
+/** The sums are not those that were to be paid any more: somebody has paid them, or a part of them. */
+export const changedError = (isOneInvoice: boolean): ErrorRecord => ({
+  ...deadEnd('changed', isOneInvoice),
+  iconColor: IconColor.MAIN,
+});
+
 export const noFormError = (isOneInvoice: boolean): ErrorRecord => deadEnd('noUrl', isOneInvoice);
 
 /** The provider's page failed, perhaps after it charged the card: the way back refreshes the invoices. */

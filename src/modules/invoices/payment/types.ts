@@ -2,8 +2,9 @@ import type { Maybe } from '@/core/types/Answered';
 import type { PostedForm } from '@/core/webview/postedForm';
 import type { Action, InvoiceRow, PaymentObject } from '@/packages/invoices';
 
-/** What is to be paid. It names no amount: the back end knows what each element costs. */
+/** What is to be paid. The back end knows what each element costs: the amount is for the customer alone. */
 export interface Payment {
+  amount?: number;
   /** Absent when a whole account is settled. */
   tableInvoice?: InvoiceRow;
   isDetailOrigin?: boolean;
@@ -24,6 +25,11 @@ export interface PaymentRoute extends Payment {
 export interface AcceptedPayment {
   isPaymentSuccess: boolean;
   variablesSpecifiques: string;
-  /** The ids of the sums that were paid. */
-  settledIds: string[];
+}
+
+/** What a payment is about, as it was at the press. */
+export interface PaidSums {
+  ids: string[];
+  /** What was left of them. */
+  owed: number;
 }

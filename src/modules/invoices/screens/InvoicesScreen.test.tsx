@@ -88,20 +88,18 @@ test('a renewal leaves the open list on view', async () => {
   await answered();
 });
 
-test('each accepted payment has its confirmation, and one refresh when that closes', async () => {
+test('each accepted payment has its confirmation', async () => {
   await open(hugo);
-  const requests = () => operator.journal.filter(({ operation }) => operation === 'GetInvoices').length;
-  for (const expected of [2, 3]) {
-    act(() => navigate('Invoices', { isPaymentSuccess: true, settledIds: ['1'], variablesSpecifiques: '' }));
+  for (const variablesSpecifiques of ['first', 'second']) {
+    act(() => navigate('Invoices', { isPaymentSuccess: true, variablesSpecifiques }));
     await press('Revenir à mes factures');
     await waitFor(() => expect(screen.queryByText('Paiement accepté')).toBeNull());
-    expect(requests()).toBe(expected);
   }
 });
 
 test('a link cannot announce a payment', async () => {
   await open(hugo);
-  act(() => navigateUnchecked('Invoices', { isPaymentSuccess: 'true', settledIds: '1' }));
+  act(() => navigateUnchecked('Invoices', { isPaymentSuccess: 'true' }));
   expect(screen.queryByText('Paiement accepté')).toBeNull();
 });
 

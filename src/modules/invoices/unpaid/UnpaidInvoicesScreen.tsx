@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ListRenderItemInfo } from 'react-native';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
@@ -18,7 +19,9 @@ import { keyOf } from '../components/InvoiceList';
 import { InvoiceBoxSkeleton } from '../components/InvoiceSkeleton';
 import { backTestID } from '../constants';
 import { refreshInvoices } from '../loadInvoices';
+import { PaymentNotice } from '../payment/PaymentNotice';
 import { usePaymentApi } from '../payment/usePaymentApi';
+import { useLoadOnVisit } from '../useInvoicesList';
 import { t } from '../wording.fr';
 import { getDebts } from './debts';
 import { UnpaidNotification } from './UnpaidNotification';
@@ -44,19 +47,26 @@ const invoicesOf = ({ payments }: UnpaidParams): InvoiceRow[] =>
 
 const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) {
   const { amount, idAccount, unpaidPaymentActionParams } = debt;
-  const { goToPayment, isBusy } = usePaymentApi({
+  const undisputed = addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
+  const { goToPayment, order } = usePaymentApi({
     accountId: idAccount,
+    amount: undisputed,
     isDetailOrigin: true,
     paymentAction: {
       action: `/comptes-facturation/${encodeURIComponent(idAccount ?? '')}/demandes-paiement`,
     },
     paymentElements: unpaidPaymentActionParams.objetsPaiement,
   });
-  const undisputed = addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
+  const label = t(`${texts}.payButton`, { amount: formatAmount(undisputed) });
   return (
-    <Button variant={ButtonVariant.CONVERSION} loading={isBusy} onClick={() => void goToPayment()}>
-      {t(`${texts}.payButton`, { amount: formatAmount(undisputed) })}
-    </Button>
+    <>
+      <PaymentNotice order={order} />
+      <Button
+        variant={ButtonVariant.CONVERSION}
+        {...orderButton(order, label)}
+        onClick={() => void goToPayment()}
+      />
+    </>
   );
 });
 
@@ -82,6 +92,7 @@ function ScheduleButton() {
 /** What one account owes, and the way to settle it. It follows the list: an invoice can be paid from here. */
 export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
   const root = useStores();
+  useLoadOnVisit();
   const opened = useRouteParams<'UnpaidInvoicesScreen'>()?.unpaidParams;
   const { hasFailed, isAwaited, isOutdated, lostFields } = stores.invoicesStore;
   // After a payment, the old amount is never offered again.

@@ -36,5 +36,5 @@ export async function perform(
   send: () => Promise<GraphAnswer<unknown>>,
 ): Promise<Outcome> {
   const { outcome } = await operation.send(async () => withoutErrors(await send()));
-  return outcome === 'ignored' ? { error: true, ignored: true } : { error: outcome === 'failed' };
+  return outcome === 'ignored' ? { error: true, ignored: true } : { error: outcome !== 'accepted' };
 }

@@ -20,12 +20,12 @@ export function useDownload(findLinks: () => Promise<Links>) {
   const [operation] = useState(() => new Operation<boolean>(tracerOf(logger), 'downloadDocument'));
 
   async function download(): Promise<void> {
-    const { outcome } = await operation.send(async () => {
+    await operation.send(async () => {
       const paths = (await findLinks())?.flatMap(({ href }) => href || []) ?? [];
       for (const path of paths) await downloadFromUrl(path);
       return paths.length > 0;
     });
-    if (outcome === 'failed') showError(t('components.Error.download'));
+    if (operation.hasFailed) showError(t('components.Error.download'));
   }
   return { download, isBusy: operation.isBusy };
 }

@@ -24,7 +24,7 @@ export function useOptionFlow(offerId: string) {
     setPending(undefined);
     setDescribed(undefined);
     if (result.outcome === 'ignored') return;
-    if (result.outcome === 'failed') {
+    if (result.outcome !== 'accepted') {
       toaster.show({
         ...errorConfig,
         description: cartStore.impactOptionErrorMessage ?? errorConfig.description,

@@ -37,7 +37,7 @@ export const Documents = observer(function Documents() {
   async function open(request: ReturnType<typeof store.fetchContract>) {
     const result = await request;
     if (result.outcome === 'ignored') return;
-    if (result.outcome === 'failed' || !(await openLinks(result.value))) toaster.show(errorConfig);
+    if (result.outcome !== 'accepted' || !(await openLinks(result.value))) toaster.show(errorConfig);
   }
 
   const links = store.documents.map((item): [string, () => unknown] => [

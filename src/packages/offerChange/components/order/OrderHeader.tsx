@@ -38,17 +38,17 @@ const CancelButton = observer(function CancelButton() {
   async function cancel() {
     close();
     const { outcome } = await orderDetailsStore.cancelOrder();
-    if (outcome === 'failed') {
-      const title = t(`${cancelTexts}.states.error`);
+    if (outcome === 'ignored') return;
+    if (outcome !== 'accepted') {
       toaster.show({
         alert: 'ERROR',
-        title,
+        title: t(`${cancelTexts}.states.error`),
         iconName: IconName.TIMES_CIRCLE,
         duration: toastDuration,
         closable: toaster.hide,
       });
+      return;
     }
-    if (outcome !== 'accepted') return;
     const title = t(`${cancelTexts}.states.success`);
     (isWebArea ? toaster : hostToaster).show({
       alert: 'SUCCESS',
