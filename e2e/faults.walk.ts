@@ -189,6 +189,35 @@ test.describe('A session that could not be loaded or renewed', () => {
     await expect.poll(() => countOf(operator, 'Global')).toBe(2);
   });
 
+  test('A renewal that the sign-on fails leaves the customer where they are, and is tried again', async ({
+    page,
+    operator,
+    keepPicture,
+  }) => {
+    await page.clock.install();
+    await enter(page, 'hugo', later);
+    await button(page, 'Compte').click();
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'failing' });
+    const renewals = () => operator.journal.filter(({ path }) => path === '/token').length;
+    await page.clock.fastForward('15:01');
+    await expect.poll(renewals).toBe(2);
+    await page.clock.runFor(1000);
+    await expect.poll(renewals).toBe(3);
+    await expect(button(page, 'Me déconnecter')).toBeVisible();
+    operator.switches.reset();
+    await page.clock.fastForward('01:01');
+    await expect.poll(() => countOf(operator, 'Global')).toBe(2);
+    await expect(button(page, 'Me déconnecter')).toBeVisible();
+
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'failing' });
+    await page.reload();
+    await expect(page.getByRole('heading', { name: 'Vos informations sont indisponibles' })).toBeVisible();
+    await keepPicture('faults-sign-on');
+    operator.switches.reset();
+    await button(page, 'Réessayer').click();
+    await expect(button(page, 'Accueil')).toBeVisible();
+  });
+
   test('The home’s incident alert has a retry', async ({ page, operator, keepPicture }) => {
     operator.switches.turn({ on: 'GetInvoices', do: 'failing' });
     await enter(page, 'hugo', later);

@@ -82,11 +82,14 @@ test.each<[string, Fields]>([
   expect(await exchange(codeOf(await signIn()), change)).toMatchObject({ status: 400 });
 });
 
-test('codes and refresh tokens count once', async () => {
+test('codes count once, and refresh tokens until their successor is used', async () => {
   const code = codeOf(await signIn());
   const first = await exchange(code);
   expect(await exchange(code)).toMatchObject({ status: 400, error_status: 'invalid_grant' });
+  await renew(first.refresh_token);
   const second = await renew(first.refresh_token);
+  expect(second).toMatchObject({ status: 200 });
+  await post('userinfo', {}, { Authorization: `Bearer ${second.access_token}` });
   expect(await renew(first.refresh_token)).toMatchObject({ status: 400 });
   expect(await renew(second.refresh_token)).toMatchObject({ status: 200 });
 });

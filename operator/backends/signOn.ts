@@ -38,11 +38,15 @@ const grant = z.discriminatedUnion('grant_type', [
   }),
 ]);
 
+type Asked = z.infer<typeof grant>;
+
+const spentBy = (asked: Asked) => (asked.grant_type === 'refresh_token' ? asked.refresh_token : undefined);
+
 /** Whom a request for tokens stands for. */
-function granteeOf(operator: Operator, asked: z.infer<typeof grant>): Customer | undefined {
+function granteeOf(operator: Operator, asked: Asked): Customer | undefined {
   const idPersonne =
     asked.grant_type === 'refresh_token'
-      ? tokensOf(operator).spend(asked.refresh_token)
+      ? tokensOf(operator).holderOf(asked.refresh_token)
       : codesOf(operator).redeem(asked.code, asked.code_verifier);
   return customersOf(operator).find((customer) => customer.idPersonne === idPersonne);
 }
@@ -70,7 +74,7 @@ export const signOn = (operator: Operator) => {
       const behaviour = context.get('behaviour');
       const customer = behaviour === 'refusing' ? undefined : granteeOf(operator, data);
       if (!customer) return refuse(context, 'invalid_grant', 'Code ou jeton inconnu, expiré ou déjà utilisé');
-      const { accessToken, refreshToken } = tokensOf(operator).issue(customer.idPersonne);
+      const { accessToken, refreshToken } = tokensOf(operator).issue(customer.idPersonne, spentBy(data));
       return context.json({
         token_type: 'Bearer',
         access_token: accessToken,

@@ -19,6 +19,17 @@ test('A first sign-in, a restart with the finger, and a sign-out', async ({ phon
   expect(phone.shows('Accueil')).toBe(false);
 });
 
+test('A phone that dies while a new token is written finds the old one', async ({ phone }) => {
+  const { entries } = phone.modules.keychain;
+  await enter(phone, 'claire');
+  // The content was written, and its key was not.
+  const [service, sealed] = [...entries].find(([name]) => name === 'valmorinRefreshToken.sealed')!;
+  const unread = Buffer.alloc(64).toString('base64');
+  entries.set(service, { ...sealed, password: `${unread} ${sealed.password}` });
+  await phone.restart();
+  await phone.see('Bonjour Claire');
+});
+
 test('An invoice opens in the viewer, and is gone after the sign-out', async ({ phone }) => {
   const { files, intentLauncher } = phone.modules;
   await enter(phone, 'hugo', 'Plus tard');

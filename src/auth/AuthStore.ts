@@ -8,7 +8,7 @@ import type { CookieSet } from './CookieSet';
 import { decodeIdToken } from './decodeIdToken';
 import type { IdTokenClaims } from './decodeIdToken';
 import { sharedRefreshToken } from './sharedRefreshToken';
-import { exchangeCode, renewTokens, withoutTokens } from './tokenRequests';
+import { exchangeCode, isRefusal, renewTokens, withoutTokens } from './tokenRequests';
 import { setWebViewCookie } from './webviewCookies';
 
 declare module '@/core/stores' {
@@ -142,8 +142,9 @@ export class AuthStore {
 
   /** The web view's pages know the customer by these cookies from then on. */
   setCookie(cookie: CookieSet): void {
+    const isRenewal = this.cookie.ATK !== undefined;
     this.cookie = cookie;
-    setWebViewCookie(cookie).catch((error: unknown) => this.kaleon.traceError(error, 'setCookie'));
+    setWebViewCookie(cookie, isRenewal).catch((error: unknown) => this.kaleon.traceError(error, 'setCookie'));
   }
 
   setRefreshToken(token: string): void {
@@ -177,7 +178,10 @@ export class AuthStore {
     }
   }
 
-  /** Exchanges the refresh token for new tokens, after any refresh that is under way. Else like the above. */
+  /**
+   * Exchanges the refresh token for new tokens, after any refresh that is under way. Else like the above. A token that
+   * the sign-on refuses is forgotten; after any other failure it is still good.
+   */
   fetchOauth2RefreshToken(refreshToken?: string): Promise<OAuth2Answer | undefined> {
     if (refreshToken) this.setRefreshToken(refreshToken);
     const refresh = this.lastRefresh.then(() => this.refresh());
@@ -217,6 +221,7 @@ export class AuthStore {
       if (shared) this.setRefreshToken(shared);
       const spent = this.refreshToken;
       const answer = await renewTokens(spent);
+      if (isRefusal(answer) && this.refreshToken === spent) this.setRefreshToken('');
       await this.succeed(spent, answer.refresh_token);
       if (oauth2(answer)) return answer;
       this.setOauth2DataError(`fetchOauth2RefreshTokenInfo: ${withoutTokens(answer)}`);

@@ -64,6 +64,20 @@ test('reads one after the other, and a bad one holds up none', async () => {
   expect(log).toEqual([LOGIN, REFRESH_TOKEN, USERNAME].flatMap((name) => [`${name} begins`, `${name} ends`]));
 });
 
+test('while a secret is renewed, the old one is there', async () => {
+  const store = createStore();
+  await store.setValueBiometric(true, 'old', REFRESH_TOKEN);
+  const { write } = keychain;
+  let found: unknown;
+  jest.spyOn(keychain, 'write').mockImplementation(async (...entry) => {
+    found = await keychain.read(REFRESH_TOKEN);
+    await write(...entry);
+  });
+  await store.updateService(REFRESH_TOKEN, 'new');
+  expect(found).toMatchObject({ secret: 'old' });
+  await expect(store.getValueFromBiometry(REFRESH_TOKEN)).resolves.toMatchObject({ secret: 'new' });
+});
+
 test('a reset empties the keychain, and answers the reads that wait', async () => {
   const store = createStore();
   await store.setValueBiometric(false, 'token', REFRESH_TOKEN);
@@ -125,19 +139,24 @@ test('a protected secret is lost with the biometry of the phone, an unprotected 
   expect(store.biometricValuesInfos[LOGIN]).toMatchObject({ stored: true, strong: false });
 });
 
-test('a failed write leaves neither entry nor record, and tells what failed without the secret', async () => {
+test('a failed write leaves the old secret in place, and tells what failed without the new one', async () => {
   const store = createStore();
   await store.setValueBiometric(false, 's3cret', REFRESH_TOKEN);
-  jest.spyOn(keychain, 'write').mockRejectedValueOnce(new Error('The keychain is full'));
+  jest.spyOn(keychain, 'write').mockRejectedValue(new Error('The keychain is full'));
   await expect(store.updateService(REFRESH_TOKEN, 's3cret2')).resolves.toBe(false);
-  expect(store.biometricValuesInfos[REFRESH_TOKEN]).toMatchObject({ stored: false });
-  await expect(keychain.read(REFRESH_TOKEN)).resolves.toBe(false);
+  await expect(store.getValueFromBiometry(REFRESH_TOKEN)).resolves.toMatchObject({ secret: 's3cret' });
+  expect(store.isUserAllowRtkLogin).toBe(true);
   expect(traceError.mock.calls).toEqual([
     [expect.objectContaining({ name: 'biometry: error settingValue' }), 'BiometryStore'],
   ]);
   const { message } = (traceError.mock.calls as [{ message: string }][])[0]![0];
   expect(message).toContain('The keychain is full');
   expect(message).not.toContain('s3cret');
+
+  // With another protection the old one can't stay.
+  await expect(store.setValueBiometric(true, 's3cret2', REFRESH_TOKEN)).resolves.toBe(false);
+  expect(store.biometricValuesInfos[REFRESH_TOKEN]).toMatchObject({ stored: false });
+  await expect(keychain.read(REFRESH_TOKEN)).resolves.toBe(false);
 });
 
 const { ACCEPTED, NOT_REGISTERED, REQUESTABLE, UNAVAILABLE } = BiometryStatePerm;

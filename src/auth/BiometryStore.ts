@@ -78,13 +78,15 @@ export class BiometryStore {
 
   /** One read at a time, so that never two prompts wait for the owner. */
   private readonly reads = new ReadQueue();
+  /** The entries that were opened or written in this run. */
+  private readonly sound = new Set<Service>();
   /** An entry takes several steps to write: another write or a deletion waits until they are done. */
   private lastChange: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly kaleon: KaleonHandler) {
-    makeAutoObservable<this, 'kaleon' | 'reads' | 'lastChange'>(
+    makeAutoObservable<this, 'kaleon' | 'reads' | 'sound' | 'lastChange'>(
       this,
-      { kaleon: false, reads: false, lastChange: false },
+      { kaleon: false, reads: false, sound: false, lastChange: false },
       { autoBind: true },
     );
   }
@@ -127,7 +129,7 @@ export class BiometryStore {
     return this.reads.ask(() => this.read(service));
   }
 
-  /** Replaces an entry. After a failure there is none. */
+  /** Replaces an entry. */
   setValueBiometric(
     isProtected: boolean,
     secret: string,
@@ -186,15 +188,21 @@ export class BiometryStore {
     return answer;
   }
 
+  /**
+   * A sound entry stays until the new one is there: neither a failure nor the end of the application throws its owner
+   * out. Any other one goes first, with its key, which may open nothing any more.
+   */
   private async write(service: Service, entry: KeychainEntry, isProtected: boolean): Promise<boolean> {
-    await this.remove(service, false);
+    const isRenewal = this.sound.has(service) && this.infosOf(service).strong === isProtected;
+    if (!isRenewal) await this.remove(service, false);
     try {
       await keychain.write(service, entry, { isProtected });
     } catch (error) {
       this.traceFailure('settingValue', service, error);
-      this.deleteBiometricValueInfos(service);
+      if (!isRenewal) this.deleteBiometricValueInfos(service);
       return false;
     }
+    this.sound.add(service);
     this.setBiometricValueInfos(service, {
       needToBeUpdated: true,
       requestedSuccesfuly: true,
@@ -205,6 +213,7 @@ export class BiometryStore {
   }
 
   private async remove(service: Service, isRecordCleared: boolean): Promise<boolean> {
+    this.sound.delete(service);
     try {
       await keychain.remove(service);
       if (isRecordCleared && service === Service.REFRESH_TOKEN) await sharedRefreshToken.remove();
@@ -222,6 +231,7 @@ export class BiometryStore {
     try {
       const entry = await keychain.read(service, promptFor(isProtected ? await this.readUserName() : ''));
       if (entry) {
+        this.sound.add(service);
         this.biometryRequested(service);
         return { secret: entry.secret, extraData: entry.account };
       }

@@ -2,10 +2,12 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import { getURI } from '@/core/config/environments';
 import { isRecord } from '@/core/persistence/readRecord';
 import type { StoredRecord } from '@/core/persistence/readRecord';
+import { sleep } from '@/core/utils/sleep';
 import { reachable } from '@/platform/addresses';
 
 /** In milliseconds. */
 const longestWait = 30_000;
+const pause = 500;
 
 const clientId = () => getConfigParameter('inappbrowser_authorize_client_id') ?? '';
 
@@ -20,6 +22,7 @@ async function ask(fields: Record<string, string>): Promise<StoredRecord> {
       body: new URLSearchParams(fields).toString(),
       signal: patience.signal,
     });
+    if (response.status >= 500) throw new Error(`The sign-on failed with status ${response.status}`);
     // A refusal says why in the same form.
     const answer: unknown = await response.json();
     return isRecord(answer) ? answer : {};
@@ -37,8 +40,20 @@ export const exchangeCode = (code: string, codeVerifier: string): Promise<Stored
     redirect_uri: getConfigParameter('inappbrowser_authorize_redirect_uri') ?? '',
   });
 
-export const renewTokens = (refreshToken: string): Promise<StoredRecord> =>
-  ask({ client_id: clientId(), grant_type: 'refresh_token', refresh_token: refreshToken });
+/** A sign-on that stumbles is asked once more. One that says nothing was waited for long enough. */
+export async function renewTokens(refreshToken: string): Promise<StoredRecord> {
+  const fields = { client_id: clientId(), grant_type: 'refresh_token', refresh_token: refreshToken };
+  try {
+    return await ask(fields);
+  } catch (error) {
+    if (error instanceof Error && error.name === 'AbortError') throw error;
+    await sleep(pause);
+    return ask(fields);
+  }
+}
+
+/** The sign-on knows the token no longer. Its other errors are its own, and pass. */
+export const isRefusal = ({ error }: StoredRecord): boolean => error === 'invalid_grant';
 
 const tokenNames = ['access_token', 'refresh_token', 'id_token'];
 

@@ -27,13 +27,16 @@ function readCookie(text: string): CookieRecord {
 export const createCorlaneCookieManagerList = ({ CORLANE_COOKIES = [] }: CookieSet): CookieRecord[] =>
   CORLANE_COOKIES.map(readCookie);
 
-/** Makes these the only cookies of the web view. Of two calls, the later one's cookies remain. */
-export async function setWebViewCookie(cookieSet: CookieSet): Promise<void> {
+/**
+ * Makes these the only cookies of the web view, unless `keepsOthers`: a page that is open, such as a payment's, needs
+ * its own. Of two calls, the later one's cookies remain.
+ */
+export async function setWebViewCookie(cookieSet: CookieSet, keepsOthers = false): Promise<void> {
   const { ATK } = cookieSet;
   const ofSignOn = createCorlaneCookieManagerList(cookieSet).filter(({ name, value }) => name && value);
   // All are asked for at once, so that nothing of another call comes in between.
   await Promise.all([
-    cookies.clear(),
+    !keepsOthers && cookies.clear(),
     ...ofSignOn.map((cookie) => cookies.set(getURI('CORLANE'), cookie)),
     ATK && cookies.set(`https://${getURI('AUTH_COOKIE')}`, ATK),
   ]);

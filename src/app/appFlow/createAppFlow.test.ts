@@ -67,6 +67,14 @@ test('a customer comes in, and one question loads their data', async () => {
   expect(tags.isGraphqlRequestSuccesfulTag).toHaveBeenCalled();
 });
 
+test('a sign-in closes the page that was on view, and a renewal leaves it', async () => {
+  for (const left of ['', 'https://www.valmorin.example']) {
+    stores.webviewStore.updateUrl('https://www.valmorin.example');
+    await flowOf(claire).getUserSecuringAuthAndData(byCode);
+    expect(stores.webviewStore.params.uri).toBe(left);
+  }
+});
+
 test('when the one question fails, features ask for themselves', async () => {
   operator.switches.turn({ on: 'Global', do: 'refusing' });
   await expect(flowOf(claire).getUserSecuringAuthAndData(byCode)).resolves.toBe(true);

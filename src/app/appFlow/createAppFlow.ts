@@ -59,9 +59,10 @@ export function createAppFlow(
   async function getUserSecuringAuthAndData(
     ...[input, callbacks = {}]: Parameters<AppFlow['getUserSecuringAuthAndData']>
   ): Promise<boolean> {
+    const isRenewal = authStore.isAuthent;
     const outcome = await getUserSecuringAuth(stores, senders, input);
-    // The page on view may have been another person's.
-    if (outcome.authResult !== false) webviewStore.close();
+    // The page on view may have been another person's. In a renewal it is the customer's own, perhaps a payment.
+    if (outcome.authResult !== false && !isRenewal) webviewStore.close();
     return goOn(outcome, callbacks);
   }
 

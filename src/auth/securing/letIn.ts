@@ -83,7 +83,7 @@ export async function letIn(answer: OAuth2Answer | undefined, attempt: Attempt):
   if (isByCode) {
     await forgetOthers(stores, identity);
     authStore.setRefreshToken(refreshToken);
-    keepRefreshToken(stores, refreshToken);
+    void keepRefreshToken(stores, refreshToken);
   }
   openSession(stores, identity, contracts);
   push.setNamedUser(idPerson);

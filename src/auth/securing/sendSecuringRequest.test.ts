@@ -199,6 +199,53 @@ test('a refused refresh leaves nothing of the session', async () => {
   await expect(cookies.read('https://www.valmorin.example')).resolves.toEqual({});
 });
 
+test('a renewal that fails ends no session, and succeeds the next time', async () => {
+  await signIn('claire');
+  await protect();
+  const { authToken, refreshToken } = stores.authStore;
+  operator.switches.turn({ on: signOn, do: 'failing' });
+  await expect(send([])).resolves.toBe(false);
+  expect(requestInfo).toMatchObject({ isError: true, subcode: 'DEFAULT' });
+  expect(stores.authStore).toMatchObject({ isAuthent: true, authToken, refreshToken, idPerson: '810010' });
+  expect(stores.authStore.decodedTokenData).toBeDefined();
+  await expect(keptToken()).resolves.toMatchObject({ secret: refreshToken });
+
+  operator.switches.reset();
+  await expect(send([])).resolves.toBe('810010');
+  expect(stores.authStore.refreshToken).not.toBe(refreshToken);
+});
+
+test('a renewal whose response gets lost is asked for again', async () => {
+  await signIn('claire');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    globalThis.fetch = fetch;
+    await fetch(...request);
+    throw new TypeError('Connection reset');
+  };
+  await expect(send([])).resolves.toBe('810010');
+  expect(tokenCalls()).toHaveLength(3);
+});
+
+test('a renewal leaves a page that is open its own cookies', async () => {
+  await signIn('claire');
+  const bank = 'https://paiement.valmorin.example';
+  await cookies.set(bank, { name: 'payment', value: '1' });
+  await send([]);
+  await expect(cookies.read(bank)).resolves.toEqual({
+    payment: '1',
+    AUTHORIZE_ID: stores.authStore.authToken,
+  });
+});
+
+test('an application that is killed before a new token is kept renews by the old one', async () => {
+  await signIn('claire');
+  const { refreshToken } = stores.authStore;
+  await stores.authStore.fetchOauth2RefreshToken();
+  stores.authStore.setRefreshToken(refreshToken);
+  await expect(send([])).resolves.toBe('810010');
+});
+
 test('without a network nothing is asked and nothing is lost', async () => {
   await signIn('claire');
   await protect();

@@ -1,9 +1,11 @@
 import type { SecuringInput } from '@/core/appFlow/useAppFlow';
 import { GraphQLErrorsSingleton } from '@/core/gateway/GraphQLErrorsSingleton';
+import type { TraceDetails } from '@/core/logger/KaleonHandler';
 import { isNetwork } from '@/core/services/isNetwork';
 import type { OAuth2Answer } from '@/core/services/oauth2';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
+import { ERROR_AUTH_TYPE } from '@/core/utils/loginErrors';
 
 import { accepted, dropped, offline, sent } from '../requestStates';
 import { SignInRefusal } from '../SignInRefusal';
@@ -24,6 +26,23 @@ function refuseOffline({ stores, report }: Tools, hasRtk: boolean): false {
   return false;
 }
 
+function refuse(
+  { requestInfo, message, name }: SignInRefusal,
+  { stores, report }: Tools,
+  details: TraceDetails,
+): false {
+  report(requestInfo);
+  stores.kaleon.traceError({ message, name }, context, details);
+  return false;
+}
+
+const unanswered = () =>
+  new SignInRefusal({
+    subcode: ERROR_AUTH_TYPE.DEFAULT,
+    message: 'no answer to the renewal',
+    area: 'oAuth2',
+  });
+
 /** Without a refresh token that is good for anything, nothing that it opened may stay. */
 function endSession({ biometryStore, authStore, resetUserInfo }: RootStore): void {
   biometryStore.reset();
@@ -32,10 +51,10 @@ function endSession({ biometryStore, authStore, resetUserInfo }: RootStore): voi
   GraphQLErrorsSingleton.getInstance().resetGraphQLError();
 }
 
-/** The old token is spent, so its successor is kept at once, even if the gateway is down today. */
+/** The old token is spent once a new one is used, so the keychain has its successor before anybody else does. */
 async function refresh(stores: RootStore, refreshToken?: string): Promise<OAuth2Answer | undefined> {
   const answer = await stores.authStore.fetchOauth2RefreshToken(refreshToken);
-  if (answer?.refresh_token) keepRefreshToken(stores, answer.refresh_token);
+  if (answer?.refresh_token) await keepRefreshToken(stores, answer.refresh_token);
   return answer;
 }
 
@@ -55,10 +74,7 @@ async function validate(
       report(dropped);
       return false;
     }
-    const { requestInfo, message, name } = SignInRefusal.from(failure);
-    report(requestInfo);
-    kaleon.traceError({ message, name }, context, { hasRtk, rtk: Boolean(answer?.refresh_token) });
-    return false;
+    return refuse(SignInRefusal.from(failure), attempt, { hasRtk, rtk: Boolean(answer?.refresh_token) });
   }
 }
 
@@ -88,7 +104,10 @@ export async function sendSecuringRequest(
   // A code counts whatever the session holds: that may be another person's.
   const answer = await (isByCode ? authStore.fetchOauth2Info(codes) : refresh(stores, refreshToken));
   if (!answer && !isByCode && isLasting()) {
-    if (!(await isNetwork())) return refuseOffline(tools, hasRtk);
+    // Only a token that was refused is gone. With any other one the session goes on, and is renewed later.
+    if (authStore.refreshToken) {
+      return (await isNetwork()) ? refuse(unanswered(), tools, { hasRtk }) : refuseOffline(tools, hasRtk);
+    }
     endSession(stores);
     isLasting = signOuts.watch();
   }

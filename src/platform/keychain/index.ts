@@ -35,18 +35,34 @@ async function set({ account, secret }: KeychainEntry, options: SetOptions) {
 const writePlainly = (service: string, entry: KeychainEntry) =>
   set(entry, { service, storage: STORAGE_TYPE.AES_GCM_NO_AUTH });
 
+async function readSealed(service: string): Promise<string[]> {
+  const found = await getGenericPassword({ service: sealedContent(service) });
+  return found ? found.password.split(' ') : [];
+}
+
+const writeSealed = (service: string, contents: string[]) =>
+  writePlainly(sealedContent(service), { account: 'sealed', secret: contents.join(' ') });
+
 /**
  * Of the protected storages only the asymmetric one writes without a prompt, and it takes no more than 245
- * bytes. So it holds the key, and the entry itself lies sealed beside it.
+ * bytes. So it holds the key, and the entry itself lies sealed beside it: the old one too, until its key is gone.
  */
 async function writeProtected(service: string, entry: KeychainEntry) {
   const { key, content } = await seal(JSON.stringify(entry));
-  await writePlainly(sealedContent(service), { account: 'sealed', secret: content });
+  await writeSealed(service, [content, ...(await readSealed(service))]);
   await set(
     { account: 'key', secret: key },
     { service, storage: STORAGE_TYPE.RSA, accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET },
   );
+  await writeSealed(service, [content]);
 }
+
+/** Each key opens one of the contents. */
+const openOne = (key: string, [content = '', ...others]: string[]): Promise<string> =>
+  unseal({ key, content }).catch((error: unknown) => {
+    if (others.length === 0) throw error;
+    return openOne(key, others);
+  });
 
 async function remove(service: string) {
   await resetGenericPassword({ service });
@@ -54,17 +70,13 @@ async function remove(service: string) {
 }
 
 export const keychain: Keychain = {
-  async write(service, entry, { isProtected }) {
-    await remove(service);
-    await (isProtected ? writeProtected(service, entry) : writePlainly(service, entry));
-  },
+  write: (service, entry, { isProtected }) =>
+    isProtected ? writeProtected(service, entry) : writePlainly(service, entry),
   async read(service, prompt) {
     const found = await getGenericPassword({ service, ...(prompt && { authenticationPrompt: prompt }) });
     if (!found) return false;
     if (found.storage !== STORAGE_TYPE.RSA) return { account: found.username, secret: found.password };
-    const sealed = await getGenericPassword({ service: sealedContent(service) });
-    if (!sealed) return false;
-    return JSON.parse(await unseal({ key: found.password, content: sealed.password })) as KeychainEntry;
+    return JSON.parse(await openOne(found.password, await readSealed(service))) as KeychainEntry;
   },
   remove,
   async sensor() {

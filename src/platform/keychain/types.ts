@@ -20,7 +20,10 @@ export type FaceIdPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
  * biometry of the phone's owner. Writing never asks for it, so a secret can be renewed behind the scenes.
  */
 export interface Keychain {
-  /** Replaces the service's entry. Neither text may be empty. */
+  /**
+   * Replaces the service's entry. Neither text may be empty. As long as the protection stays what it was, an
+   * application that is killed meanwhile finds the old entry or the new one.
+   */
   write(service: string, entry: KeychainEntry, options: { isProtected: boolean }): Promise<void>;
   /**
    * Shows the prompt only for a protected entry, and rejects when the person cancels it. An absent entry

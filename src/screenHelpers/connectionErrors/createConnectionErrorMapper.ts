@@ -149,7 +149,8 @@ const anyOther: Entry = (tools, subcode) => {
   return {
     ...textsOf('default'),
     ctaContent: t('common.retry'),
-    ctaFunction: toInterstitial,
+    // Whose sign-in is kept need not sign in anew.
+    ctaFunction: () => void (tools.retryConnection() || toInterstitial()),
     sendTags: sendPage(tools, { ...pageOf('Erreur_EC_indisponible'), pageVariante }),
   };
 };

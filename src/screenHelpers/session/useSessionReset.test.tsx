@@ -3,7 +3,9 @@ import { renderHook } from '@testing-library/react-native';
 import { AppFlowContext } from '@/core/appFlow/useAppFlow';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { buildSettings } from '@/core/config/buildSettings';
+import { stateAppFlow } from '@/core/enums';
 import { AppFlowStore } from '@/core/session/AppFlowStore';
+import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { userState } from '@/core/session/userState';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
@@ -24,6 +26,7 @@ function start(state = userState.connected, authToken = 'token') {
   appFlowStore.setUserState(state);
   const stores = {
     appFlowStore,
+    globalDataStore: new GlobalDataStore(),
     authStore: { authToken, idPerson: '12' },
     webviewStore: { awaitWebviewReset: false },
   };
@@ -56,6 +59,23 @@ test('the session is renewed every 15 minutes, until the customer leaves', () =>
   expect(renewals()).toBe(2);
   unmount();
   minutes(60);
+  expect(renewals()).toBe(2);
+});
+
+test('a renewal that failed is tried again a minute later', async () => {
+  const { stores } = start();
+  appFlow.getUserSecuringAuthAndData.mockImplementationOnce(async () => {
+    stores.appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);
+    return false;
+  });
+  await jest.advanceTimersByTimeAsync(15 * 60_000);
+  appFlow.getUserSecuringAuthAndData.mockImplementationOnce(async () => {
+    stores.appFlowStore.setAppFlowState(stateAppFlow.USER_WITH_DATA);
+    return true;
+  });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(renewals()).toBe(2);
+  await jest.advanceTimersByTimeAsync(14 * 60_000);
   expect(renewals()).toBe(2);
 });
 
