@@ -90,6 +90,9 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   await button(page, "Revenir à l'accueil").click();
   await expect(page.getByTestId('homeList')).toBeVisible();
   await phone.play('openLink', link);
+  await see(page, 'Que souhaitez-vous rendre');
+  await keepPicture('return-choice');
+  await page.getByRole('link', { name: 'Décodeur TV' }).click();
   await see(page, /^Merci Claire/);
   await expect(button(page, 'Changer de mode')).toHaveCount(1);
 });
@@ -113,6 +116,14 @@ test('After a pickup that failed, Sofia chooses another way, on a narrow phone',
   await button(page, 'Choisir un autre mode de retour').click();
   await see(page, 'Presse du Marché');
   await keepPicture('return-modes-narrow');
+  await choose(page, 'Depuis chez moi');
+  await see(page, "Le facteur n'a pas pu prendre votre colis");
+  await keepPicture('return-home-failed');
+  await next(page);
+  await see(page, 'Votre retour est prêt');
+  await keepPicture('return-post-point');
+  await button(page, 'Changer de mode').click();
+  await see(page, 'Presse du Marché');
   await next(page);
   await see(page, 'Télécharger mon QR code');
   await see(page, 'Vous avez déjà une étiquette de retour');

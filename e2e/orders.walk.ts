@@ -213,7 +213,11 @@ test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent 
   await keepPicture('orders-return');
 });
 
-test('A parcel waits until its address is confirmed', async ({ page, operator, keepPicture }) => {
+test('A parcel waits until its address is confirmed, and a phone may cost nothing today', async ({
+  page,
+  operator,
+  keepPicture,
+}) => {
   customersOf(operator).find(({ scope }) => scope === 'lucie')!.person.changementProprietaireFixeEncours =
     false;
   await page.setViewportSize({ width: 320, height: 844 });
@@ -223,4 +227,10 @@ test('A parcel waits until its address is confirmed', async ({ page, operator, k
   await keepPicture('orders-address-check');
   await button(page, 'Confirmer cette adresse').click();
   await expect(text(page, 'Vérifiez votre adresse')).toBeHidden();
+
+  await back(page);
+  await link(page, /58101103/).click();
+  await link(page, /Détail du paiement/).click();
+  await expect(text(page, 'Réglé en plusieurs fois')).toBeVisible();
+  await keepPicture('orders-free-phone');
 });

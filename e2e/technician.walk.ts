@@ -16,7 +16,8 @@ async function openVisit(page: Page, statut: string, notice: string) {
   await page.getByText(notice).click();
 }
 
-test.use({ expectedErrors: [/status of 500/], timezoneId: 'Europe/Paris' });
+// The visit is in Paris, and told by the hour there.
+test.use({ expectedErrors: [/status of 500/], timezoneId: 'Indian/Reunion' });
 
 test('A booked visit goes into the calendar, and is moved on the operator’s page', async ({
   page,
@@ -54,7 +55,8 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
   expect(await phone.calls('calendar')).toEqual([]);
   await phone.play('permit', 'calendar', 'granted');
   await addToCalendar();
-  await expect(page.getByText(/14:00 – 16:00/)).toBeVisible();
+  // A calendar has the phone's hours, which are two or three later.
+  await expect(page.getByText(/1[67]:00 – 1[89]:00/)).toBeVisible();
   await button(page, 'Fermer').click();
 
   await button(page, 'Modifier mon rendez-vous').click();

@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
-import { DATE_MONTH_TIME_WORDER, DATE_MONTH_WORDED } from '@/core/utils/datePatterns';
-import { formatDateToString } from '@/core/utils/dateTexts';
+import { DATE_MONTH_TIME_WORDER } from '@/core/utils/datePatterns';
+import { formatDate } from '@/core/utils/dateTexts';
 import { capitalizeFirstLetterAndMinimize } from '@/core/utils/texts';
 import type { Coordinates } from '@/platform/position/types';
 
-import { filterLocations, hourOf, timeSlotOf } from './rules';
+import { dayOf, filterLocations, hourOf, timeSlotOf } from './rules';
 import { AppointmentTypeEnum } from './types';
 import type { AppointmentRecord } from './types';
 
@@ -53,7 +53,7 @@ export class Appointment {
   }
 
   get startDateFormated(): string {
-    return formatDateToString(this.startDate, DATE_MONTH_WORDED);
+    return dayOf(this.startDate);
   }
 
   get startDate(): string {
@@ -65,7 +65,7 @@ export class Appointment {
   }
 
   get endDateFormatted(): string {
-    return formatDateToString(this.endDate, DATE_MONTH_TIME_WORDER);
+    return formatDate(this.endDate, { format: DATE_MONTH_TIME_WORDER });
   }
 
   get endDate(): string {

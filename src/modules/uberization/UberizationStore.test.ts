@@ -9,7 +9,7 @@ import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { mockDataSAV } from './mocks';
-import { canBeChanged } from './rules';
+import { canBeChanged, dayOf, hourOf } from './rules';
 import { LateRdvStatus } from './types';
 import type { UberizationStore } from './UberizationStore';
 
@@ -131,4 +131,12 @@ it.each([
   [{ eligibiliteModificationRdv: true, statut: 'OnHold' }, false],
 ])('offers to change a visit with %j: %s', (visit, isOffered) => {
   expect(canBeChanged({ statut: 'Scheduled', ...visit })).toBe(isOffered);
+});
+
+it.each([
+  ['2026-12-20T23:30:00+01:00', 'le 20 décembre', '23h30'],
+  ['2026-07-20T22:30:00Z', 'le 21 juillet', '00h30'],
+  [undefined, '', ''],
+])('a visit at %s is %s at %s, the operator’s hour', (date, day, hour) => {
+  expect([dayOf(date), hourOf(date)]).toEqual([day, hour]);
 });

@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/types/Answered';
 import type { NotificationItem } from '@/core/types/notification';
-import { SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
-import { formatDateToString } from '@/core/utils/dateTexts';
+import { DATE_MONTH_WORDED, SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
+import { formatDate } from '@/core/utils/dateTexts';
 import { transformMetaInfos } from '@/core/utils/metaInfos';
 import type { Coordinates } from '@/platform/position/types';
 
@@ -13,7 +13,10 @@ import type { VisitParams } from './types';
 export const filterLocations = (locations: Maybe<Partial<Coordinates>>[]): Coordinates[] =>
   locations.filter((location): location is Coordinates => !!location?.latitude && !!location.longitude);
 
-export const hourOf = (date: Maybe<string>) => formatDateToString(date, SIMPLE_TIME_WORDED);
+/** The technician comes at an hour in France, wherever the phone is. */
+export const hourOf = (date: Maybe<string>) => formatDate(date, { format: SIMPLE_TIME_WORDED });
+
+export const dayOf = (date: Maybe<string>) => formatDate(date, { format: DATE_MONTH_WORDED });
 
 export const timeSlotOf = (start: Maybe<string>, end: Maybe<string>) =>
   t('modules.uberization.timeSlot', { startHour: hourOf(start), endHour: hourOf(end) });

@@ -19,6 +19,7 @@ import {
   PaidOffer,
   RefundOfferBox,
 } from '.';
+import { BasketAccordion } from './components/basket/BasketAccordion';
 import { DetailsInfos, OfferElementType } from './components/details/IncludedInTheOffer';
 import { ImpactModalScreen } from './screens/ImpactModalScreen';
 
@@ -33,7 +34,7 @@ jest.mock('./components/offers/Offers', () => ({
 }));
 
 const onClick = jest.fn();
-const press = async (text: string) => {
+const press = async (text: string | RegExp) => {
   const control = await screen.findByText(text);
   await act(async () => fireEvent.press(control));
 };
@@ -155,4 +156,14 @@ describe('the impact screen of a plan', () => {
     expect(pageHistory.path()).toBe('/changement-forfait/81001001');
     expect(onClick).toHaveBeenCalledTimes(1);
   });
+});
+
+test.each([
+  ['on trial', 'Essai', "À l'essai"],
+  ['that the plan includes', undefined, 'Inclus'],
+])('an option %s says so in the basket too', async (_, priceComplement, words) => {
+  const line = { title: 'Option', price: 0, onRemove: jest.fn() };
+  render(<BasketAccordion offer={line} options={[{ ...line, id: '1', priceComplement }]} />);
+  await press(/^1 option/);
+  expect(screen.getByText(words)).toBeTruthy();
 });

@@ -1,7 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { Box, BoxContent, Icon, IconName, Text, Title } from '@/design/editions/restitution';
 
-import { Row } from '../components/layout';
 import { nameOfPiece } from '../rules';
 import type { DueReturn } from '../rules';
 import { t } from '../wording.fr';
@@ -21,16 +22,25 @@ export const ReturnChoice = ({ returns, onChoose }: ReturnChoiceProps) => (
     {returns.map((due) => (
       <Box key={due.brId} role="link" onClick={() => onChoose(due)}>
         <BoxContent>
-          <Row start={<Icon name={IconName.BOX} size="medium" />}>
-            <Text level="ONE" typo="has-text-weight-semibold">
-              {due.equipment.map(nameOfPiece).join(', ')}
-            </Text>
-            {!!due.line && (
-              <Text level="TWO">{t(`${texts}.line`, { line: nationalizeAndSpace(due.line) })}</Text>
-            )}
-          </Row>
+          <View style={styles.entry}>
+            <Icon name={IconName.BOX} size="medium" />
+            <View style={styles.words}>
+              <Text level="ONE" typo="has-text-weight-semibold">
+                {due.equipment.map(nameOfPiece).join(', ')}
+              </Text>
+              {!!due.line && (
+                <Text level="TWO">{t(`${texts}.line`, { line: nationalizeAndSpace(due.line) })}</Text>
+              )}
+            </View>
+            <Icon name={IconName.ARROW_RIGHT} size="smaller" />
+          </View>
         </BoxContent>
       </Box>
     ))}
   </>
 );
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+});

@@ -4,14 +4,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { DATE_MONTH_WORDED } from '@/core/utils/datePatterns';
-import { formatDateToString } from '@/core/utils/dateTexts';
 import { Alert, Button, IconName, Link, StatusState, Text, Title } from '@/design/app';
 import { calendar } from '@/platform/calendar';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
-import { canBeChanged, isRepair, paramsOfNotice, timeSlotOf } from '../../rules';
+import { canBeChanged, dayOf, isRepair, paramsOfNotice, timeSlotOf } from '../../rules';
 import { categorieclic, detailsPage } from '../../tags';
 import { AppointmentState } from '../../types';
 import { useFailureToast } from '../../useFailureToast';
@@ -102,7 +100,7 @@ export const MyAppointmentTab = observer(function MyAppointmentTab() {
         <Text skeleton={isLoading}>{t(`${texts}.date.subTitle${isRepair(visit) ? 'SAV' : 'RACC'}`)}</Text>
         {!!dateRdv && (
           <Title level="FIVE" skeleton={isLoading}>
-            {`${formatDateToString(dateRdv, DATE_MONTH_WORDED)} ${timeSlotOf(dateRdv, dateFinRdv)}`}
+            {`${dayOf(dateRdv)} ${timeSlotOf(dateRdv, dateFinRdv)}`}
           </Title>
         )}
       </View>

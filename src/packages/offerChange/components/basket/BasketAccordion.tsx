@@ -38,13 +38,17 @@ export interface BasketLine {
   onRemove: () => void;
 }
 
-function amountOf({ price, reduction, amount = addEuros([price, -(reduction ?? 0)]) }: BasketLine): string {
+const trial = 'components.Options.OptionCard.trial';
+
+function amountOf({ price, reduction, priceComplement, ...line }: BasketLine): string {
+  const { amount = addEuros([price, -(reduction ?? 0)]) } = line;
   if (amount !== 0) return format(amount, CurrencyPeriod.MONTH);
+  if (priceComplement) return t(trial);
   return t(`components.costs.${reduction === undefined ? 'included' : 'offered'}`);
 }
 
 function discountOf({ reduction, priceComplement, subDescription }: BasketLine): string {
-  const free = t(priceComplement ? 'components.Options.OptionCard.trial' : 'components.costs.offered');
+  const free = t(priceComplement ? trial : 'components.costs.offered');
   const price = reduction ? format(reduction, CurrencyPeriod.MONTH) : free;
   return `${price} ${lowerFirst(subDescription)}`;
 }
