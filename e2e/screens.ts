@@ -242,7 +242,7 @@ export const screens: ScreenRow[] = [
   }),
   {
     name: 'A return of equipment',
-    link: 'zuvep://restitution-equipement',
+    link: 'zuvep://restitution-equipement/81001004',
     shows: 'Kubo Oxmira',
     quiet: ['getClientInfos', 'GetDateEmportPossible'],
   },
