@@ -17,6 +17,19 @@ async function write(page: Page, text: string) {
   await send(page);
 }
 
+async function permitNotices(page: Page, phone: Phone) {
+  await phone.play('permit', 'notifications', 'granted');
+  await page.evaluate(() => localStorage.setItem('permissionNotif', 'true'));
+}
+
+async function pushFromAdviser(phone: Phone) {
+  const payload = JSON.stringify({ idClient: 'SFDC' });
+  await phone.play('pushInBackground', { data: { title: 'Nora', message: 'Bonjour', payload } });
+}
+
+const shownNotices = async (phone: Phone) =>
+  (await phone.calls('notices')).filter(({ call }) => call === 'display').map(({ details }) => details[0]);
+
 async function openChat(page: Page, phone: Phone, link = 'zuvep://chat') {
   await phone.play('openLink', link);
   await expect(input(page)).toBeVisible();
@@ -93,6 +106,48 @@ test('The assistant’s replies lead to every kind of answer', async ({ page, ph
   await expect(bubbles(page, 'Autre chose').filter({ hasNotText: 'Puis-je' })).toHaveCount(1);
 });
 
+test('An adviser’s answer is there when its notice leads back to it', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  const texts = () => page.getByTestId('chat-bubble').allInnerTexts();
+
+  await enter(page, 'claire', 'Plus tard');
+  await permitNotices(page, phone);
+  operator.switches.turn({ on: `${service}/conversationsv2`, do: 'slow' });
+  await openChat(page, phone);
+  await button(page, "J'ai compris").click();
+  await write(page, 'Un conseiller');
+  await expect(page.getByText('Envoi en cours…')).toBeVisible();
+  await keepPicture('chat-starting');
+  operator.switches.reset();
+  await expect(page.getByText('Bonjour Claire, je suis Nora')).toBeVisible();
+  await write(page, 'Ma ligne est coupée');
+  await expect(bubbles(page, 'Ma ligne est coupée')).toBeVisible();
+  await expect(page.getByText('Envoyé', { exact: true })).toBeVisible();
+  await phone.pressBack();
+  await expect(button(page, 'Accueil')).toBeVisible();
+
+  await pushFromAdviser(phone);
+  await phone.play('pressNotice', (await shownNotices(phone))[0]);
+  await expect(bubbles(page, "C'est noté")).toBeInViewport();
+  await expect(page.getByText(welcome)).toBeHidden();
+  const history = ['Un conseiller', expect.stringContaining('je suis Nora'), 'Ma ligne est coupée'];
+  expect(await texts()).toEqual([...history, expect.stringContaining("C'est noté")]);
+  await keepPicture('chat-history');
+
+  await input(page).fill('Depuis hi');
+  await button(page, 'Menu').click();
+  await goBack(page);
+  await expect(input(page)).toHaveValue('Depuis hi');
+  expect(await texts()).toHaveLength(4);
+  await write(page, 'Depuis hier');
+  await expect(bubbles(page, "C'est noté")).toHaveCount(2);
+  expect(await texts()).toHaveLength(6);
+});
+
 test.describe(() => {
   test.use({ expectedErrors: [/Failed to load resource/] });
 
@@ -107,14 +162,12 @@ test.describe(() => {
       operator.switches.turn({ on: `${service}/${path}`, do: behaviour });
     const requests = (part: string) => operator.journal.filter(({ path }) => path.includes(part));
     async function pushAndCountNotices() {
-      const payload = JSON.stringify({ idClient: 'SFDC' });
-      await phone.play('pushInBackground', { data: { title: 'Nora', message: 'Bonjour', payload } });
-      return (await phone.calls('notices')).filter(({ call }) => call === 'display').length;
+      await pushFromAdviser(phone);
+      return (await shownNotices(phone)).length;
     }
 
     await enter(page, 'claire', 'Plus tard');
-    await phone.play('permit', 'notifications', 'granted');
-    await page.evaluate(() => localStorage.setItem('permissionNotif', 'true'));
+    await permitNotices(page, phone);
     turn('conversationsv2', 'failing');
     await openChat(page, phone, 'zuvep://IM');
     await button(page, "J'ai compris").click();

@@ -10,22 +10,32 @@ interface Message extends Omit<Line, 'after'> {
   caseId: string;
 }
 
-/** One conversation and its whole history. It answers only to the token that opened it. */
+/** How long a conversation stays open after its last message, in minutes. */
+export const timeToLive = 30;
+
+/** One conversation and its whole history. It answers only to the person who opened it. */
 export class Conversation {
   readonly id = randomUUID();
   private readonly messages: Message[] = [];
+  private lastUse = Date.now();
   private coming: { dueAt: number; line: Line }[] = [];
   private isBotEncour = true;
 
   constructor(
-    readonly token: string,
+    /** A customer's person id, or the token of somebody who is not signed in. */
+    readonly owner: string,
     private readonly firstName?: string,
   ) {}
+
+  /** An adviser answers also hours later, so nobody has to begin anew with them. */
+  get isOpen(): boolean {
+    return !this.isBotEncour || Date.now() - this.lastUse < timeToLive * 60_000;
+  }
 
   /** Echoes the customer's text, and answers it. A new subject drops what was still to come on the last one. */
   hear(content: string): void {
     this.deliver();
-    this.add({ attachment: { type: 'text', content } }, 'user');
+    this.add({ attachment: { type: 'text', content } }, 'user', Date.now());
     const { lines, isBotEncour } = answer(content, this.isBotEncour, this.firstName);
     this.isBotEncour = isBotEncour;
     this.coming = lines.map((line) => ({ dueAt: Date.now() + (line.after ?? 0), line }));
@@ -41,13 +51,14 @@ export class Conversation {
     const now = Date.now();
     const due = this.coming.filter(({ dueAt }) => dueAt <= now);
     this.coming = this.coming.slice(due.length);
-    for (const { line } of due) this.add(line, this.isBotEncour ? 'bot' : 'adviser');
+    for (const { line, dueAt } of due) this.add(line, this.isBotEncour ? 'bot' : 'adviser', dueAt);
   }
 
-  private add({ attachment, isDisabledInput }: Line, type: string): void {
+  private add({ attachment, isDisabledInput }: Line, type: string, writtenAt: number): void {
+    this.lastUse = writtenAt;
     this.messages.push({
       id: randomUUID(),
-      participant: { type, isBot: type !== 'user', updatedAt: new Date().toISOString() },
+      participant: { type, isBot: type !== 'user', updatedAt: new Date(writtenAt).toISOString() },
       attachment,
       isDisabledInput,
       isBotEncour: this.isBotEncour,

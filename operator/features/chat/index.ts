@@ -7,7 +7,7 @@ import type { Context } from 'hono';
 import type { Operator } from '../../operator';
 import { customerBehind } from '../../signOn/bearer';
 import type { Feature } from '../Feature';
-import { Conversation } from './Conversation';
+import { Conversation, timeToLive } from './Conversation';
 import { welcome } from './script';
 
 const characterLimit = 200;
@@ -28,10 +28,26 @@ const respond = (context: Context, results: object) =>
 function service(operator: Operator) {
   const conversations = () => operator.remember(noConversations);
 
+  /** The person behind a token, which is renewed while they talk. Nobody when it is unknown or has expired. */
+  const ownerBehind = (token: string) =>
+    prospectTokens.includes(token) ? token : customerBehind(operator, token)?.idPersonne;
+
   function within(context: Context, id = '', token = '', act: (conversation: Conversation) => Response) {
+    const owner = ownerBehind(token);
+    if (owner === undefined) return context.json({ message: 'Jeton refusé' }, 401);
     const conversation = conversations().get(id);
     if (!conversation) return context.json({ message: 'Conversation inconnue' }, 404);
-    return conversation.token === token ? act(conversation) : context.json({ message: 'Accès refusé' }, 403);
+    return conversation.owner === owner ? act(conversation) : context.json({ message: 'Accès refusé' }, 403);
+  }
+
+  /** A customer comes back to the conversation that they left. Of the others, the service knows nobody. */
+  function openConversation(owner: string, firstName?: string): Conversation {
+    const known = prospectTokens.includes(owner) ? [] : [...conversations().values()];
+    const left = known.findLast((conversation) => conversation.owner === owner && conversation.isOpen);
+    if (left) return left;
+    const begun = new Conversation(owner, firstName);
+    conversations().set(begun.id, begun);
+    return begun;
   }
 
   return new Hono()
@@ -40,19 +56,16 @@ function service(operator: Operator) {
       respond(context, {
         welcomeMessage: JSON.stringify(welcome),
         characterLimit,
-        conversationTimeToLive: 30,
+        conversationTimeToLive: timeToLive,
       }),
     )
     .post('/conversationsv2/channel/:channel', async (context) => {
       const { tokenClient = '' } = await context.req.json<{ tokenClient?: string }>();
-      const customer = customerBehind(operator, tokenClient);
-      if (!customer && !prospectTokens.includes(tokenClient))
-        return context.json({ message: 'Jeton refusé' }, 401);
-      const { prenom, representantLegal } = customer?.person ?? {};
+      const owner = ownerBehind(tokenClient);
+      if (owner === undefined) return context.json({ message: 'Jeton refusé' }, 401);
+      const { prenom, representantLegal } = customerBehind(operator, tokenClient)?.person ?? {};
       const firstName = prenom ?? representantLegal?.prenom ?? undefined;
-      const conversation = new Conversation(tokenClient, firstName);
-      conversations().set(conversation.id, conversation);
-      return respond(context, { chatId: conversation.id });
+      return respond(context, { chatId: openConversation(owner, firstName).id });
     })
     .post('/messagesrecive/channel/:channel', async (context) => {
       const { chatId, message, memoryOptions } = await context.req.json<Sent>();

@@ -41,7 +41,7 @@ export const ChatScreen = observer(function ChatScreen() {
     key: 'chatKey',
     pathname: 'mobile',
     title: t('modules.myAccount.needHelp'),
-    tokenClient: authStore.authToken,
+    tokenClient: () => authStore.authToken,
     univers: params?.key,
     goBack,
     sendTags,

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import type { HttpOptions } from '@/core/http/httpClient';
+import { packageSession } from '@/core/session/packageSession';
 
 import { ChannelId, Chat } from '.';
 import type { ChatHandle, ChatSetup } from '.';
@@ -64,7 +65,13 @@ const storage = {
 
 async function open(setup: ChatSetup = {}) {
   const handle = createRef<ChatHandle>();
-  const given = { channelId: ChannelId.APP, pathname: 'mobile', tokenClient: 'token', storage, ...setup };
+  const given = {
+    channelId: ChannelId.APP,
+    pathname: 'mobile',
+    tokenClient: () => 'token',
+    storage,
+    ...setup,
+  };
   render(<Chat ref={handle} setup={{ CHAT_API_URL: 'https://chat', ...given }} />);
   act(() => handle.current?.open());
   await pass();
@@ -150,29 +157,62 @@ describe('the start', () => {
   ])(
     'resumes only a prospect’s conversation, for a prospect: %j',
     async ({ first, second, minutes, created }) => {
-      await open({ tokenClient: first });
+      await open({ tokenClient: () => first });
       screen.unmount();
       await pass(minutes * 60_000);
-      await open({ tokenClient: second });
+      await open({ tokenClient: () => second });
       expect(service.create).toHaveBeenCalledTimes(created);
     },
   );
 
-  it('replaces a stored conversation that the service has forgotten', async () => {
-    await open({ tokenClient: '' });
+  it('replaces a conversation that the service has forgotten, stored or open', async () => {
+    await open({ tokenClient: () => '' });
     screen.unmount();
     service.poll.mockRejectedValueOnce({ response: { status: 404 } });
-    await open({ tokenClient: '' });
+    await open({ tokenClient: () => '' });
     await pass();
     expect(service.poll.mock.lastCall).toContainEqual(expect.stringContaining('/chat2/'));
+
+    await receive(says('bot', 'texte 1'));
+    service.poll.mockRejectedValueOnce({ response: { status: 404 } });
+    await pass(1000);
+    expect(service.poll).toHaveBeenLastCalledWith(
+      expect.stringContaining('/chat3/'),
+      expect.objectContaining({ last_message_id: '' }),
+    );
+    expect(shownTexts(/texte/)).toEqual(['texte 1']);
   });
 
-  it('shows a history without the welcome, and what was written meanwhile below it', async () => {
+  it('asks with the token of the moment, until the sign-out', async () => {
+    let token = 'old';
+    service.create.mockRejectedValueOnce({ response: { status: 401 } });
+    await open({ tokenClient: () => token });
+    token = 'new';
+    fireEvent.press(screen.getByText('Réessayer'));
+    await pass();
+    token = 'newest';
+    await write('un');
+    expect(service.create.mock.calls).toEqual([[{ tokenClient: 'old' }], [{ tokenClient: 'new' }]]);
+    expect(service.poll.mock.lastCall).toContainEqual(expect.objectContaining({ tokenClient: 'newest' }));
+    expect(service.send.mock.lastCall).toMatchObject([{ memoryOptions: { memory: { token } } }]);
+
+    stored.clear();
+    packageSession.end();
+    await write('deux');
+    expect([sentTexts(), [...stored]]).toEqual([['un'], []]);
+  });
+
+  it.each([
+    [['texte 1', 'texte 2'], 'texte 3'],
+    [['texte 1', 'texte 2', 'texte 3', 'texte 4'], 'texte 1'],
+  ])('shows the history %p whole, without the welcome and above %p', async (history, written) => {
     const respond = hold(service.poll);
     await open();
-    await write('texte 3');
-    await respond({ messages: [says('user', 'texte 1'), says('bot', 'texte 2')], waitTime: 1 });
-    expect(shownTexts(/texte|Bienvenue|Conversation avec/)).toEqual(['texte 1', 'texte 2', 'texte 3']);
+    await write(written);
+    const messages = history.map((text, index) => says(index % 2 ? 'adviser' : 'user', text));
+    await respond({ messages, waitTime: 1 });
+    await receive(says('user', written));
+    expect(shownTexts(/texte|Bienvenue|Conversation avec/)).toEqual([...history, written]);
   });
 
   it.each([
@@ -207,6 +247,7 @@ describe('the customer’s texts', () => {
     await open();
     await write('texte 1');
     await write('texte 2');
+    expect(shownTexts(/texte|nvoi/)).toEqual(['texte 1', 'Envoi en cours…', 'texte 2', 'Envoi en cours…']);
     await create({ chatId: 'late' });
     await receive(says('user', 'texte 1'), says('user', 'texte 2'), says('bot', 'texte 3'));
     expect(sentTexts()).toEqual(['texte 1', 'texte 2']);
@@ -260,6 +301,19 @@ describe('the customer’s texts', () => {
     await write('trois');
     expect(isLocked()).toBe(false);
   });
+});
+
+it('keeps a countdown and what is being written during a visit to the menu', async () => {
+  await open();
+  await receive(from('bot', { type: 'timer', content: '30' }));
+  fireEvent.changeText(input(), 'À demi');
+  await pass(10_000);
+  fireEvent.press(screen.getByLabelText('Menu'));
+  await pass(5000);
+  fireEvent.press(screen.getByLabelText('Retour'));
+  await pass();
+  expect(screen.getByRole('timer')).toHaveTextContent(/0m14s/);
+  expect(screen.getByDisplayValue('À demi')).toBeOnTheScreen();
 });
 
 describe('polling', () => {

@@ -20,8 +20,11 @@ export interface CompletedSetup {
   CHAT_WS_URL: string;
   /** Names the entry by which the customer came. */
   univers: string;
-  /** The customer's access token; empty, or the default, for somebody who is not signed in. */
-  tokenClient: string;
+  /**
+   * Gives the customer's access token; an empty one, or the default, for somebody who is not signed in. It is asked
+   * for each request, since the session is renewed while the chat is open.
+   */
+  tokenClient: () => string;
   title: string;
   channelId: ChannelId;
   hasFabButton: boolean;
@@ -43,7 +46,7 @@ const defaults: CompletedSetup = {
   CHAT_API_URL: 'https://chat-preprod.valmorin.example/botconnector',
   CHAT_WS_URL: 'wss://chat-dev.valmorin.example/botconnector/chatistypingEvent/conversations/',
   univers: '',
-  tokenClient: DefaultTokenClient.PROSPECT,
+  tokenClient: () => DefaultTokenClient.PROSPECT,
   title: '',
   channelId: ChannelId.WEB,
   hasFabButton: true,

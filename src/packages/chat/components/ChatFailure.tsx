@@ -10,7 +10,7 @@ import type { ConversationStore } from '../stores';
 
 function describeFailure(store: ConversationStore): string | undefined {
   if (store.hasCreationFailed) {
-    return store.waitingMessages.length > 0
+    return store.items.unsent.length > 0
       ? "La conversation n'a pas pu démarrer. Ce que vous avez écrit sera envoyé dès que possible."
       : "La conversation n'a pas pu démarrer.";
   }

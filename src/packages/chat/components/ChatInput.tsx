@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 
 import { ChatWindowFooter } from '@/design/editions/chat';
 
@@ -11,24 +10,25 @@ export enum Placeholder {
 }
 
 export const ChatInput = observer(function ChatInput() {
-  const { charLimit, isDisabledInput } = useStores().rootStore.conversationStore;
+  const { rootStore } = useStores();
+  const { draft, conversationStore } = rootStore;
+  const { charLimit, isDisabledInput } = conversationStore;
   const send = useSendTextMessage();
-  const [text, setText] = useState('');
 
   function submit() {
-    if (text) send({ valueMessage: text });
-    setText('');
+    if (draft) send({ valueMessage: draft });
+    rootStore.setDraft('');
   }
 
   return (
     <ChatWindowFooter
       name="ChatFooter"
-      value={text}
+      value={draft}
       placeholder={Placeholder.ENABLE}
       maxLenght={charLimit}
       disabled={isDisabledInput}
       onChangeInput={({ inputValue }) => {
-        if (inputValue.length <= charLimit) setText(inputValue);
+        if (inputValue.length <= charLimit) rootStore.setDraft(inputValue);
       }}
       onSubmit={submit}
     />

@@ -17,8 +17,17 @@ interface ItemProps {
 
 /** Of a run of items from one sender, only the last shows the avatar and the name. */
 export function ChatItemDisplayed({ chatItems, ...props }: ItemProps & { chatItems: ChatItem[] }) {
-  const next = chatItems[props.index + 1];
-  return <Item {...props} grouped={!!next && getSender(next) === getSender(props.chatItem)} />;
+  const { chatItem, index } = props;
+  const next = chatItems[index + 1];
+  // The welcome may come after what the customer wrote, and then says the date above it.
+  const isDateAbove = index > 0 && chatItems[0]?.dateToDisplay === chatItem.dateToDisplay;
+  return (
+    <Item
+      {...props}
+      date={isDateAbove ? '' : chatItem.dateToDisplay}
+      grouped={!!next && getSender(next) === getSender(chatItem)}
+    />
+  );
 }
 
 /** Knows nothing of the list, so that a new message renders only itself and the one before it. */
@@ -26,8 +35,9 @@ const Item = memo(function Item({
   chatItem,
   index,
   isLastMessage,
+  date,
   grouped,
-}: ItemProps & { grouped: boolean }) {
+}: ItemProps & { date: string; grouped: boolean }) {
   const sender = getSender(chatItem);
   const chatWindowsProps = {
     grouped,
@@ -38,7 +48,7 @@ const Item = memo(function Item({
   return (
     <>
       <NewMessage plural={!isLastMessage} showNewMessage={chatItem.displayNewMessage} />
-      <DateMessage date={chatItem.dateToDisplay} />
+      <DateMessage date={date} />
       <DividerInfo isFirstMessage={index === 0} />
       <IsLastMessageProvider isLastMessage={isLastMessage}>
         <Messages

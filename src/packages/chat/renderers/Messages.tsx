@@ -37,6 +37,8 @@ export function Messages({ message, isLastMessage, chatWindowsProps }: MessagesP
   if (matches(attachment, model.carousel)) return <Carousel attachment={attachment} />;
   if (matches(attachment, model.list)) return <List attachment={attachment} />;
   if (matches(attachment, model.loader)) return <Loader />;
-  if (matches(attachment, model.timer)) return <Timer attachment={attachment} />;
+  if (matches(attachment, model.timer)) {
+    return <Timer attachment={attachment} sentAt={message.participant.updatedAt} />;
+  }
   return null;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loader as Animation, Countdown, CountdownFormat } from '@/design/editions/chat';
 
-import { addDurationFromNow } from '../model';
+import { addDurationFromNow, secondsSince } from '../model';
 import { useIsLastMessage } from '../providers';
 import type { RendererProps } from './types';
 
@@ -16,9 +16,11 @@ export function Loader() {
   );
 }
 
-/** Its content counts seconds, from the first render. */
-export function Timer({ attachment }: RendererProps<string>) {
-  const [deadline] = useState(() => addDurationFromNow(Number(attachment.content) || 0));
+/** Its content counts seconds from when it was sent. */
+export function Timer({ attachment, sentAt }: RendererProps<string> & { sentAt?: string }) {
+  const [deadline] = useState(() =>
+    addDurationFromNow((Number(attachment.content) || 0) - secondsSince(sentAt)),
+  );
   if (!useIsLastMessage()) return null;
   return (
     <View style={styles.indented}>

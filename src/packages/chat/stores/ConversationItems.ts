@@ -38,6 +38,13 @@ export class ConversationItems {
     return this.hasHistory ? items : [...this.surroundings.welcome(), ...items];
   }
 
+  /** What the customer wrote and nobody has got yet, oldest first. */
+  get unsent(): ChatItem[] {
+    return this.conversationChatItems.filter(
+      ({ message }) => message.attachment.state === MessageState.SENDING,
+    );
+  }
+
   addOwn(message: ChatMessage, awaitedEcho?: string): void {
     const dateToDisplay = getDateToDisplay(this.chatItems.at(-1)?.message, message.participant.updatedAt);
     this.conversationChatItems = [...this.conversationChatItems, { dateToDisplay, message, awaitedEcho }];
@@ -56,10 +63,11 @@ export class ConversationItems {
   receive(messages: ChatMessage[], isFirst: boolean): ChatMessage[] {
     const knownIds = new Set(this.conversationChatItems.map(({ message }) => message.id));
     const fresh = messages.filter(({ id }) => !id || !knownIds.has(id));
-    const [first, second] = fresh;
+    const others = fresh.filter((message) => !this.updateLastUserMessage(message));
     // A first text and its answer also come together, and are no history.
-    if (isFirst && first && second && this.findUerMessageIndex(first) < 0) this.showHistory(fresh);
-    else this.addConversationChatItems(fresh.filter((message) => !this.updateLastUserMessage(message)));
+    const isOlder = others.some((message) => message === fresh[0] || isEcho(message));
+    if (isFirst && fresh.length > 1 && isOlder) this.showHistory(fresh);
+    else this.addConversationChatItems(others);
     return fresh;
   }
 
@@ -83,7 +91,6 @@ export class ConversationItems {
 
   /** What the customer wrote while the history was on its way goes below it, unless it is part of it. */
   private showHistory(messages: ChatMessage[]): void {
-    messages.forEach((message) => this.updateLastUserMessage(message));
     const notEchoed = this.conversationChatItems.filter(({ awaitedEcho }) => awaitedEcho !== undefined);
     this.hasHistory = true;
     this.conversationChatItems = [];

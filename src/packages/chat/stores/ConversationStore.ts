@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { action, makeObservable, observable, runInAction } from 'mobx';
 
 import { ActionClic } from '@/core/tags/enums';
 
@@ -38,8 +38,6 @@ export class ConversationStore extends WelcomMessagesStore {
   isDisabledInput = false;
   /** The address of the picture that is shown enlarged. */
   showModalWithImage: string | undefined = undefined;
-  /** Texts that were written before the conversation had its id. */
-  waitingMessages: TextMessage[] = [];
   hasCreationFailed = false;
   /** In a row. */
   failedPolls = 0;
@@ -51,7 +49,8 @@ export class ConversationStore extends WelcomMessagesStore {
   private readonly timerEnableInput = new Timer(action(() => (this.isDisabledInput = false)));
   private readonly timerLoading = new Timer(action(() => (this.isLoading = false)));
   private isFirstMsgClient = true;
-  private isResumed = false;
+  /** The service had forgotten a conversation, and has not answered about the next one yet. */
+  private isReplaced = false;
   private creation?: Promise<void>;
   /** Texts are posted one after the other, so that they arrive in their order. */
   private lastSend: Promise<unknown> = Promise.resolve();
@@ -63,7 +62,6 @@ export class ConversationStore extends WelcomMessagesStore {
       isLoading: observable,
       isDisabledInput: observable,
       showModalWithImage: observable,
-      waitingMessages: observableRef,
       hasCreationFailed: observable,
       failedPolls: observable,
       createConversationSuccesful: action,
@@ -111,7 +109,6 @@ export class ConversationStore extends WelcomMessagesStore {
     const storedId = timedStorage.getData('conversationId');
     const mayResume = isProspect && timedStorage.getData('conversationOwner') === 'prospect';
     if (!storedId || !mayResume) return this.createConversation();
-    this.isResumed = true;
     this.createConversationSuccesful(storedId);
   }
 
@@ -130,22 +127,18 @@ export class ConversationStore extends WelcomMessagesStore {
     this.chatId = chatId;
     this.hasCreationFailed = false;
     this.saveConversationId();
-    const waiting = this.waitingMessages;
-    this.waitingMessages = [];
-    waiting.forEach((message) => this.sendText(message));
+    for (const { message, awaitedEcho } of this.items.unsent) {
+      this.sendMessage({ content: awaitedEcho, type: MessageType.TEXT }, message.id);
+    }
   }
 
-  /** Shows a text and sends it, as soon as there is a conversation. */
-  sendText(message: TextMessage): void {
-    if (!this.chatId) {
-      this.waitingMessages = [...this.waitingMessages, message];
-      if (this.hasCreationFailed) void this.createConversation();
-      return;
-    }
-    const { valueMessage, titleMessage, isBot = false } = message;
+  /** Shows a text at once, and sends it as soon as there is a conversation. */
+  sendText({ valueMessage, titleMessage, isBot = false }: TextMessage): void {
     const { id } = this.addChatItemFromText(titleMessage || valueMessage, isBot, valueMessage);
-    this.sendMessage({ content: valueMessage, type: MessageType.TEXT }, id);
+    this.isLoading = false;
     this.parentStore.hasInProgress = true;
+    if (this.chatId) this.sendMessage({ content: valueMessage, type: MessageType.TEXT }, id);
+    else if (this.hasCreationFailed) void this.createConversation();
   }
 
   /** Posts an attachment, and marks the item of `messageId` with the outcome. */
@@ -218,10 +211,11 @@ export class ConversationStore extends WelcomMessagesStore {
   }
 
   private failPoll(error: unknown): number {
-    // The service has forgotten the stored conversation: asking for it again would fail for ever.
-    if (this.isResumed && !this.lastMessageId && isUnknownConversation(error)) {
-      this.isResumed = false;
+    // It was stored, or left open for hours. Asking for it again would fail for ever.
+    if (isUnknownConversation(error) && !this.isReplaced) {
+      this.isReplaced = true;
       this.chatId = '';
+      this.lastMessageId = '';
       void this.createConversation();
       return noMorePolls;
     }
@@ -233,6 +227,7 @@ export class ConversationStore extends WelcomMessagesStore {
   private endLoading(): void {
     this.timerLoading.clearTimer();
     this.isLoading = false;
+    this.isReplaced = false;
     this.failedPolls = 0;
   }
 
@@ -243,9 +238,9 @@ export class ConversationStore extends WelcomMessagesStore {
 
   /** Needs the id and the preferences, which arrive in either order. */
   private saveConversationId(): void {
-    const { timedStorage, isProspect } = this.parentStore;
+    const { timedStorage, isProspect, isLasting } = this.parentStore;
     const timeToLive = this.welcomData?.results.conversationTimeToLive;
-    if (!this.chatId || !timeToLive) return;
+    if (!this.chatId || !timeToLive || !isLasting()) return;
     timedStorage.saveData('conversationOwner', isProspect ? 'prospect' : 'customer', timeToLive);
     timedStorage.saveData('conversationId', this.chatId, timeToLive);
   }

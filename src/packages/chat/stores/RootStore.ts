@@ -2,6 +2,7 @@ import { action, makeObservable, observable } from 'mobx';
 
 import { createHttpClient } from '@/core/http/httpClient';
 import type { HttpOptions } from '@/core/http/httpClient';
+import { packageSession } from '@/core/session/packageSession';
 import type { TagCoType } from '@/core/tags/enums';
 
 import { DefaultTokenClient } from '../setup';
@@ -19,31 +20,40 @@ export class RootStore {
   hasConsentAlert = false;
   /** The customer has sent something. */
   hasInProgress = false;
+  /** What is being written. */
+  draft = '';
 
   readonly isMobile: boolean;
-  readonly tokenClient: string;
   readonly univers: string;
-  readonly credentials: { channelId: ChannelId; tokenClient: string };
   readonly timedStorage: TimedStorage;
   readonly conversationStore: ConversationStore;
   // A client of its own, which nothing logs or traces: the access token travels in a poll's query.
   private readonly http = createHttpClient();
+  /** False once the person has signed out who opened the chat. */
+  readonly isLasting = packageSession.watch();
 
   constructor(readonly setup: CompletedSetup) {
-    const { channelId, tokenClient } = setup;
     this.isMobile = setup.pathname === 'mobile';
-    this.tokenClient = tokenClient;
     this.univers = setup.univers;
-    this.credentials = { channelId, tokenClient };
     this.timedStorage = createTimedStorage(setup.storage);
     this.conversationStore = new ConversationStore(this);
     makeObservable(this, {
       isOpen: observable,
       hasConsentAlert: observable,
+      draft: observable,
       setOpen: action,
+      setDraft: action,
       initConsentAlert: action,
       acknowledgeConsentAlert: action,
     });
+  }
+
+  get tokenClient(): string {
+    return this.setup.tokenClient();
+  }
+
+  get credentials(): { channelId: ChannelId; tokenClient: string } {
+    return { channelId: this.setup.channelId, tokenClient: this.tokenClient };
   }
 
   get isProspect(): boolean {
@@ -55,12 +65,18 @@ export class RootStore {
     if (isOpen) this.conversationStore.items.newMessageHandler.updateNewMessage = true;
   }
 
-  /** Sends to paths below the chat service's address. */
+  setDraft(text: string): void {
+    this.draft = text;
+  }
+
+  /** Sends to paths below the chat service's address, until the next sign-out. */
   axiosClient({ params }: Pick<HttpOptions, 'params'> = {}) {
     const base = this.setup.CHAT_API_URL;
+    const { http } = this;
     return {
-      get: <Data>(path: string) => this.http.get<Data>(base + path, { params }),
-      post: <Data>(path: string, body: object) => this.http.post<Data>(base + path, body, { params }),
+      get: <Data>(path: string) => this.whileLasting(() => http.get<Data>(base + path, { params })),
+      post: <Data>(path: string, body: object) =>
+        this.whileLasting(() => http.post<Data>(base + path, body, { params })),
     };
   }
 
@@ -83,5 +99,13 @@ export class RootStore {
 
   storeChatPrivacy(): void {
     this.setup.storage?.setItem(privacyKey, 'true');
+  }
+
+  /** What one person wrote is neither sent in the next one's name, nor answered to them. */
+  private async whileLasting<Response>(send: () => Promise<Response>): Promise<Response> {
+    if (!this.isLasting()) throw new Error('The message came after the sign-out');
+    const response = await send();
+    if (!this.isLasting()) throw new Error('The response came after the sign-out');
+    return response;
   }
 }
