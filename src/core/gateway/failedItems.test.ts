@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 import { of } from 'rxjs';
 
-import { hasLostItems, isEmptiedList } from './failedItems';
+import { hasFailedField, hasLostItems, isEmptiedList } from './failedItems';
 import type { GraphAnswer } from './GraphClient';
 import { sendThrough } from './sendThrough';
 
@@ -42,6 +42,17 @@ test('a record tells whether one of its lists lost items', async () => {
     data: { whole: { items: ['a'] }, some: { items: ['a', null] }, all: { items: [null] } },
   });
   expect(Object.values(data as Record<string, object>).map(hasLostItems)).toEqual([false, true, true]);
+});
+
+test('a record tells which of its fields failed, and which have no value', async () => {
+  const errors = [{ message: 'Down', path: ['line', 'price'] }];
+  const data = { line: { price: null, name: null, options: ['a', null] } };
+  const { line } = (await answered({ data, errors })).data as typeof data;
+  expect((['price', 'name', 'options'] as const).map((name) => hasFailedField(line, name))).toEqual([
+    true,
+    false,
+    true,
+  ]);
 });
 
 test('an order that the gateway accepted gets no error of ours', async () => {

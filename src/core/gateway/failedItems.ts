@@ -16,6 +16,17 @@ const recordsWithLosses = new WeakSet<object>();
 export const hasLostItems = (record: object | null | undefined): boolean =>
   !!record && recordsWithLosses.has(record);
 
+const failedFields = new WeakMap<object, Set<string>>();
+
+/**
+ * Whether this field of a record failed, in whole or in part: then its null isn't the operator's "none". It knows
+ * the same records as `hasLostItems`.
+ */
+export const hasFailedField = <Name extends string>(
+  record: Partial<Record<Name, unknown>> | null | undefined,
+  name: Name,
+): boolean => !!record && (failedFields.get(record)?.has(name) ?? false);
+
 const isShorter = (cleaned: unknown, original: unknown): boolean =>
   Array.isArray(original) && (cleaned as unknown[] | null)?.length !== original.length;
 
@@ -52,8 +63,13 @@ export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>):
     if (typeof value !== 'object' || value === null) return value;
     const record: Record<string, unknown> = { ...value };
     for (const [name, field] of Object.entries(value)) {
-      record[name] = clean(field, [...path, name]);
-      if (isShorter(record[name], field)) recordsWithLosses.add(record);
+      const fieldPath = [...path, name];
+      record[name] = clean(field, fieldPath);
+      const hasLosses = isShorter(record[name], field);
+      if (hasLosses) recordsWithLosses.add(record);
+      if (hasLosses || (field === null && errors.some((error) => isWithin(fieldPath, error)))) {
+        failedFields.set(record, (failedFields.get(record) ?? new Set()).add(name));
+      }
     }
     return record;
   }

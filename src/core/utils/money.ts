@@ -1,3 +1,5 @@
+import type { Maybe } from '@/core/types/Answered';
+
 import { round, spaceThousands } from './numbers';
 
 /** What a price is paid for. */
@@ -7,9 +9,17 @@ export enum CurrencyPeriod {
 
 const toCents = (euros: number): number => Math.round(round(euros, 2) * 100);
 
-/** Adds amounts in cents, since euros with decimals drift apart when they are added. */
-export const addEuros = (amounts: number[]): number =>
-  amounts.reduce((cents, amount) => cents + toCents(amount), 0) / 100;
+/**
+ * Adds amounts in cents, since euros with decimals drift apart when they are added. There is no total of amounts
+ * of which one isn't known.
+ */
+export function addEuros(amounts: number[]): number;
+export function addEuros(amounts: Maybe<number>[]): number | undefined;
+export function addEuros(amounts: Maybe<number>[]): number | undefined {
+  const known = amounts.filter((amount) => amount != null);
+  if (known.length < amounts.length) return undefined;
+  return known.reduce((cents, amount) => cents + toCents(amount), 0) / 100;
+}
 
 /**
  * "1 234,50 €", or "12,50 €/mois" with a period. Written by hand: `Intl` loads its languages first, which takes a

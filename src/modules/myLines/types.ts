@@ -130,14 +130,16 @@ export interface LineOption {
   label: string;
   /** False for one that can be cancelled; absent where nothing is said about it. */
   noCancellablePaidService?: false;
-  price: number;
+  /** Undefined when it isn't known. */
+  price: number | undefined;
   status: string;
 }
 
 /** A paid service that can't be cancelled. */
 export interface PaidServiceEntry {
   label: string;
-  price: number;
+  /** Undefined when it isn't known. */
+  price: number | undefined;
 }
 
 export interface BonusEntry {

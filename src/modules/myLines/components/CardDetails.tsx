@@ -71,7 +71,7 @@ export const CardDetails = observer(function CardDetails(props: CardDetailsProps
               : t(`${texts}.contract.committed`, { date: contractEndDate })}
           </Text>
         </View>
-        {!myLinesStore.hasLostPrice && (
+        {contract.offerTotalPrice !== undefined && (
           <View style={cardStyles.close}>
             <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
               {t(`${texts}.price.at`)}

@@ -24,22 +24,24 @@ import { LinesError } from '../components/LinesError';
 import { ODR } from '../components/ODR';
 import { OptionList } from '../components/OptionList';
 import type { Contract } from '../models/Contract';
+import type { PaidServiceEntry } from '../types';
 import { useMyLinesPageTag } from '../useMyLinesPageTag';
 import { t } from './wording.fr';
 
 const text = (name: string) => t(`modules.myLines.offer.priceDetail.${name}`);
 
 /** What the price is made of. The contract knows the total; a row of their own stands for the options in it. */
-function priceRowsOf(contract: Contract): { label: string; price: number }[] {
+function priceRowsOf(contract: Contract): PaidServiceEntry[] {
   const { discounts, kuboDeviceSubscription, offerPrice, profitableOptions } = contract;
   const rows = [
     ...(offerPrice == null ? [] : [{ label: text('subscription'), price: offerPrice }]),
     ...contract.listAdditionnalOfferNoCancellablePaidService,
     ...discounts.flatMap(({ label, discountRate }) => (discountRate ? { label, price: discountRate } : [])),
-    ...(kuboDeviceSubscription?.price ? [kuboDeviceSubscription] : []),
+    ...(kuboDeviceSubscription && kuboDeviceSubscription.price !== 0 ? [kuboDeviceSubscription] : []),
   ];
-  const rest = addEuros([contract.offerTotalPriceWithBrindel, ...rows.map(({ price }) => -price)]);
-  const hasOptions = offerPrice != null && profitableOptions.length > 0 && rest > 0;
+  const shown = addEuros(rows.map(({ price }) => price));
+  const rest = addEuros([contract.offerTotalPriceWithBrindel, shown && -shown]);
+  const hasOptions = offerPrice != null && profitableOptions.length > 0 && rest !== undefined && rest > 0;
   return hasOptions ? [...rows, { label: text('options'), price: rest }] : rows;
 }
 
@@ -52,11 +54,9 @@ const Card = ({ children }: { children: ReactNode }) => (
 interface PriceBoxProps {
   contract: Contract;
   name: string;
-  /** The total isn't known. */
-  hasLostTotal: boolean;
 }
 
-const PriceBox = ({ contract, name, hasLostTotal }: PriceBoxProps) => (
+const PriceBox = ({ contract, name }: PriceBoxProps) => (
   <Box>
     <BoxContent style={cardStyles.spread}>
       <Text level="TWO" typo="has-text-weight-semibold">
@@ -65,7 +65,7 @@ const PriceBox = ({ contract, name, hasLostTotal }: PriceBoxProps) => (
       {priceRowsOf(contract).map(({ label, price }, index) => (
         <LabelAndPrice key={`${label}${index}`} label={label} price={price} />
       ))}
-      {!hasLostTotal && (
+      {contract.offerTotalPriceWithBrindel !== undefined && (
         <>
           <Divider marginless />
           <LabelAndPrice
@@ -101,7 +101,6 @@ export const PriceDetails = observer(function PriceDetails() {
         !myLinesStore.isCurrentLineIncomplete && <LinesError />}
       <PriceBox
         contract={contract}
-        hasLostTotal={myLinesStore.hasLostPrice}
         name={(contract.isMobile && calculateReconstructedDataLabel) || contract.offerLabel}
       />
       {!contract.is4Gor5GKey && !isRemoveMobileConsumptionEnabled && (

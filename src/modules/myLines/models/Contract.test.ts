@@ -1,5 +1,6 @@
 import { updateAppConfig } from '@/core/config/appConfig';
 import { TypeLine } from '@/core/enums';
+import type { Maybe } from '@/core/types/Answered';
 import type { AdditionalOffer, Contract as RawContract, SubscriptionDetails } from '@/core/types/contract';
 import { UserRight } from '@/core/UserRight';
 
@@ -45,15 +46,15 @@ test('without a contract, everything is empty', () => {
     isContractEnded: true,
     contractEndDate: '',
     offerPrice: undefined,
-    offerTotalPrice: 0,
-    offerTotalPriceWithBrindel: 0,
+    offerTotalPrice: undefined,
+    offerTotalPriceWithBrindel: undefined,
     discountSum: 0,
     profileRights: UserRight.RESTRICTED,
     hasMoreBonus: false,
   });
 });
 
-test.each<[string, RawContract, number | undefined, number, number]>([
+test.each<[string, RawContract, Maybe<number>, number | undefined, number | undefined]>([
   [
     'a box with two options, a third that has ended, and a rent',
     box(
@@ -65,9 +66,23 @@ test.each<[string, RawContract, number | undefined, number, number]>([
     39,
   ],
   ['a mobile plan that holds its options', mobile({ montantPaye: 15 }, rental), 20, 20, 20],
-  ['a mobile plan without them', mobile({ montantPaye: 15 }, rental), undefined, 15, 20],
+  ['a mobile plan without them', mobile({ montantPaye: 15 }, rental), null, 15, 20],
+  ['a mobile plan that may hold them', mobile({ montantPaye: 15 }, rental), undefined, undefined, undefined],
+  ['a mobile plan without options, whatever it may hold', mobile({ montantPaye: 15 }), undefined, 15, 15],
+  ['a mobile plan whose price failed', mobile({}, rental), null, undefined, undefined],
+  [
+    'a box whose options failed',
+    box({ montantPaye: 30, options: [{ libelle: 'Location de la box', montantTTC: 4 }] }),
+    undefined,
+    undefined,
+    undefined,
+  ],
 ])('what %s costs', (_, raw, montantReconstitue, total, withServices) => {
-  const contract = new Contract(raw, null, montantReconstitue ? { montantReconstitue } : undefined);
+  const contract = new Contract(
+    raw,
+    null,
+    montantReconstitue == null ? montantReconstitue : { montantReconstitue },
+  );
   expect([contract.offerTotalPrice, contract.offerTotalPriceWithBrindel]).toEqual([total, withServices]);
 });
 

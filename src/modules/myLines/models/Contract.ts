@@ -20,14 +20,14 @@ import type {
 import * as offers from './offers';
 import { profilStatusCase } from './profilStatusCase';
 
-const sumOf = (entries: { price: number }[]) => addEuros(entries.map(({ price }) => price));
+const pricesOf = (entries: { price: number | undefined }[]) => entries.map(({ price }) => price);
 
 /** A line's contract as screens show it. Without one, everything is empty. */
 export class Contract {
   constructor(
     private readonly raw?: Maybe<RawContract>,
     private readonly recommended?: Maybe<RecommendedOption[]>,
-    /** The plan with the options that became a part of it; only mobile lines have one. */
+    /** The plan with the options that became a part of it; null without such options, undefined if that failed. */
     readonly calculateReconstructedData?: Maybe<ReconstructedOffer>,
   ) {}
 
@@ -137,7 +137,7 @@ export class Contract {
   }
 
   get profitableOptions(): LineOption[] {
-    return this.options.filter(({ price }) => price > 0);
+    return this.options.filter(({ price }) => price === undefined || price > 0);
   }
 
   /** Those that a screen about prices names: all of a plain box, elsewhere the ones that cost something. */
@@ -161,7 +161,7 @@ export class Contract {
     return this.subscription?.detailsAbonnement?.caracteristiquesCommerciales;
   }
 
-  // Prices each month, in euros with taxes
+  // Prices each month, in euros with taxes. A total of which a part isn't known is undefined.
 
   get discounts(): DiscountEntry[] {
     return offers.discountsOf(this.raw);
@@ -189,17 +189,27 @@ export class Contract {
     return this.isMobile && this.calculateReconstructedData != null;
   }
 
-  get offerTotalPrice(): number {
-    if (this.isReconstructed) return this.calculateReconstructedData?.montantReconstitue ?? 0;
-    const paid = this.subscription?.detailsAbonnement?.montantPaye ?? 0;
-    if (!this.isKubo) return paid;
-    return addEuros([paid, sumOf(this.options), this.kuboDeviceSubscription?.price ?? 0]);
+  /** Whether options that cost something may have become a part of the plan, which nobody could say. */
+  private get isReconstructionLost(): boolean {
+    const paid = [...this.profitableOptions, ...this.listAdditionnalOfferNoCancellablePaidService];
+    return this.isMobile && this.calculateReconstructedData === undefined && paid.length > 0;
+  }
+
+  get offerTotalPrice(): number | undefined {
+    if (this.isReconstructed) return this.calculateReconstructedData?.montantReconstitue ?? undefined;
+    const paid = this.subscription?.detailsAbonnement?.montantPaye;
+    if (this.isReconstructionLost) return undefined;
+    if (!this.isKubo) return paid ?? undefined;
+    if (offers.hasLostOffers(this.raw)) return undefined;
+    const { kuboDeviceSubscription: device, options } = this;
+    return addEuros([paid, ...pricesOf(options), ...pricesOf(device ? [device] : [])]);
   }
 
   /** With the paid services that can't be cancelled, which a reconstructed plan holds already. */
-  get offerTotalPriceWithBrindel(): number {
+  get offerTotalPriceWithBrindel(): number | undefined {
     if (this.isReconstructed) return this.offerTotalPrice;
-    return addEuros([this.offerTotalPrice, sumOf(this.listAdditionnalOfferNoCancellablePaidService)]);
+    if (offers.hasLostOffers(this.raw)) return undefined;
+    return addEuros([this.offerTotalPrice, ...pricesOf(this.listAdditionnalOfferNoCancellablePaidService)]);
   }
 
   // What the signed-in person may do on the line

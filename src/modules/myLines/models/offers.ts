@@ -1,4 +1,5 @@
 import { getConfigParameter } from '@/core/config/appConfig';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { AdditionalOffer, Contract } from '@/core/types/contract';
 import { isBox, isKubo, isMobile } from '@/core/utils/lineTypes';
@@ -12,39 +13,43 @@ const isOneOf = (type: Maybe<string>, ...wanted: string[]) => wanted.includes(ty
 const heldOffers = (contract: Maybe<Contract>): AdditionalOffer[] =>
   returnNotNullNorUndefinedArray(contract?.offresAdditionnelles?.offresAdditionnelles);
 
+/** What an offer costs. One without an amount is free, unless the amount failed. */
+const priceOf = <Name extends string>(offer: Partial<Record<Name, Maybe<number>>>, name: Name) =>
+  offer[name] ?? (hasFailedField(offer, name) ? undefined : 0);
+
 const benefitsOf = (contract: Maybe<Contract>) =>
   returnNotNullNorUndefinedArray(contract?.abonnement?.detailsAbonnement?.avantages);
 
 /** The options of a plain box, which is asked about them apart. */
 function boxOptions(contract: Maybe<Contract>): LineOption[] {
   if (!isKubo(contract)) return [];
-  return returnNotNullNorUndefinedArray(contract?.options?.items).flatMap(
-    ({ id, libelle, montantTTC, statut, typeOption }) =>
-      id &&
+  return returnNotNullNorUndefinedArray(contract?.options?.items).flatMap((option) => {
+    const { id, libelle, statut, typeOption } = option;
+    return id &&
       libelle &&
       statut === OptionStatut.SOUSCRITE &&
       isOneOf(typeOption, TypeOffre.OPTION, TypeOffre.OFFRE_APPORTEUR_AFFAIRE)
-        ? { idOffer: id, label: libelle, price: montantTTC ?? 0, status: 'ACTIVE' }
-        : [],
-  );
+      ? { idOffer: id, label: libelle, price: priceOf(option, 'montantTTC'), status: 'ACTIVE' }
+      : [];
+  });
 }
 
 const additionalOptions = (contract: Maybe<Contract>): LineOption[] =>
-  heldOffers(contract).flatMap(
-    ({ idOffre, libelleCommercial, montantPayeTTC, servicePayantNonResiliable, statut, typeOffre }) =>
-      libelleCommercial &&
+  heldOffers(contract).flatMap((offer) => {
+    const { idOffre, libelleCommercial, servicePayantNonResiliable, statut, typeOffre } = offer;
+    return libelleCommercial &&
       statut &&
       !servicePayantNonResiliable &&
       isOneOf(typeOffre, TypeOffre.OPTION, TypeOffre.SERVICE_OFFERT)
-        ? {
-            idOffer: idOffre,
-            label: libelleCommercial,
-            noCancellablePaidService: false,
-            price: montantPayeTTC ?? 0,
-            status: statut,
-          }
-        : [],
-  );
+      ? {
+          idOffer: idOffre,
+          label: libelleCommercial,
+          noCancellablePaidService: false,
+          price: priceOf(offer, 'montantPayeTTC'),
+          status: statut,
+        }
+      : [];
+  });
 
 /** The options that a line has, without those that the configuration hides. */
 export function optionsOf(contract: Maybe<Contract>): LineOption[] {
@@ -55,19 +60,19 @@ export function optionsOf(contract: Maybe<Contract>): LineOption[] {
 }
 
 export const paidServicesOf = (contract: Maybe<Contract>): PaidServiceEntry[] =>
-  heldOffers(contract).flatMap(
-    ({ libelleCommercial, montantPayeTTC, servicePayantNonResiliable, typeOffre }) =>
-      libelleCommercial != null && servicePayantNonResiliable && typeOffre === TypeOffre.OPTION
-        ? { label: libelleCommercial, price: montantPayeTTC ?? 0 }
-        : [],
-  );
+  heldOffers(contract).flatMap((offer) => {
+    const { libelleCommercial, servicePayantNonResiliable, typeOffre } = offer;
+    return libelleCommercial != null && servicePayantNonResiliable && typeOffre === TypeOffre.OPTION
+      ? { label: libelleCommercial, price: priceOf(offer, 'montantPayeTTC') }
+      : [];
+  });
 
 /** What a plain box is rented for: the first of the options that come with its plan. */
 export function deviceSubscriptionOf(contract: Maybe<Contract>): LineOption | undefined {
   const options = returnNotNullNorUndefinedArray(contract?.abonnement?.detailsAbonnement?.options);
   const device = options.find(({ libelle }) => libelle);
   if (!device?.libelle) return undefined;
-  return { idOffer: device.libelle, label: device.libelle, price: device.montantTTC ?? 0, status: '' };
+  return { idOffer: device.libelle, label: device.libelle, price: priceOf(device, 'montantTTC'), status: '' };
 }
 
 export const discountsOf = (contract: Maybe<Contract>): DiscountEntry[] =>
@@ -91,6 +96,17 @@ export function bonusesOf(contract: Maybe<Contract>): BonusEntry[] {
         }
       : [],
   );
+}
+
+/** Some of the offers that a line's price is made of failed. A plain box has its options and its rent apart. */
+export function hasLostOffers(contract: Maybe<Contract>): boolean {
+  const { abonnement, offresAdditionnelles, options } = contract ?? {};
+  const hasLostHeld =
+    hasFailedField(contract, 'offresAdditionnelles') ||
+    hasFailedField(offresAdditionnelles, 'offresAdditionnelles');
+  if (!isKubo(contract)) return hasLostHeld;
+  const hasLostRent = hasFailedField(abonnement?.detailsAbonnement, 'options');
+  return hasLostHeld || hasLostRent || options?.items == null || hasFailedField(options, 'items');
 }
 
 /** Whether there are bonuses to see beside those that the line has. */

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
-import { navigationRef } from '@/navigation/navigate';
+import { navigateUnchecked, navigationRef } from '@/navigation/navigate';
 import { tagManager } from '@/platform/tagManager';
 import { openedPage, showLine } from '@/testing/showLine';
 
@@ -100,6 +100,29 @@ test('another line is another page', async () => {
     expect(tagged('page').slice(-2)).toEqual(['Offre_mon_forfait_mobile', 'Offre_mon_forfait_fai']),
   );
 });
+
+const offers = 'consulterPersonne.contratsSignes.items';
+
+test.each([
+  [box, `${offers}.abonnement.detailsAbonnement`],
+  [box, `${offers}.abonnement.detailsAbonnement.montantPaye`],
+  [box, `${offers}.abonnement.detailsAbonnement.options.montantTTC`],
+  [box, `${offers}.options.items.montantTTC`],
+  [mobile, 'calculerDonneesReconstituees.offrePrincipale.montantReconstitue'],
+])(
+  'line %s has no price in the cockpit nor with its offer while %s fails, and says so',
+  async (id, field) => {
+    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    claire.failing.push(field);
+    await showLine(operator, id, 'OfferScreen');
+    await screen.findByText('Voir le détail du prix');
+    for (const route of ['OfferScreen', 'MyLinesNewNavigator']) {
+      await act(async () => navigateUnchecked(route));
+      expect(await screen.findByText('Réessayer')).toBeOnTheScreen();
+      expect(screen.queryAllByLabelText(/ mois$/)).toEqual([]);
+    }
+  },
+);
 
 test('a box whose options are missing shows no price that is too low, until they come', async () => {
   const { myLinesStore } = await show(box);

@@ -42,6 +42,9 @@ export abstract class LineDetails {
   _offers: ByContract<CommercialCharacteristic[]> = {};
   _calculateReconstructedData: ByContract<Maybe<ReconstructedOffer>> = {};
 
+  /** Something about the current line failed. */
+  abstract get isCurrentLineIncomplete(): boolean;
+
   // The contracts
 
   get contracts(): KnownContract[] {
@@ -65,7 +68,7 @@ export abstract class LineDetails {
     return new Contract(
       this.rawContract,
       this.ofCurrent(this._rawRecommandedOptions),
-      this.currentCalculateReconstructedData,
+      this.currentCalculateReconstructedData ?? (this.isCurrentLineIncomplete ? undefined : null),
     );
   }
 

@@ -97,15 +97,9 @@ export class MyLinesStore extends LineBoosts {
     return this.isError || this.incompleteContractIds.has(this.currentContractId ?? '');
   }
 
-  /** What the current line comes to with its options failed. Without them, it would look cheaper than it is. */
+  /** A part of what the current line costs failed, so that there is no total to show. */
   get hasLostPrice(): boolean {
-    const contract = this.currentContract;
-    const { offresAdditionnelles, options } = this.rawContract ?? {};
-    if (contract.isKubo)
-      return contract.isErrorOptions || hasLostItems(options) || hasLostItems(offresAdditionnelles);
-    const paid = [...contract.profitableOptions, ...contract.listAdditionnalOfferNoCancellablePaidService];
-    const isUnknown = contract.isMobile && this.currentCalculateReconstructedData === undefined;
-    return isUnknown && paid.length > 0 && this.isCurrentLineIncomplete;
+    return !!this.rawContract && this.currentContract.offerTotalPriceWithBrindel === undefined;
   }
 
   /** Some of the options that could be suggested for the current line failed. */

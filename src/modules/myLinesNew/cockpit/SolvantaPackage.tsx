@@ -13,14 +13,12 @@ import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.solvantaCockpit.packageBox';
 
-/** What the plan costs, unless that isn't known: a line that isn't loaded would read as free. */
+/** What the plan costs, unless that isn't known. */
 const MonthlyPrice = observer(function MonthlyPrice() {
-  const { currentContract, hasLostPrice, isLoading } = useStores().myLinesStore;
-  if (hasLostPrice) return null;
-  if (!currentContract.id) return isLoading && <Title skeleton>00€00</Title>;
-  return (
-    <Price amount={currentContract.offerTotalPrice} level={PriceLevel.FIVE} period={t(`${texts}.period`)} />
-  );
+  const { currentContract, isLoading } = useStores().myLinesStore;
+  const { id, offerTotalPrice } = currentContract;
+  if (offerTotalPrice === undefined) return isLoading && !id && <Title skeleton>00€00</Title>;
+  return <Price amount={offerTotalPrice} level={PriceLevel.FIVE} period={t(`${texts}.period`)} />;
 });
 
 /** The line's plan in short, which leads to all about its offer. */
