@@ -129,6 +129,10 @@ describe('what an order changes', () => {
     announceRenewal();
     await new Promise((resolve) => setTimeout(resolve));
     expect([left.value, order.isChecking]).toEqual([0, false]);
+
+    // Somebody gives the volume back: that is not the order's matter any more.
+    left.set(10);
+    expect(order.isChecking).toBe(false);
   });
 });
 

@@ -47,8 +47,8 @@ interface OrderState<Value, About> {
   sent?: Sent<Value, About>;
   end?: OrderEnd<Value>;
   isDismissed?: boolean;
-  /** The operator has had its time to book it. */
-  isOverdue?: boolean;
+  /** It was booked, or the operator has had its time for that. What happens later is no matter of this order. */
+  isSettled?: boolean;
 }
 
 const idle = {};
@@ -104,9 +104,9 @@ export class Order<Value = void, About = undefined> {
 
   /** It has ended, and what it changes has not been read since, or doesn't show it yet. */
   get isChecking(): boolean {
-    const { sent, end, isOverdue } = this.state;
+    const { sent, end, isSettled } = this.state;
     if (!sent || !end) return false;
-    const isAwaited = end.outcome === 'accepted' && !isOverdue && sent.isBooked?.() === false;
+    const isAwaited = end.outcome === 'accepted' && !isSettled && sent.isBooked?.() === false;
     return isAwaited || !!sent.changes?.some(({ isOutdated }) => isOutdated);
   }
 
@@ -188,8 +188,8 @@ export class Order<Value = void, About = undefined> {
       sent.changes?.forEach((changed) => changed.markStale());
       if (sent.read) await settle(sent.read);
       if (isOpen()) await recoveryWithin(seconds * 1000);
-      if (!isOpen()) return;
+      if (!isOpen()) break;
     }
-    this.write({ ...this.state, isOverdue: true });
+    if (this.state.sent === sent) this.write({ ...this.state, isSettled: true });
   }
 }
