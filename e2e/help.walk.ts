@@ -48,6 +48,12 @@ test('The help is searched, paged and filtered', async ({ page, phone, operator,
   await button(page, 'Filtrer').click();
   await expect(page.getByText(/^7 résultats/)).toBeVisible();
 
+  await box(page).fill('factures');
+  await expect(page.getByText(/«\sfactures\s»$/)).toBeVisible();
+  await link(page, 'Filtrer').click();
+  await expect(page.getByRole('checkbox', { name: 'Liens utiles' })).toBeVisible();
+  await phone.pressBack();
+
   operator.switches.turn({ on: server, do: 'failing' });
   await box(page).fill('technicien');
   await expect(page.getByText('Les résultats sont indisponibles')).toBeVisible();
@@ -58,6 +64,20 @@ test('The help is searched, paged and filtered', async ({ page, phone, operator,
 
   await button(page, 'Effacer').click();
   await expect(heading(page, 'Résultats')).toBeHidden();
+  await expect(page.getByText('Recherches récentes')).toBeVisible();
+  await box(page).fill('5');
+  await box(page).press('Enter');
+  await box(page).fill('5G');
+  await box(page).press('Enter');
+  await expect(page.getByText(/«\s5G\s»$/)).toBeVisible();
+  await keepPicture('help-results-short');
+  await box(page).fill('TV');
+  await page.waitForTimeout(500);
+  await expect(page.getByText(/«\s5G\s»$/)).toBeVisible();
+  await box(page).press('Enter');
+  await expect(page.getByText(/«\sTV\s»$/)).toBeVisible();
+  await button(page, 'Effacer').click();
+  expect((await phone.kept('meiliSearchStore'))._historyHits).toEqual(['TV', '5G']);
   await box(page).fill('conso');
   await box(page).press('Enter');
   await expect(button(page, 'Voir ma consommation')).toBeVisible();

@@ -78,6 +78,25 @@ test('a failed page keeps the hits; a failed search shows none of another text',
   expect(titles()).toContain('Redémarrer ma box');
 });
 
+test('a filter leaves the counts of what it hides, also for another text', async () => {
+  const links = 'assistance_liens_utiles';
+  search.registerIndex(links, 4);
+  search.setFilterQuery(["univers = 'FAQ'"]);
+  for (const [text, findsNoLink] of [
+    ['factur', false],
+    ['redemarrer', true],
+    ['factures', false],
+  ] as const) {
+    await find(text);
+    expect([text, search.resultsOf(links).totalHits, search.findsNothingIn(links)]).toEqual([
+      text,
+      0,
+      findsNoLink,
+    ]);
+  }
+  expect([...search.firstHits.keys()]).toEqual([articles]);
+});
+
 test('a filter narrows the hits, unless suggestions are searched too', async () => {
   search.setFilterQuery([["categorie = 'Cle 4G'"], "univers = 'FAQ'"]);
   await find('');

@@ -1,3 +1,5 @@
+import sum from 'lodash/sum';
+import zipObject from 'lodash/zipObject';
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { getMeiliSearchConfig } from '@/core/config/appConfig';
@@ -20,6 +22,19 @@ interface FurtherPages {
   isLastPage: boolean;
 }
 
+interface Found {
+  q: string;
+  byIndex: Record<string, Page>;
+  /** The same search without its filter. */
+  unfiltered: Record<string, Page>;
+}
+
+/** In the order in which the screens show them. */
+function shownIndexes(): string[] {
+  const { assistanceTools, assistanceLinks, assistanceArticle } = getMeiliSearchConfig().indices;
+  return [assistanceTools, assistanceLinks, assistanceArticle];
+}
+
 /** One screen's search: its text, its filter, the indexes that its sections show, and what was found in them. */
 export class HelpSearch {
   refineQuery = '';
@@ -27,7 +42,7 @@ export class HelpSearch {
   isRefined = false;
   filterQuery: Filter = [];
   registrations: Registration[] = [];
-  private readonly firstPages: Fetched<{ q: string; byIndex: Record<string, Page> }>;
+  private readonly firstPages: Fetched<Found>;
   private readonly furtherPages: FetchedByKey<FurtherPages>;
 
   constructor(
@@ -36,12 +51,14 @@ export class HelpSearch {
   ) {
     this.firstPages = new Fetched(tracer, 'helpSearch');
     this.furtherPages = new FetchedByKey(tracer, 'helpSearchMore');
-    makeAutoObservable<this, 'client' | 'limitOf'>(
+    makeAutoObservable<this, 'client' | 'limitOf' | 'firstPagesOf'>(
       this,
       {
         client: false,
         limitOf: false,
+        firstPagesOf: false,
         resultsOf: false,
+        findsNothingIn: false,
         filterQuery: observableRef,
         registrations: observableRef,
       },
@@ -62,11 +79,22 @@ export class HelpSearch {
     return this.found?.q;
   }
 
-  /** Whether a tool, a link or an article was found. */
-  get hasHits(): boolean {
-    const suggestions = getMeiliSearchConfig().indices.assistanceForumPopulaire;
-    return Object.entries(this.found?.byIndex ?? {}).some(
-      ([uid, { total }]) => uid !== suggestions && total > 0,
+  /** How many tools, links and articles were found. However many tools match, one card stands for them. */
+  get total(): number {
+    const { assistanceTools } = getMeiliSearchConfig().indices;
+    const totalOf = (uid: string) => this.found?.byIndex[uid]?.total ?? 0;
+    return sum(
+      shownIndexes().map((uid) => (uid === assistanceTools ? Math.min(totalOf(uid), 1) : totalOf(uid))),
+    );
+  }
+
+  /** The first hit of each index that has one, in the order of the screen. */
+  get firstHits(): Map<string, Hit> {
+    return new Map(
+      shownIndexes().flatMap((uid) => {
+        const hit = this.found?.byIndex[uid]?.hits[0];
+        return hit ? [[uid, hit] as const] : [];
+      }),
     );
   }
 
@@ -96,6 +124,11 @@ export class HelpSearch {
     };
   }
 
+  /** Whether the text has no hits in an index, with whatever filter. */
+  findsNothingIn(indexUid: string): boolean {
+    return this.found?.unfiltered[indexUid]?.total === 0;
+  }
+
   /** The first limit that is given for an index holds. */
   registerIndex(indexUid: string, limit: number): void {
     if (!this.limitOf(indexUid)) this.registrations = [...this.registrations, { indexUid, limit }];
@@ -113,11 +146,23 @@ export class HelpSearch {
   /** Searches every index at once. Responses to earlier requests, further pages among them, are dropped. */
   async search(): Promise<void> {
     if (!this.isRefined || this.registrations.length === 0) return;
-    const { refineQuery: q, filter } = this;
-    const queries = this.registrations.map((registration) => ({ ...registration, q, filter }));
     if (this.hasFailed) this.firstPages.reset();
     this.furtherPages.reset();
-    await this.firstPages.reload(async () => ({ q, byIndex: await this.client.multiSearch(queries) }));
+    await this.firstPages.reload(() => this.firstPagesOf(this.refineQuery, this.filter));
+  }
+
+  private async firstPagesOf(q: string, filter: Filter): Promise<Found> {
+    const uids = this.registrations.map(({ indexUid }) => indexUid);
+    const queries = this.registrations.map((registration) => ({ ...registration, q, filter }));
+    // Of what the filter hides, only the number is wanted.
+    const counts = filter.length > 0 ? queries.map((query) => ({ ...query, filter: [], limit: 0 })) : [];
+    const pages = await this.client.multiSearch([...queries, ...counts]);
+    const byIndex = zipObject(uids, pages);
+    return {
+      q,
+      byIndex,
+      unfiltered: counts.length > 0 ? zipObject(uids, pages.slice(uids.length)) : byIndex,
+    };
   }
 
   /** One page more of an index, and one at a time. */

@@ -1,42 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { createContext, use, useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { getMeiliSearchConfig } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 
 import { createSearchClient } from './client';
 import { HelpSearch } from './HelpSearch';
 
 const MeiliContext = createContext<HelpSearch | null>(null);
-
-/** Tells the store what was found. Only the screen on view does: the one beneath may get a late response. */
-function useReports(search: HelpSearch): void {
-  const { meiliSearchStore } = useStores();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const { assistanceTools, assistanceLinks, assistanceArticle } = getMeiliSearchConfig().indices;
-    return reaction(
-      () =>
-        [assistanceTools, assistanceLinks, assistanceArticle].map((uid) => ({
-          uid,
-          ...search.resultsOf(uid),
-        })),
-      (indexes) => {
-        for (const { uid, results, totalHits } of indexes) {
-          // However many tools match, one card stands for them.
-          const count = uid === assistanceTools ? Math.min(totalHits, 1) : totalHits;
-          meiliSearchStore.setMeiliSearchNbOfResultFoundByIndice(uid, count);
-          meiliSearchStore.setMeiliSearchResultsFoundByIndice(uid, results[0] ?? null);
-        }
-      },
-      { fireImmediately: true },
-    );
-  }, [isFocused, meiliSearchStore, search]);
-}
 
 /** Gives a screen a search of its own. Sections that register in one render share one request. */
 export const MeiliSearchProvider = observer(function MeiliSearchProvider({
@@ -50,7 +21,6 @@ export const MeiliSearchProvider = observer(function MeiliSearchProvider({
   useEffect(() => {
     if (isRefined) void search.search();
   }, [search, refineQuery, isRefined, filterQuery, registrations]);
-  useReports(search);
   return <MeiliContext value={search}>{children}</MeiliContext>;
 });
 

@@ -47,11 +47,11 @@ export function createSearchClient(http: HttpClient) {
     (await http.post<Data>(`${getMeiliSearchConfig().host}/${path}`, body, { timeout })).data;
 
   return {
-    /** The first page of several indexes, by their uids. */
-    async multiSearch(queries: (Query & { indexUid: string })[]): Promise<Record<string, Page>> {
+    /** The first page of each query. */
+    async multiSearch(queries: (Query & { indexUid: string })[]): Promise<Page[]> {
       const { results } = await post<{ results?: Found[] }>('multi-search', { queries });
       if (!Array.isArray(results)) throw new Error('The search server responded without results');
-      return Object.fromEntries(queries.map(({ indexUid }, place) => [indexUid, pageOf(results[place])]));
+      return queries.map((_, place) => pageOf(results[place]));
     },
 
     async search(indexUid: string, query: Query & { offset: number }): Promise<Page> {

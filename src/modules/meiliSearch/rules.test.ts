@@ -23,7 +23,7 @@ test('the tag of a filter names its options as they were chosen', () => {
 test.each<[Record<string, string>, string]>([
   [{}, '[BlocOutil=pasDeBloc][ClassementResultat=][TopResultat=][affichageDeResultat=false]'],
   [
-    { assistance_articles: 'A', assistance_liens_utiles: 'B' },
+    { assistance_liens_utiles: 'B', assistance_articles: 'A' },
     '[BlocOutil=pasDeBloc][ClassementResultat=Liens_utiles, Faq][TopResultat=Liens_utiles][affichageDeResultat=true]',
   ],
   [
@@ -31,11 +31,8 @@ test.each<[Record<string, string>, string]>([
     '[BlocOutil=mobileNetworkWeather][ClassementResultat=Guide_pratique][TopResultat=Guide_pratique][affichageDeResultat=true]',
   ],
 ])('the page tag for the first hits %j', (titles, pageVariante) => {
-  const store = new MeiliSearchStore();
-  for (const [uid, titre] of Object.entries(titles)) {
-    store.setMeiliSearchResultsFoundByIndice(uid, { objectID: '', titre });
-  }
-  expect(resultPage("à l'étranger", store.getMeiliSearchIndicesInDisplayOrder())).toMatchObject({
+  const firstHits = new Map(Object.entries(titles).map(([uid, titre]) => [uid, { objectID: '', titre }]));
+  expect(resultPage("à l'étranger", firstHits)).toMatchObject({
     page: 'Resultats_recherche_à_l_étranger',
     pageVariante,
   });

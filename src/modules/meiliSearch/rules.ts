@@ -7,7 +7,8 @@ import { replaceSpacesByUnderscore } from '@/core/utils/texts';
 
 import type { Filter, Hit } from './client';
 
-export const MEILI_SEARCH_BOX_CONFIG = { MIN_CHARS: 3, DEBOUNCE_DELAY: 250 } as const;
+/** A search starts by itself from `MIN_CHARS` characters on; "TV" and "5G" need the search key. */
+export const MEILI_SEARCH_BOX_CONFIG = { MIN_CHARS: 3, MIN_SUBMITTED_CHARS: 2, DEBOUNCE_DELAY: 250 } as const;
 
 /** The attributes by which the server's documents can be filtered, and their values. */
 export const MEILISEARCH_ATTRIBUTE = { UNIVERSE: 'univers', CATEGORY: 'categorie' } as const;

@@ -1,41 +1,49 @@
 import debounce from 'lodash/debounce';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
 import { useMeiliContext } from './MeiliSearchProvider';
 import { MEILI_SEARCH_BOX_CONFIG } from './rules';
 
 const { MIN_CHARS, DEBOUNCE_DELAY } = MEILI_SEARCH_BOX_CONFIG;
 
-/** The text of a search box. It is searched once the typing pauses. */
-export function useSearchInput(isResultPage: boolean) {
+/** The text of a search box. It is searched once the typing pauses; the result screen's first one is at once. */
+export function useSearchInput(isResultPage: boolean, searchedWord = '') {
   const { meiliSearchStore } = useStores();
   const { setRefineQuery } = useMeiliContext();
-  const [inputValue, setInputValue] = useState('');
+  const [inputValue, setInputValue] = useState(searchedWord);
   const [refine] = useState(() =>
-    debounce((text: string) => setRefineQuery(text.length >= MIN_CHARS ? text : ''), DEBOUNCE_DELAY),
+    debounce((text: string) => {
+      if (text.length >= MIN_CHARS) setRefineQuery(text);
+      // The popular searches are what the server answers to an empty text. Results stay until there are others.
+      else if (!isResultPage) setRefineQuery('');
+    }, DEBOUNCE_DELAY),
   );
+
+  const begin = useEffectEvent(() => setRefineQuery(inputValue));
 
   useEffect(() => {
-    // The popular searches are what the server answers to an empty text.
-    if (!isResultPage) setRefineQuery('');
+    begin();
     return () => refine.cancel();
-  }, [isResultPage, refine, setRefineQuery]);
+  }, [refine]);
 
-  const setQuery = useCallback(
-    (text: string) => {
-      meiliSearchStore.setMeiliSearchSearchBoxValue(text);
-      setInputValue(text);
-      refine(text);
-    },
-    [meiliSearchStore, refine],
-  );
+  function setQuery(text: string) {
+    meiliSearchStore.setMeiliSearchSearchBoxValue(text);
+    setInputValue(text);
+    refine(text);
+  }
+
+  function searchNow(text: string) {
+    refine.cancel();
+    setRefineQuery(text);
+  }
 
   function clear() {
     setInputValue('');
-    setRefineQuery('');
+    if (!isResultPage) searchNow('');
   }
 
-  return { inputValue, setQuery, clear };
+  return { inputValue, setQuery, searchNow, clear };
 }

@@ -66,17 +66,18 @@ const CheckBoxFilter = observer(function CheckBoxFilter({
   selection,
   onChange,
 }: CheckBoxFilterProps) {
-  const counts = useStores().meiliSearchStore.meiliSearchPrevNbOfResultFoundByIndice;
+  const search = useMeiliContext();
   const checked = selection.includes(option);
-  if (!checked && option.index && counts.get(getMeiliSearchConfig().indices[option.index]) === 0) return null;
+  const uid = option.index && getMeiliSearchConfig().indices[option.index];
+  if (!checked && uid && search.findsNothingIn(uid)) return null;
   return <Checkbox label={say(option.text)} checked={checked} onChange={() => onChange(option)} />;
 });
 
 /** Opens the filters. It stays when they leave no result, or they could never be taken back. */
 export const HeaderRight = observer(function HeaderRight() {
   const { meiliSearchStore } = useStores();
-  const { filterQuery } = useMeiliContext();
-  if (meiliSearchStore.getMeiliSearchNbOfResultFound() <= 0 && filterQuery.length === 0) return null;
+  const { total, filterQuery } = useMeiliContext();
+  if (total === 0 && filterQuery.length === 0) return null;
   return (
     <Link testId="meiliSearchFilter" onClick={() => meiliSearchStore.setMeiliSearchFiltreOpenModal(true)}>
       {say('filter')}
@@ -90,16 +91,12 @@ export const MeiliSearchFilter = observer(function MeiliSearchFilter({
 }: {
   scrollViewRef: RefObject<ScrollView | null>;
 }) {
-  const { meiliSearchFiltreOpenModal, setMeiliSearchFiltreOpenModal, keepCounts } =
-    useStores().meiliSearchStore;
-  const { answeredQuery, setFilterQuery } = useMeiliContext();
+  const { meiliSearchFiltreOpenModal, setMeiliSearchFiltreOpenModal } = useStores().meiliSearchStore;
+  const { setFilterQuery } = useMeiliContext();
   const [selection, setSelection] = useState<Option[]>([]);
   const [selectedFilters, setSelectedFilters] = useState<Option[]>([]);
   const tagClick = useClickTag();
 
-  useEffect(() => {
-    if (answeredQuery !== undefined) keepCounts();
-  }, [answeredQuery, keepCounts]);
   useEffect(() => () => setMeiliSearchFiltreOpenModal(false), [setMeiliSearchFiltreOpenModal]);
 
   function filterBy(options: Option[]) {

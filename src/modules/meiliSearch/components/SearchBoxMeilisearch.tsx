@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
 import type { ScrollView } from 'react-native';
@@ -24,11 +23,7 @@ interface SearchBoxProps {
 export function SearchBoxMeilisearch(props: SearchBoxProps) {
   const { onChange, goBack, isResultPage = false, searchedWord, scrollViewRef } = props;
   const { meiliSearchStore } = useStores();
-  const { inputValue, setQuery, clear } = useSearchInput(isResultPage);
-
-  useEffect(() => {
-    if (isResultPage && searchedWord) setQuery(searchedWord);
-  }, [isResultPage, searchedWord, setQuery]);
+  const { inputValue, setQuery, searchNow, clear } = useSearchInput(isResultPage, searchedWord);
 
   function change(text: string) {
     scrollViewRef.current?.scrollTo({ y: 0, animated: false });
@@ -42,12 +37,17 @@ export function SearchBoxMeilisearch(props: SearchBoxProps) {
   }
 
   function submit() {
-    if (!inputValue.trim()) return;
-    meiliSearchStore.addHistoryHit(inputValue);
-    if (isResultPage || inputValue.length < MEILI_SEARCH_BOX_CONFIG.MIN_CHARS) return;
+    const text = inputValue.trim();
+    if (text.length < MEILI_SEARCH_BOX_CONFIG.MIN_SUBMITTED_CHARS) return;
+    meiliSearchStore.addHistoryHit(text);
+    if (isResultPage) {
+      searchNow(text);
+      return;
+    }
     // The result screen may have left another text there.
-    meiliSearchStore.setMeiliSearchSearchBoxValue(inputValue);
+    meiliSearchStore.setMeiliSearchSearchBoxValue(text);
     clear();
+    onChange?.('');
     Keyboard.dismiss();
     navigate('MeiliSearchResultScreen');
   }

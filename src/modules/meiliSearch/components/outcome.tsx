@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
-import { useStores } from '@/core/stores';
 import { SpacerSize, Text, TextLevels, TypographyAlign } from '@/design/app';
 
 import { useMeiliContext } from '../MeiliSearchProvider';
@@ -11,9 +10,8 @@ import { t } from '../wording.fr';
 const texts = 'modules.meiliSearch';
 
 export const NbResultsFound = observer(function NbResultsFound() {
-  const total = useStores().meiliSearchStore.getMeiliSearchNbOfResultFound();
-  const { answeredQuery } = useMeiliContext();
-  if (total <= 0) return null;
+  const { total, answeredQuery } = useMeiliContext();
+  if (total === 0) return null;
   const count = t(`${texts}.resultPage.${total === 1 ? 'oneResultFound' : 'nbResultFound'}`, {
     nb: String(total),
   });
@@ -23,12 +21,12 @@ export const NbResultsFound = observer(function NbResultsFound() {
 
 /** Stands where there are no hits: the search failed, is under way, or found nothing. */
 export const NoResultsBoundary = observer(function NoResultsBoundary() {
-  const { hasHits, hasFailed, loading, answeredQuery, filterQuery, search } = useMeiliContext();
+  const { total, hasFailed, loading, answeredQuery, filterQuery, search } = useMeiliContext();
   return (
     <LoadSwitch
       hasFailed={hasFailed}
       isLoading={loading || answeredQuery === undefined}
-      isEmpty={!hasHits}
+      isEmpty={total === 0}
       errorTitle={t(`${texts}.searchFailed`)}
       onRetry={search}
       empty={

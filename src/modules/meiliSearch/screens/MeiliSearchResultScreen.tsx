@@ -30,13 +30,12 @@ const section = (indexName: string, title: string) => (
 const Results = observer(function Results() {
   const { meiliSearchStore } = useStores();
   const text = meiliSearchStore.meiliSearchSearchBoxValue;
-  const isAnswered = useMeiliContext().answeredQuery !== undefined;
+  const { answeredQuery, firstHits } = useMeiliContext();
   const navigation = useNavigation();
   const scrollView = useRef<ScrollView>(null);
   const { assistanceTools, assistanceLinks, assistanceArticle } = getMeiliSearchConfig().indices;
 
-  const firstHits = meiliSearchStore.getMeiliSearchIndicesInDisplayOrder();
-  usePageTag(isAnswered ? resultPage(text, firstHits) : undefined, 'mount');
+  usePageTag(answeredQuery === undefined ? undefined : resultPage(answeredQuery, firstHits), 'mount');
 
   return (
     <Screen
