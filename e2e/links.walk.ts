@@ -116,3 +116,23 @@ test('A dialog leaves with its screen when a link is followed, and comes back wi
   await phone.pressBack();
   await expect(page.getByRole('dialog')).toBeVisible();
 });
+
+test('A link about another line leaves the screen below with its own', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  const offer = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).first();
+  await enter(page, 'claire', later);
+  await phone.play('openLink', 'zuvep://offres/81001001');
+  await expect(offer('Forfait Pulsarine 150 Go 5G')).toBeVisible();
+  await phone.play('openLink', 'https://www.valmorin.example/mon-compte/conso/81001004');
+  await expect(page.getByText('Kubo Corandel').filter({ visible: true }).first()).toBeVisible();
+  await phone.pressBack();
+  await expect(offer('Forfait Pulsarine 150 Go 5G')).toBeVisible();
+
+  // A line without a number yet, which the selector lists for as long as it is on view.
+  await phone.play('openLink', 'zuvep://mes-lignes/81001007');
+  await expect(page.getByRole('radio', { name: 'Forfait N&VOX 20 Go' })).toBeChecked();
+  await keepPicture('line-without-number');
+});

@@ -66,14 +66,14 @@ export const storeRows: Row[] = [
     followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
-  late('consumptionStore', ({ ConsumptionStore }, { kaleon }) => new ConsumptionStore(kaleon), {
+  late('consumptionStore', ({ ConsumptionStore }, root) => new ConsumptionStore(root.kaleon, root), {
     key: 'consoModuleStore',
   }),
   late(
     'consumptionHorsForfaitStore',
     ({ ConsumptionHorsForfaitStore }, root) => new ConsumptionHorsForfaitStore(root, root.kaleon),
   ),
-  late('myLinesStore', ({ MyLinesStore }) => new MyLinesStore(), { key: 'myLinesModuleStore' }),
+  late('myLinesStore', ({ MyLinesStore }, root) => new MyLinesStore(root), { key: 'myLinesModuleStore' }),
   late(
     'cancelledCustomersStore',
     ({ CancelledCustomersStore }, { kaleon }) => new CancelledCustomersStore(kaleon),

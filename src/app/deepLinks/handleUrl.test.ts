@@ -106,11 +106,34 @@ describe('a signed-in customer', () => {
     expect(stores.deepLinkStore.isInteractionStudioHomeBannerDisabled).toBe(link !== home);
   });
 
-  test('sees the line that a link is about, if it is theirs', async () => {
-    await handle(`zuvep://ma-conso/${lastMobile}`);
+  const site = 'https://www.valmorin.example/mon-compte';
+  test.each([
+    `zuvep://ma-conso/${lastMobile}`,
+    `zuvep://ma-conso?idContrat=${lastMobile}`,
+    `zuvep://forfait/${lastMobile}`,
+    `${site}/conso/${lastMobile}`,
+    `${site}/conso?idContrat=${lastMobile}`,
+    `${site}/lignes/${lastMobile}`,
+  ])('sees by %s the line that it names', async (link) => {
+    expect(await handle(link)).not.toBe(home);
     expect(stores.lineSelectoreStore.currentContractId).toBe(lastMobile);
-    await handle('zuvep://ma-conso/810099');
-    expect(stores.lineSelectoreStore.currentContractId).toBe(lastMobile);
+  });
+
+  test.each([
+    ['zuvep://ma-conso/81002001', home],
+    ['zuvep://boost-data?idContrat=81002001', home],
+    ['zuvep://renommer-ma-ligne/81002001', home],
+    [`${site}/lignes/81002001`, home],
+    // These numbers are no contracts, or may be of one that has ended.
+    ['zuvep://chat/12', 'zuvep://chat/12'],
+    [`${site}/factures/12`, 'zuvep://mes-factures'],
+    ['zuvep://restitution-equipement/81010002', 'zuvep://restitution-equipement/81010002'],
+  ])('who opens %s, which names no line of theirs, goes to %s', async (link, target) => {
+    expect(await handle(link)).toBe(target);
+    expect(stores.lineSelectoreStore.currentContractId).toBe(firstMobile);
+  });
+
+  test('gets to a link about their box', async () => {
     await handle('zuvep://options-FAI');
     expect(stores.lineSelectoreStore.currentContractId).toBe(box);
   });

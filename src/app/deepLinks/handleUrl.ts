@@ -19,9 +19,9 @@ import { links } from '@/platform/links';
 import { ownSchemes } from '@/platform/links/types';
 import { tagContextOf } from '@/screenHelpers/tags/useTags';
 
+import { isAboutForeignLine, redirectFormerCustomer } from './aboutLine';
 import { canFollowLinks } from './canFollowLinks';
 import { convertUniversalLink } from './convertUniversalLink';
-import { redirectFormerCustomer } from './formerCustomer';
 import { facts } from './facts';
 import { needs } from './needs';
 
@@ -40,19 +40,14 @@ function countCampaign(stores: RootStore, campaign: string): void {
 }
 
 /** Where a link leads whose sense depends on the customer; nothing for every other one. */
-function findFallback(link: string, stores: RootStore): string | undefined {
+function findFallback(link: string, { contractId }: ConfiguredLink, stores: RootStore): string | undefined {
   const [, rule] = Object.entries(deepLinkFallbackConfig).find(([prefix]) => link.startsWith(prefix)) ?? [];
   if (!rule) return undefined;
-  const lines = stores.lineSelectoreStore;
-  if (rule.args.includes('currentContractId')) {
-    // The rule is about the line that the link names, and no other may stand in for it.
-    const named = readLink(link).query.idContrat || extractContractIdFromUrl(link);
-    showLine(lines, named);
-    if (named && named !== lines.currentContractId) return home;
-  }
+  // The rules ask about the line on view.
+  showLine(stores.lineSelectoreStore, contractId);
   const other = rule.handler(...rule.args.map((name) => facts[name]?.(stores)));
   if (!other) return undefined;
-  showLine(lines, extractContractIdFromUrl(other));
+  showLine(stores.lineSelectoreStore, contractId ?? extractContractIdFromUrl(other));
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
 }
 
@@ -64,8 +59,14 @@ function take(found: ConfiguredLink, stores: RootStore): string {
   deepLinkStore.isHomeTrackingDisabled = false;
   if (found.campagneAirship) countCampaign(stores, found.campagneAirship);
   deepLinkStore.setUtmParams(found.utmParams);
-  showLine(lineSelectoreStore, extractContractIdFromUrl(found.url));
+  showLine(lineSelectoreStore, found.contractId);
   return isMet ? replaceWebViewDeeplink(found.url) : home;
+}
+
+/** Where a link leads this customer, with the line on view that it names. */
+function guide(link: string, found: ConfiguredLink, stores: RootStore): string {
+  const target = redirectFormerCustomer(findFallback(link, found, stores) ?? take(found, stores), stores);
+  return isAboutForeignLine(target, found.contractId, stores) ? home : target;
 }
 
 /** Keeps a link until the customer is there. A web page needs no customer, only the screens. */
@@ -93,7 +94,7 @@ function lead(
   const target = replaceWebViewDeeplink(found.url);
   if (!canFollowLinks(stores) && !needsNoCustomer(link)) wait(link, target, stores, openPage);
   else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
-  else return redirectFormerCustomer(findFallback(link, stores) ?? take(found, stores), stores);
+  else return guide(link, found, stores);
   return undefined;
 }
 

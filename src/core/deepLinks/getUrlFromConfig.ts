@@ -13,6 +13,8 @@ import { pageScheme } from './webviewLinks';
 
 export interface ConfiguredLink {
   url: string;
+  /** The contract that the link names; a number in its path may also be something else. */
+  contractId?: string | undefined;
   /** What the customer must have for it. */
   needs?: Deeplink['needs'];
   /** The access code that the link brings. */
@@ -61,6 +63,7 @@ export function getUrlFromConfig(
   const { type, value, contractId, query } = identify(link);
   const { utm_campaign, utm_content, utm_medium, utm_source, utm_term, campagneAirship } = query;
   const brought = {
+    contractId: contractId || undefined,
     utmParams: { utm_campaign, utm_content, utm_medium, utm_source, utm_term },
     campagneAirship,
   };

@@ -5,6 +5,7 @@ import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
+import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../operator/operator';
 import { tokensOf } from '../../../operator/signOn/Tokens';
@@ -21,7 +22,7 @@ const asked = (name: string) => operator.journal.filter(({ operation }) => opera
 const load = (idPerson: string) => loadConsumption({ stores, client: clientOf(idPerson), idPerson });
 
 function askAbout(id: string) {
-  stores.consumptionStore.currentContractId = id;
+  viewLine(stores, id);
   return stores.eligibiliteDeblocageStore.fetchEligibiliteDeblocage(clientOf(claire));
 }
 
@@ -34,7 +35,7 @@ test('the figures come with the global data; photos and the rights of the curren
   const { consumptionStore, eligibiliteDeblocageStore } = stores;
   const client = clientOf(claire);
   const { data } = await client.query({ query: getGlobalQuery(false), variables: { id: claire } });
-  consumptionStore.currentContractId = traveller;
+  viewLine(stores, traveller);
   expect(consumptionStore.currentContractId).toBe('');
 
   await expect(loadConsumption({ stores, client, idPerson: claire, globalData: data })).resolves.toBe(true);
@@ -82,7 +83,7 @@ test('rights are kept by line, and a late answer stays with the line that it is 
   const { eligibiliteDeblocageStore: rights } = stores;
   await load(claire);
   const answered = askAbout(traveller);
-  stores.consumptionStore.currentContractId = child;
+  viewLine(stores, child);
   await answered;
   expect([rights.isDataFetched, rights.eligibiliteDeblocageHFRDM]).toEqual([false, undefined]);
 
@@ -118,6 +119,6 @@ test('a sign-out leaves the limit on refreshes, and nothing of the lines', async
   expect(consumptionStore).toMatchObject({ data: [], photosBox: [], refreshControle: { refreshCount: 4 } });
 
   await load(claire);
-  consumptionStore.currentContractId = traveller;
+  viewLine(stores, traveller);
   expect(eligibiliteDeblocageStore).toMatchObject({ isDataFetched: false, dravelle: null });
 });

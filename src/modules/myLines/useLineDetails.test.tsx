@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { runInAction } from 'mobx';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
@@ -8,6 +7,7 @@ import { navigateUnchecked } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { showApplication } from '@/testing/showApplication';
 import { signedInStores } from '@/testing/showLine';
+import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../operator/operator';
 import { loadMyLines } from './loadMyLines';
@@ -51,7 +51,7 @@ test('lines that arrive after their tab was opened are asked about, and again wh
   await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
   await becomes({ hasProducts: true, storeStatus: StoreStatus.ONLINE });
 
-  act(() => runInAction(() => void (stores.myLinesStore.currentContractId = '81001002')));
+  act(() => viewLine(stores, '81001002'));
   await becomes({ isEligibleToChangeUser: true });
 });
 

@@ -10,8 +10,6 @@ import { operatorStores } from '@/testing/operatorStores';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
-import { lineFollowers } from './lineFollowers';
-import type { LineFollower } from './lineFollowers';
 import type { LineSelectorStore } from './LineSelectorStore';
 
 const idPersonne = '810010';
@@ -43,7 +41,6 @@ beforeEach(async () => {
   lines = stores.lineSelectoreStore;
   show(personOf(idPersonne));
 });
-afterEach(() => void lineFollowers.splice(0));
 
 describe('the order of lines', () => {
   test('is by kind, then by number; a line without a number is not shown', () => {
@@ -107,36 +104,50 @@ describe('the order of lines', () => {
   });
 });
 
-describe('the current line', () => {
-  const follower: LineFollower = { currentContractId: undefined };
-  beforeEach(() => {
-    lineFollowers.push(() => follower);
-    lines.currentContractId = '81001004';
-  });
+describe('the line on view', () => {
+  const [first, ordered, box, foreign] = ['81001001', '81001007', '81001004', '81002001'];
+  const view = (id: string | undefined) => runInAction(() => (lines.currentContractId = id));
+  beforeEach(() => view(box));
 
   test.each([
-    ['a line', '81001002', '81001002', '81001002'],
-    ['a line without a number', '81001007', '81001001', '81001007'],
-    ['none', undefined, '81001001', undefined],
-    ["somebody else's line", '81002001', '81001004', '81001004'],
-  ])('when %s is asked for', (_, wanted, current, followed) => {
-    lines.currentContractId = wanted;
-    expect(lines.currentContractId).toBe(current);
-    expect(lines.lineSelectorListAll[lines.lineSelectorIndexAll]?.id).toBe(current);
-    expect(follower.currentContractId).toBe(followed);
+    ['a line', '81001002', '81001002'],
+    ['a line without a number', ordered, ordered],
+    ['none', undefined, first],
+    ["somebody else's line", foreign, box],
+  ])('when %s is asked for, is the same for every store', (_, wanted, expected) => {
+    view(wanted);
+    runInAction(() => {
+      stores.consumptionStore.consumptionData = personOf(idPersonne);
+      stores.myLinesStore.setLinesData(personOf(idPersonne));
+    });
+    const { consumptionStore, myLinesStore } = stores;
+    expect([
+      lines.currentContractId,
+      consumptionStore.currentContractId,
+      myLinesStore.rawContract?.id,
+    ]).toEqual(Array(3).fill(expected));
+    expect(ids(lines.selectableLines)).toContain(expected.slice(-2));
   });
 
-  test('stays when the lines are loaded again, unless a link asks for one of them', () => {
+  test.each([box, ordered])('stays %s when the lines are loaded again', (id) => {
+    view(id);
     show(personOf(idPersonne));
-    expect(lines.currentContractId).toBe('81001004');
-    runInAction(() => (lines.deeplinkContractId = '81002001'));
+    expect(lines.currentContractId).toBe(id);
+    runInAction(() => (lines.hasLostLines = true));
+    show(signed(mobile('0001')));
+    expect(lines.currentContractId).toBe(id);
+    runInAction(() => (lines.hasLostLines = false));
+    show(signed(mobile('0001')));
+    expect(lines.currentContractId).toBe('0001');
+  });
+
+  test('is the one that a link asked for before the lines were there', () => {
+    runInAction(() => (lines.deeplinkContractId = foreign));
     show(personOf(idPersonne));
-    expect(lines.currentContractId).toBe('81001004');
+    expect(lines.currentContractId).toBe(box);
     runInAction(() => (lines.deeplinkContractId = '81001005'));
     show(personOf(idPersonne));
     expect(lines).toMatchObject({ currentContractId: '81001005', deeplinkContractId: undefined });
-    show(personOf('810020'));
-    expect(lines.currentContractId).toBe('81002001');
   });
 
   test('is the first one after a restart, of lines that are known from before', async () => {
@@ -151,7 +162,7 @@ describe('the current line', () => {
     runInAction(() => (lines.personalizedContracts = [{ contractId: '81001001', personalizedName: 'Moi' }]));
     await stores.resetUserInfo();
     expect(lines).toMatchObject({ person: undefined, contracts: undefined, currentContractId: '' });
-    expect(follower.currentContractId).toBeUndefined();
+    expect(stores.myLinesStore.currentContractId).toBe('');
     expect(lines.personalizedContracts).toEqual([]);
   });
 });

@@ -77,13 +77,14 @@ export class LineSelectorStore extends ChildModeLines {
     });
   }
 
-  /** Takes the person's lines. The line that they looked at stays the current one, unless a link asks for another. */
+  /** Takes the person's lines. The line on view stays, unless a link asks for another. */
   set lineSelectorData(person: Maybe<Person>) {
     this.person = person;
-    const [first] = this.lineSelectorListAll;
-    const kept = this.sortedContract.find(({ id }) => id === this.currentContractId);
-    this.currentContractId = (this.findOwn(this.deeplinkContractId) ?? kept ?? first)?.id ?? '';
+    const asked = this.findOwn(this.deeplinkContractId)?.id;
     this.deeplinkContractId = undefined;
+    // It stays, too, when it is among those that an answer lacks.
+    if (asked || !this.currentContractId || !this.hasLostLines)
+      this.currentContractId = asked ?? this.currentContractId;
   }
 
   /** After a failed load. The lines that an earlier run kept are shown, and one of them becomes the current one. */

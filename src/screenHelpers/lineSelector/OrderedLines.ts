@@ -9,7 +9,6 @@ import type { Maybe } from '@/core/types/Answered';
 import { unique } from '@/core/utils/contracts';
 import type { KnownContract } from '@/core/utils/contracts';
 
-import { lineFollowers } from './lineFollowers';
 import { PersonLines } from './PersonLines';
 import { filterLineSelector, sortByIds } from './sortLines';
 import type { SavedLine } from './sortLines';
@@ -17,7 +16,7 @@ import type { SavedLine } from './sortLines';
 /** How many lines stand in the short list. */
 const shortLength = 5;
 
-/** The person's lines in the one order that all screens share, and the one that the person looks at. */
+/** The person's lines in the one order that all screens share, and the one on view. */
 export abstract class OrderedLines extends PersonLines {
   /** The orders that older versions kept, by person. */
   _contractOrder = new Map<string, SavedLine[]>();
@@ -100,6 +99,13 @@ export abstract class OrderedLines extends PersonLines {
     return sortByIds(this.sortedContract, this.linesOrder);
   }
 
+  /** What a selector offers: a line on view that the list lacks comes last. */
+  get selectableLines(): KnownContract[] {
+    const { currentContract, lineSelectorIndexAll, lineSelectorListAll } = this;
+    const isListed = !currentContract || lineSelectorIndexAll >= 0;
+    return isListed ? lineSelectorListAll : [...lineSelectorListAll, currentContract];
+  }
+
   get lineSelectorList(): KnownContract[] {
     return unique([...this.lineSelectorListAll.slice(0, shortLength), ...this.extraElements]);
   }
@@ -121,23 +127,19 @@ export abstract class OrderedLines extends PersonLines {
     this.extraElements = [];
   }
 
-  // The line that the person looks at
+  // The line on view: the one place that says so, for every screen, link and order
 
   /** Its id; undefined before anything is known, empty when there is no line to look at. */
   get currentContractId(): string | undefined {
     return this.currentId;
   }
 
+  /** Takes any contract of the person, also one that the lists lack. Without an id, the first line is meant. */
   set currentContractId(wanted: Maybe<string>) {
+    const own = this.findOwn(wanted);
     // A link may name anybody's contract: that is no reason to turn away from this one.
-    const isForeign = !!wanted && !this.findOwn(wanted);
-    if (isForeign && this.currentContract) return;
-
-    const shown = this.lineSelectorListAll.find(({ id }) => id === wanted) ?? this.lineSelectorList[0];
-    this.currentId = shown?.id ?? '';
-    for (const follower of lineFollowers) {
-      follower(this.rootStore).currentContractId = isForeign ? undefined : wanted;
-    }
+    if (wanted && !own && this.currentContract) return;
+    this.currentId = (own ?? this.lineSelectorListAll[0])?.id ?? '';
   }
 
   resetCurrentContratId(): void {

@@ -13,7 +13,7 @@ export function boxInfoOf(contract: Maybe<Contract>): BoxInfo {
 }
 
 /** The icon of a line: by its contract, else by what the network says of the line, else by its number alone. */
-export function iconOf(number: string, contract: Maybe<Contract>, typeOfLine: Maybe<string>): IconName {
+export function iconOf(number: string, contract: Maybe<Contract>, typeOfLine?: Maybe<string>): IconName {
   if (isMobile(contract)) return is4Gor5GKey(contract) ? IconName.HOTSPOT : IconName.MOBILE;
   if (contract && boxInfoOf(contract).isZolv) return IconName.BOX_ZOLV;
   if (is4GOr5GBox(contract)) return IconName.BOX_4G;

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 
 import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 import { showScreen } from '@/testing/showScreen';
+import { viewingLine } from '@/testing/viewLine';
 
 import { useScrollToElement } from './useScrollToElement';
 import { useScrollTop } from './useScrollTop';
@@ -16,7 +17,7 @@ const top = { y: 0, animated: false };
 
 test('a screen is at its top when it is opened, come back to, and shows something else', () => {
   let showLine = (_: string) => {};
-  const myLinesStore = new MyLinesStore();
+  const myLinesStore = new MyLinesStore(viewingLine());
   const { leave, comeBack } = showScreen(
     () => {
       const [line, setLine] = useState('a');

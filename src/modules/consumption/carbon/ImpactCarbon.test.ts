@@ -1,6 +1,7 @@
 import type { GraphAnswer, GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Contract } from '@/core/types/contract';
+import { viewingLine } from '@/testing/viewLine';
 
 import { CarbonImpactCode as Code } from '../enums';
 import { ConsumptionStore } from '../store/ConsumptionStore';
@@ -35,9 +36,8 @@ const comparison = (grams: string, donneesReference = averages) => ({
 
 function setUp(contract: Contract) {
   const traceError = jest.fn();
-  const store = new ConsumptionStore({ traceError } as unknown as KaleonHandler);
+  const store = new ConsumptionStore({ traceError } as unknown as KaleonHandler, viewingLine('A'));
   store.data = [contract];
-  store.currentContractId = 'A';
   const query = jest.fn(
     async ({ variables }: { variables: { equivalentGrammeCO2: string } }): Promise<GraphAnswer<unknown>> => ({
       data: comparison(variables.equivalentGrammeCO2),
@@ -100,7 +100,6 @@ test('a box’s figures follow each load, and are forgotten at the sign-out', as
   store.reset();
   expect(store.impactCarbon).toBeNull();
   store.data = [box(900)];
-  store.currentContractId = 'A';
   expect(store.impactCarbon?.boxDetails).toBeNull();
 });
 

@@ -1,4 +1,5 @@
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { viewingLine } from '@/testing/viewLine';
 
 import { ConsumptionStore } from './ConsumptionStore';
 
@@ -9,7 +10,7 @@ test.each([
   ['2026-07-15T12:00:00', 0],
 ])('visits count anew six months after an invitation: at %s there are %i', (now, visits) => {
   jest.useFakeTimers({ now: new Date('2026-01-15T12:00:00') });
-  const store = new ConsumptionStore({} as KaleonHandler);
+  const store = new ConsumptionStore({} as KaleonHandler, viewingLine());
   store.incrementNotificationIncitationVisitCounter();
   store.saveNotificationIncitationDate();
   jest.setSystemTime(new Date(now));

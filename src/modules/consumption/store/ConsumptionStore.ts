@@ -2,6 +2,7 @@ import memoize from 'lodash/memoize';
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import type { Stores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract as ContractRecord } from '@/core/types/contract';
@@ -43,7 +44,6 @@ export class ConsumptionStore {
   refreshControle: RefreshRecord = { lastRefresh: currentDate(), refreshCount: 0 };
 
   _data: ContractRecord[] = [];
-  _currentContractId: Maybe<string> = undefined;
   _notificationIncitationVisitCounter = 0;
   _lastNotificationIncitationDate: string | null = null;
 
@@ -52,11 +52,15 @@ export class ConsumptionStore {
     (id: string) => new ImpactCarbon(() => this.getSpeceficContract(id), this.kaleon),
   );
 
-  constructor(readonly kaleon: KaleonHandler) {
-    makeAutoObservable(
+  constructor(
+    readonly kaleon: KaleonHandler,
+    private readonly rootStore: Pick<Stores, 'lineSelectoreStore'>,
+  ) {
+    makeAutoObservable<this, 'rootStore'>(
       this,
       {
         kaleon: false,
+        rootStore: false,
         impactCarbons: false,
         _data: observableRef,
         photosBox: observableRef,
@@ -91,7 +95,6 @@ export class ConsumptionStore {
     this.resetConsumptionData();
     this.hasLostLines = false;
     this.wasAnswered = false;
-    this.resetCurrentContratId();
     this.setPhotosBox([]);
     this.impactCarbons.cache.clear?.();
     this.setStoreStatus(StoreStatus.OFFLINE);
@@ -125,25 +128,13 @@ export class ConsumptionStore {
 
   // The current line
 
+  /** The line on view, as soon as its figures are there. */
   get currentContract(): ContractRecord | undefined {
-    return this.getSpeceficContract(this._currentContractId);
-  }
-
-  set currentContract(contract: ContractRecord | undefined) {
-    this._currentContractId = contract?.id;
+    return this.getSpeceficContract(this.rootStore.lineSelectoreStore.currentContractId);
   }
 
   get currentContractId(): string {
     return this.currentContract?.id ?? '';
-  }
-
-  /** The line may be chosen before its figures are there. */
-  set currentContractId(id: Maybe<string>) {
-    this._currentContractId = id;
-  }
-
-  resetCurrentContratId(): void {
-    this.currentContract = undefined;
   }
 
   get contract(): Contract {

@@ -1,7 +1,10 @@
+import { runInAction } from 'mobx';
+
 import type { GraphAnswer, GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
+import { viewingLine } from '@/testing/viewLine';
 
 import { ConsumptionHorsForfaitStore } from './ConsumptionHorsForfaitStore';
 import { ConsumptionStore } from './ConsumptionStore';
@@ -21,11 +24,11 @@ const failures = [
 function setUp(answer: (variables: Variables) => unknown) {
   const traceError = jest.fn();
   const kaleon = { traceError } as unknown as KaleonHandler;
-  const consumptionStore = new ConsumptionStore(kaleon);
+  const view = viewingLine('A');
+  const consumptionStore = new ConsumptionStore(kaleon, view);
   const compteursConso = ['DATA', 'VOD', 'VOIP'].map((typeConsoFixe) => ({ typeConsoFixe }));
   consumptionStore.data = ['A', 'B'].map((id) => ({ id, suiviConsoFixe: { compteursConso } }));
-  const choose = (id: string) => (consumptionStore.currentContractId = id);
-  choose('A');
+  const choose = (id: string) => runInAction(() => void (view.lineSelectoreStore.currentContractId = id));
   const query = jest.fn(async ({ variables }: { variables: Variables }): Promise<GraphAnswer<unknown>> => ({
     data: answer(variables),
   }));

@@ -87,17 +87,24 @@ const Form = observer(function Form({ line, mayBeChildLine, parentScreen }: Form
   );
 });
 
-/** Names one line. Without a known line, it is about the current one, and says so in its header. */
+/** Names one line. When none is asked for, it is about the one on view, and says so in its header. */
 export const RenameMyLineScreen = observer(function RenameMyLineScreen() {
   const { item, contractId, parentScreen = '' } = useRouteParams<'RenameMyLineScreen'>() ?? {};
-  const { currentContract, lineSelectorListAll } = useStores().lineSelectoreStore;
-  const asked = lineSelectorListAll.find(({ id }) => id === (item?.id ?? contractId));
-  const line = asked ?? currentContract;
+  const { contracts, currentContractId } = useStores().lineSelectoreStore;
+  const askedId = item?.id ?? contractId;
+  const line = contracts?.find(({ id }) => id === (askedId ?? currentContractId));
   useTracking1713();
 
   if (!line) return <Screen title={text('titleScreen')} backTestID="renameMyLineBack" />;
   // A link may bring another line while the form is open.
-  return <Form key={line.id} line={line} mayBeChildLine={isMobile(asked)} parentScreen={parentScreen} />;
+  return (
+    <Form
+      key={line.id}
+      line={line}
+      mayBeChildLine={!!askedId && isMobile(line)}
+      parentScreen={parentScreen}
+    />
+  );
 });
 
 const styles = StyleSheet.create({ form: { gap: SpacerSize.FOUR } });

@@ -32,6 +32,8 @@ test.each([
   [mobile, 'Faire estimer mon mobile', '/reprise-mobile', ['Je_fais estimer_mon_mobile']],
   [mobile, 'Suivre une réparation', '/reparations', ['Suivi_de_reparation']],
   [mobile, 'Débloquer ou remplacer ma SIM', `/carte-sim?contrat=${mobile}`, []],
+  // It has no number yet.
+  ['81001007', 'Débloquer ou remplacer ma SIM', '/carte-sim?contrat=81001007', []],
   [young, 'Voir les téléphones', 'systeme=android', ['Changer_de_telephone']],
   [box, 'Dépanner ma ligne', '/box/depannage', ['Depanner_ma_ligne']],
   [box, 'Équiper ma maison', '/accessoires', ['Ajouter_des_equipements_pour_Kubo']],

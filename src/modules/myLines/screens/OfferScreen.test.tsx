@@ -47,10 +47,12 @@ test.each([
   expect(tagged('nomclic')).toEqual(clicks);
 });
 
-test('a line without number leads to the management of no other line', async () => {
-  await show('81001007');
+test('a line without number leads to its own management', async () => {
+  const stores = await show('81001007');
   expect(screen.getByText('Forfait N&VOX 20 Go')).toBeOnTheScreen();
-  expect(screen.queryByText('Gérer ma ligne')).toBeNull();
+  await press('Gérer ma ligne');
+  await press("Je n'ai plus besoin de ma ligne");
+  expect(await openedPage(stores)).toContain('81001007');
 });
 
 test('where plans are changed in the application, a phone’s is and a key’s is not', async () => {

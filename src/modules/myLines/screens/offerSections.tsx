@@ -63,9 +63,6 @@ export const lineSections: Row[] = [
   },
   {
     name: 'manageLine',
-    // The selector lists no line without a number, so its management would be about another one.
-    when: ({ lineSelectoreStore, myLinesStore }) =>
-      lineSelectoreStore.currentContractId === myLinesStore.currentContract.id,
     draw: ({ lineSelectoreStore }) => (
       <CardManageLine typeLine={lineSelectoreStore.currentContract?.typeLigne} />
     ),

@@ -1,5 +1,6 @@
 import { buildSettings } from '@/core/config/buildSettings';
 import { hasLostItems } from '@/core/gateway/failedItems';
+import type { Stores } from '@/core/stores';
 import type { Answered, Maybe } from '@/core/types/Answered';
 import type { Contract as RawContract } from '@/core/types/contract';
 import type { InstallationAddress, Insurance, Line, Person } from '@/core/types/person';
@@ -32,8 +33,6 @@ const insuranceTypes: Record<string, AssuranceType> = {
 /** The person's lines with what was asked about each, and the one that screens are about. */
 export abstract class LineDetails {
   data: Maybe<Person> = undefined;
-  /** The line that was last asked for, which may be none of the person's. */
-  currentContractId: Maybe<string> = null;
 
   _subscribedPartenairesProducts: Maybe<Answered<{ produits: PartnerService[] }>> = undefined;
   _rawProducts: ByContract<Product[]> | undefined = undefined;
@@ -44,6 +43,12 @@ export abstract class LineDetails {
 
   /** Something about the current line failed. */
   abstract get isCurrentLineIncomplete(): boolean;
+
+  constructor(protected readonly rootStore: Pick<Stores, 'lineSelectoreStore'>) {}
+
+  get currentContractId(): Maybe<string> {
+    return this.rootStore.lineSelectoreStore.currentContractId;
+  }
 
   // The contracts
 

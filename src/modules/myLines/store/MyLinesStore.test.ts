@@ -4,6 +4,7 @@ import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
+import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
@@ -23,7 +24,7 @@ const client = () => graphClientFor(stores, tokensOf(operator).issue(claire).acc
 const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
 const load = () => loadMyLines({ stores, client: client(), idPerson: claire });
 const askDetails = () => lines.fetchProductsAndRecommendedOptions(client(), stores.kaleon, '', claire);
-const show = (id: string | null) => runInAction(() => (lines.currentContractId = id));
+const show = (id: string) => viewLine(stores, id);
 
 beforeEach(async () => {
   operator.reset();

@@ -4,6 +4,7 @@ import { hasLostItems } from '@/core/gateway/failedItems';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { makeObservableWithParents } from '@/core/makeObservableWithParents';
+import type { Stores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
@@ -49,9 +50,10 @@ export class MyLinesStore extends LineBoosts {
   private detailing: Promise<void> = Promise.resolve();
   private order: { contractId: string; outcome: Promise<boolean> } | undefined = undefined;
 
-  constructor() {
-    super();
-    makeObservableWithParents<this, 'detailing' | 'order'>(this, {
+  constructor(rootStore: Pick<Stores, 'lineSelectoreStore'>) {
+    super(rootStore);
+    makeObservableWithParents<this, 'rootStore' | 'detailing' | 'order'>(this, {
+      rootStore: false,
       detailing: false,
       order: false,
       data: observableRef,

@@ -4,6 +4,7 @@ import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
 import { nationalize } from '@/core/utils/phoneNumbers';
 import { Text, TextLevels } from '@/design/app';
+import { iconOf } from '@/screenHelpers/lineSelector/looks';
 import { useComputed } from '@/screenHelpers/screen/useComputed';
 
 import { SelectorBox } from './SelectorBox';
@@ -31,7 +32,7 @@ export const BoxSelector = observer(function BoxSelector({ item, label, title }:
       aria-checked={isCurrent}
       aria-label={[label, title].filter(Boolean).join(', ')}
       active={isCurrent}
-      icon={lineSelectoreStore.getIconAccordingToTheTypeOfLine(nationalize(item.numeroTel) ?? '')}
+      icon={iconOf(nationalize(item.numeroTel) ?? '', item)}
       title={shorten(label)}
       onClick={() => {
         lineSelectoreStore.currentContractId = id;

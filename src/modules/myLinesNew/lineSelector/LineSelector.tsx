@@ -25,17 +25,18 @@ export const LineSelector = observer(function LineSelector({ isFlex = false }: L
   const { lineSelectoreStore } = useStores();
   const { isHolder } = useProfileRights();
   const { flatListRef, onScrollToIndexFailed } = useScrollToLine<BoxSelectorProps>();
-  const { getLineNameOrNumber, lineSelectorListAll } = lineSelectoreStore;
-  const { storeStatus } = lineSelectoreStore;
-  if (lineSelectorListAll.length === 0 && storeStatus !== StoreStatus.ONLINE) {
+  const { getLineNameOrNumber, selectableLines, storeStatus } = lineSelectoreStore;
+  if (selectableLines.length === 0 && storeStatus !== StoreStatus.ONLINE) {
     return storeStatus === StoreStatus.ERROR ? null : <LineSelectorSkeleton />;
   }
 
-  const boxes = lineSelectorListAll.map((item) => ({
-    item,
-    label: getLineNameOrNumber(item, false) ?? nationalizeAndSpace(item.numeroTel) ?? '',
-    title: getLineNameOrNumber(item, false, item.abonnement?.libelle) ?? '',
-  }));
+  const boxes = selectableLines.map((item) => {
+    const offer = item.abonnement?.libelle;
+    const label = getLineNameOrNumber(item, false) ?? nationalizeAndSpace(item.numeroTel);
+    // A line without a number goes by its offer alone.
+    const title = label && getLineNameOrNumber(item, false, offer);
+    return { item, label: label ?? offer ?? '', title: title ?? '' };
+  });
   return (
     <View
       flexable={isFlex}

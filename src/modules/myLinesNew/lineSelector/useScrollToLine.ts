@@ -20,7 +20,7 @@ export function useScrollToLine<Row>() {
 
   const handleSelect = useCallback(
     (index: number) => {
-      const isThere = index >= 0 && index < lineSelectoreStore.lineSelectorListAll.length;
+      const isThere = index >= 0 && index < lineSelectoreStore.selectableLines.length;
       if (isThere) flatListRef.current?.scrollToIndex({ index, viewPosition: 0.5 });
     },
     [lineSelectoreStore],
@@ -35,8 +35,10 @@ export function useScrollToLine<Row>() {
         failures.current = 0;
         handleSelect(index);
       };
-      const stop = reaction(() => lineSelectoreStore.lineSelectorIndexAll, select);
-      retry.current = setTimeout(() => select(lineSelectoreStore.lineSelectorIndexAll), measuringTime);
+      const placeOnView = () =>
+        lineSelectoreStore.selectableLines.findIndex(({ id }) => id === lineSelectoreStore.currentContractId);
+      const stop = reaction(placeOnView, select);
+      retry.current = setTimeout(() => select(placeOnView()), measuringTime);
       return () => {
         stop();
         clearTimeout(retry.current);

@@ -46,11 +46,12 @@ test.each([
   for (const tag of tags) expect(screen.getByText(tag)).toBeOnTheScreen();
 });
 
-test('a line that the selector lacks lends its figures to no other', async () => {
-  const stores = await show('81001007');
-  await screen.findByText('Ajouter une option');
-  expect(stores.lineSelectoreStore.currentContractId).toBe(mobile);
-  expect(stores.myLinesStore.currentContractId).toBe(mobile);
+test('a line without a number has a box in the selector for as long as it is on view', async () => {
+  await show('81001007');
+  const ordered = await screen.findByRole('radio', { name: 'Forfait N&VOX 20 Go' });
+  expect(ordered).toBeChecked();
+  await press('06 39 98 01 01');
+  expect(screen.queryByRole('radio', { name: 'Forfait N&VOX 20 Go' })).toBeNull();
 });
 
 test.each(['failing', 'refusing'] as const)(

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
@@ -20,7 +19,6 @@ import { useRedirectToLines } from '@/modules/customizeMyLines';
 import { LinesError } from '@/modules/myLines';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
-import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useIsRendering } from '@/screenHelpers/screen/useIsRendering';
 import { useScrollToElement } from '@/screenHelpers/screen/useScrollToElement';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
@@ -57,23 +55,6 @@ function useLineKey(): string {
   ].join();
 }
 
-/**
- * A link can show screens about a line that the selector doesn't list, such as one without a number yet. The cockpit
- * stands below the selector, so all of its cards are about the line that is marked there.
- */
-function useSelectedLine(): void {
-  const { lineSelectoreStore, myLinesStore } = useStores();
-  const { currentContractId } = lineSelectoreStore;
-  const isAstray = !!currentContractId && myLinesStore.currentContractId !== currentContractId;
-  useFocusEffect(
-    (isFocused) => {
-      if (isFocused && isAstray)
-        runInAction(() => (lineSelectoreStore.currentContractId = currentContractId));
-    },
-    [isAstray],
-  );
-}
-
 /** The cockpit: one line at a glance, and the way to everything about it. */
 export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const { isDelegatedOrRestricted, isRestricted } = useProfileRights();
@@ -92,7 +73,6 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
     equipment: myLinesStore.equipment,
     isHomeBox: myLinesStore.equipment.typeLine === TypeLine.FIXE,
   };
-  useSelectedLine();
   const lineKey = useLineKey();
   const reload = useSessionReload();
   useRecommandedOptions();

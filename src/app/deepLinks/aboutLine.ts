@@ -1,0 +1,40 @@
+import { findFocusedRoute } from '@react-navigation/native';
+
+import type { RootStore } from '@/core/stores';
+import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
+
+import { stateOf } from './goToLink';
+
+/** These show what a line uses and costs today, or offer to change it. */
+const aboutLineInService = [
+  'BoostDataHub',
+  RootScreens.CONSUMPTION_SCREEN,
+  'EquipmentScreen',
+  'EsimInstallScreen',
+  'GigaDonHub',
+  'ManageAndSetupLineScreen',
+  'ManageLineScreen',
+  'MobileMigrationLineSelector',
+  RootScreens.MOBILE_MIGRATION_SCREEN,
+  'OfferScreen',
+  'OptionsScreen',
+  'PackageOverrun',
+];
+
+const aboutLine = [...aboutLineInService, BottomTapScreens.MY_NEW_LINES_NAVIGATOR, 'RenameMyLineScreen'];
+
+function leadsTo(link: string, screens: string[]): boolean {
+  const state = stateOf(link);
+  return !!state && screens.includes(findFocusedRoute(state)?.name ?? '');
+}
+
+/** An old message may still lead a former customer to such a screen: they get their ended line instead. */
+export const redirectFormerCustomer = (link: string, { authStore }: RootStore): string =>
+  authStore.isCancelledCustomers && leadsTo(link, aboutLineInService) ? 'zuvep://mes-lignes' : link;
+
+/** Whether a link would show another line in place of the one that it names, which isn't the customer's. */
+export const isAboutForeignLine = (
+  link: string,
+  id: string | undefined,
+  { lineSelectoreStore: { contracts } }: RootStore,
+): boolean => !!id && !!contracts && contracts.every((own) => own.id !== id) && leadsTo(link, aboutLine);
