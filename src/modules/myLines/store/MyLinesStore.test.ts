@@ -1,5 +1,3 @@
-import { runInAction } from 'mobx';
-
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
