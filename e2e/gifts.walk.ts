@@ -27,6 +27,7 @@ test('Data is given to an association, and the operator holds exactly that gift'
   await expect(page.getByText('Nous boostons votre don')).toBeVisible();
   await button(page, 'Fermer').last().click();
   await expect(page.getByText('Nous boostons votre don')).toBeHidden();
+  await expect(page.getByText(/^6,6\sGo par mois$/)).toBeVisible();
   await keepPicture('gift-home');
   await button(page, 'Faire un don').click();
 

@@ -48,6 +48,13 @@ test('The network test says what it needs, measures, fails and runs again', asyn
   await expect(page.getByText("Le test n'a pas pu aller à son terme")).toBeVisible();
   await keepPicture('network-failure');
 
+  // On Wi-Fi it would rate another network than the mobile one.
+  await phone.play('network', { type: 'wifi' });
+  await button(page, 'Relancer le test').click();
+  await expect(page.getByText(/Vous êtes en Wi-Fi/)).toBeVisible();
+  await phone.play('network', { type: 'cellular' });
+  await button(page, 'Lancer le test').click();
+
   await phone.play('scriptNetworkTest', { download: 80, upload: 24, latency: 21, pace: 20 });
   await button(page, 'Relancer le test').click();
   await expect(button(page, 'Terminer')).toBeVisible();

@@ -5,6 +5,7 @@ import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 
+import { round } from '@/core/utils/numbers';
 import { BoostType } from '@/modules/gigaDon/types';
 import type { ContractGift, GiftLine, GiftSummary } from '@/modules/gigaDon/types';
 
@@ -55,7 +56,7 @@ const givers: Record<string, () => Giver> = {
     longestMonths: 6,
     lines: [
       line('81001001', { monthly: 5, boost: 2 }),
-      line('81001002', { monthly: 2, asNewContract: 3 }),
+      line('81001002', { monthly: 1.6, asNewContract: 3 }),
       line('81001003', { gifts: [runningGift(1)] }),
     ],
   }),
@@ -66,7 +67,11 @@ const givers: Record<string, () => Giver> = {
 
 export const giverOf = perCustomer(({ scope }) => givers[scope]?.());
 
-const sum = (volumes: number[]) => volumes.reduce((total, volume) => total + volume, 0);
+const sum = (volumes: number[]) =>
+  round(
+    volumes.reduce((total, volume) => total + volume, 0),
+    3,
+  );
 const givenBy = ({ gifts }: GivingLine) => sum(gifts.map(({ volume }) => volume));
 
 function summaryOf(customer: Customer, { longestMonths, lines }: Giver): GiftSummary {
@@ -105,7 +110,10 @@ function isAllowed(
   if (!isOfToday || !isKnown) return false;
   if (gift.type === BoostType.CAMPAGNE_BOOST) return months === 1 && boost > 0 && gift.volume === boost;
   return (
-    monthly > 0 && months >= 1 && months <= longestMonths && gift.volume === monthly * months + asNewContract
+    monthly > 0 &&
+    months >= 1 &&
+    months <= longestMonths &&
+    gift.volume === sum([monthly * months, asNewContract])
   );
 }
 

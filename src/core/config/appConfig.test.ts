@@ -28,6 +28,15 @@ test('a remote configuration is merged member by member, and lists position by p
   expect(defaultAppConfig.parameters?.maximum_kubo_notifications).toBe(3);
 });
 
+test('null items of a remote list are none, at any depth', () => {
+  updateAppConfig({
+    gigaGiftAssociations: { annee: [null, { keyAnnee: 2026, 'liste-association': [null, { id: 'a' }] }] },
+  });
+  expect(getAppConfig().gigaGiftAssociations).toEqual({
+    annee: [{ keyAnnee: 2026, 'liste-association': [{ id: 'a' }] }],
+  });
+});
+
 test('a remote configuration reaches nothing but the configuration', () => {
   updateAppConfig(
     JSON.parse('{"__proto__": {"spoilt": true}, "constructor": {"prototype": {"spoilt": true}}}') as object,

@@ -11,9 +11,20 @@ const appConfig = JSON.parse(JSON.stringify(defaultAppConfig)) as AppConfig;
 /** The configuration in force itself, which the developer tools edit in place. */
 export const getAppConfig = (): AppConfig => appConfig;
 
+/** Takes null items out of all lists, so that no reader meets one. The lists stay the same ones. */
+function dropNullItems(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value)) {
+    const items: unknown[] = value;
+    items.splice(0, items.length, ...items.filter((item) => item !== null));
+  }
+  Object.values(value).forEach(dropNullItems);
+}
+
 /** Merges a remote configuration into the one in force. Nothing takes a merge back. */
 export const updateAppConfig = (partial: object): void => {
   merge(appConfig, partial);
+  dropNullItems(appConfig);
 };
 
 /** A parameter without a fallback: each reader replaces an absent, empty or zero value by its own. */

@@ -1,6 +1,7 @@
 import {
   calculateDonationEndDate,
   createContractsOfDonGiga,
+  formatVolume,
   getEndDateContracts,
   totalVolumeOf,
   volumesOf,
@@ -29,6 +30,15 @@ test.each([
     ).toEqual(shown);
   },
 );
+
+test('volumes with decimals stay as they are, in the order too, and are written in French', () => {
+  const line = { idContrat: 'a', volumeDistribuable: 1.1, volumeNouveauContrat: 2.2 };
+  const terms = { idAssociation: '1', months: 3, registrationDate: new Date(2026, 11, 17) };
+  const contracts = createContractsOfDonGiga([line, { ...line, volumeNouveauContrat: 0 }], terms);
+  expect(contracts.map(({ donsdeGiga }) => donsdeGiga[0]!.volume)).toEqual([5.5, 3.3]);
+  expect(formatVolume(totalVolumeOf(contracts))).toBe('8,8');
+  expect(volumesOf(line).available).toBe(3.3);
+});
 
 test('a boost is a gift of its own for one month, and the next gift follows the longest', () => {
   const contracts = createContractsOfDonGiga(

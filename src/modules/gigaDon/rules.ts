@@ -3,6 +3,7 @@ import { addDays } from 'date-fns/addDays';
 import { DATE } from '@/core/utils/datePatterns';
 import { isCorrectDate, readDate } from '@/core/utils/dates';
 import { formatDateToISO, formatDateToString } from '@/core/utils/dateTexts';
+import { round, spaceThousands } from '@/core/utils/numbers';
 
 import { getAssociationLibelle } from './associations';
 import { BoostType } from './types';
@@ -28,6 +29,16 @@ export const calculateDonationEndDate = (date: Date, months: number): string =>
 export const formatCalendarDay = (day: string | Date): string =>
   isCorrectDate(day) ? formatDateToString(day, DATE) : '';
 
+/** Volumes have decimals, which drift apart when they are added. A thousandth of a gigabyte is the least that counts. */
+const addVolumes = (...volumes: number[]): number =>
+  round(
+    volumes.reduce((total, volume) => total + volume, 0),
+    3,
+  );
+
+/** "1,6" */
+export const formatVolume = (volume: number): string => spaceThousands(round(volume, 2)).replace('.', ',');
+
 const giftLinesOf = (contracts: ContractGift[]) => contracts.flatMap(({ donsdeGiga }) => donsdeGiga);
 
 /** From when the person can give again: the day after the last of these gifts ends. */
@@ -38,7 +49,7 @@ export function getEndDateContracts(contracts: ContractGift[]): string {
 }
 
 export const totalVolumeOf = (contracts: ContractGift[]): number =>
-  giftLinesOf(contracts).reduce((total, { volume }) => total + volume, 0);
+  addVolumes(...giftLinesOf(contracts).map(({ volume }) => volume));
 
 export const associationIdsOf = (contracts: ContractGift[]): string[] =>
   giftLinesOf(contracts).map(({ idAssociation }) => idAssociation);
@@ -49,7 +60,7 @@ export function volumesOf(line: EligibleLine) {
   const boosted = line.volumebooste ?? 0;
   const asNewContract = line.volumeNouveauContrat ?? 0;
   if (monthly <= 0) return { available: 0, boost: 0 };
-  return { available: monthly + (asNewContract || boosted), boost: boosted || asNewContract };
+  return { available: addVolumes(monthly, asNewContract || boosted), boost: boosted || asNewContract };
 }
 
 interface GiftTerms {
@@ -80,7 +91,7 @@ const boostLines = ({ volumebooste }: EligibleLine, terms: Omit<GiftTerms, 'mont
 /** The gift of the chosen lines, each with its campaign boost as a gift of its own. */
 export const createContractsOfDonGiga = (lines: EligibleLine[], terms: GiftTerms): ContractGift[] =>
   lines.map((line) => {
-    const volume = (line.volumeDistribuable ?? 0) * terms.months + (line.volumeNouveauContrat ?? 0);
+    const volume = addVolumes((line.volumeDistribuable ?? 0) * terms.months, line.volumeNouveauContrat ?? 0);
     return {
       idContrat: line.idContrat ?? '',
       donsdeGiga: [giftLine(BoostType.STANDARD, volume, terms), ...boostLines(line, terms)],

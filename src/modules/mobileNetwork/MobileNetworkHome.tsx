@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackgroundHeight } from '@/components/layout/BackgroundHeight';
@@ -17,10 +17,15 @@ import { t } from './wording.fr';
 export const MobileNetworkHome = observer(function MobileNetworkHome() {
   const { mobileNetworkNotifications } = useStores().notificationsStore;
   const [hasStarted, setStarted] = useState(false);
+  const returnToStart = useCallback(() => setStarted(false), []);
   return (
     <Screen title={t('modules.mobileNetwork.home.headerTitle')} padded={false}>
       <HeroCards height={BackgroundHeight.HUGE} title={t('modules.mobileNetwork.home.title')}>
-        {hasStarted ? <TestScreen /> : <Home goToNextScreen={() => setStarted(true)} />}
+        {hasStarted ? (
+          <TestScreen onWifi={returnToStart} />
+        ) : (
+          <Home goToNextScreen={() => setStarted(true)} />
+        )}
       </HeroCards>
       <View style={styles.notices}>
         <NotificationsSlider notifications={mobileNetworkNotifications} />

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/core/stores';
 import { Box, BoxContent, BoxFooter, Text, Title } from '@/design/app';
 
-import { formatCalendarDay } from '../rules';
+import { formatCalendarDay, formatVolume } from '../rules';
 import { t } from '../wording.fr';
 import { stack } from './styles';
 
@@ -29,14 +29,14 @@ export const DonDeGigaCard = observer(function DonDeGigaCard() {
         )}
         {hasVolumeToDistribute && (
           <Title level="THREE" typo="has-text-centered">
-            {t(`${possible}.volumeValue`, { value: String(distributableVolume) })}
+            {t(`${possible}.volumeValue`, { value: formatVolume(distributableVolume) })}
           </Title>
         )}
       </BoxContent>
       {distributedVolume > 0 && (
         <BoxFooter backgroundColor="MAIN">
           <Text inverted typo={['has-text-centered', 'has-text-weight-semibold']}>
-            {t(`${done}.subtitle`, { value: String(distributedVolume) })}
+            {t(`${done}.subtitle`, { value: formatVolume(distributedVolume) })}
           </Text>
         </BoxFooter>
       )}

@@ -5,7 +5,7 @@ import { useStores } from '@/core/stores';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { Alert, CheckboxTile, IconName, SpacerSize, Tag, Text, View } from '@/design/app';
 
-import { volumesOf } from '../rules';
+import { formatVolume, volumesOf } from '../rules';
 import type { EligibleLine } from '../types';
 import { t } from '../wording.fr';
 
@@ -14,7 +14,7 @@ const text = (key: string) => t(`modules.gigaDon.gigaGiftStepper.checkBoxLineSte
 const CheckboxLineStepper = observer(function CheckboxLineStepper({ line }: { line: EligibleLine }) {
   const { gigaDonStore } = useStores();
   const { available, boost } = volumesOf(line);
-  const volume = `${available} ${text('go')} ${text(available === 1 ? 'available' : 'availablePlural')}`;
+  const volume = `${formatVolume(available)} ${text('go')} ${text(available < 2 ? 'available' : 'availablePlural')}`;
   return (
     <CheckboxTile
       horizontal
@@ -32,7 +32,7 @@ const CheckboxLineStepper = observer(function CheckboxLineStepper({ line }: { li
               small
               variant="SUCCESS"
               iconName={IconName.V_SIGN}
-              label={`${text('boost')} ${boost} ${text('go')}`}
+              label={`${text('boost')} ${formatVolume(boost)} ${text('go')}`}
             />
           )}
         </View>

@@ -17,7 +17,7 @@ import { getAssociationsList } from '../associations';
 import { AssociationLogos } from '../components/AssociationLogos';
 import { GigaDonEndFaq } from '../components/GiftFaq';
 import { stack } from '../components/styles';
-import { associationIdsOf, getEndDateContracts } from '../rules';
+import { associationIdsOf, formatVolume, getEndDateContracts } from '../rules';
 import { giftPage, variantOf } from '../tags';
 import { t } from '../wording.fr';
 
@@ -40,7 +40,7 @@ const GigaDonEndRecap = observer(function GigaDonEndRecap({ givenVolume }: { giv
           {t(`${texts}.werecapBlock.title`)}
         </Title>
         <Heading name="total" />
-        <Text>{t(`${texts}.werecapBlock.go`, { giga: String(givenVolume) })}</Text>
+        <Text>{t(`${texts}.werecapBlock.go`, { giga: formatVolume(givenVolume) })}</Text>
         <Heading name="theAssociation" />
         <AssociationLogos associations={getAssociationsList(associationIdsOf(given))} />
         {!!date && (

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { formatBytes } from '@/core/utils/quantities';
 import {
   Alert,
@@ -16,6 +18,7 @@ import { Support } from '@/modules/homeScreen';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { rateLatency } from '../rules';
+import { useNetworkState } from '../useNetworkState';
 import { useNetworkTest } from '../useNetworkTest';
 import { t } from '../wording.fr';
 import { NetworkIcon } from './NetworkIcon';
@@ -103,13 +106,18 @@ function FooterResult() {
   );
 }
 
-/** A test that is running, complete or in error. */
-export function TestScreen() {
+/** A test that is running, complete or in error. On Wi-Fi it would rate another network, so `onWifi` ends it. */
+export function TestScreen({ onWifi }: { onWifi: () => void }) {
   const { key, restart, downloadProgress, uploadProgress, ...measurement } = useNetworkTest();
   const { download, upload, latency } = measurement;
   const isComplete = [download, upload, latency].every((figure) => figure > 0);
   const isInError = [download, upload, latency].some(Number.isNaN);
   const isRunning = !isComplete && !isInError;
+  const isOnWifi = useNetworkState()?.type === 'wifi';
+  useEffect(() => {
+    if (isRunning && isOnWifi) onWifi();
+  }, [isOnWifi, isRunning, onWifi]);
+
   const percent = Math.floor((downloadProgress + uploadProgress) / 2);
   return (
     <>
