@@ -9,7 +9,6 @@ import type { PAYMENT_STATUS } from './constants';
 import type { InvoiceDetail } from './detail/InvoiceDetail';
 import { openInvoices } from './openInvoices';
 import { ProviderPage } from './payment/ProviderPage';
-import type { PaidSums } from './payment/types';
 
 /** By another name, since the application's own root store is meant below. */
 type InvoicesStore = RootStore;
@@ -29,8 +28,11 @@ export class RootStore {
   hadInvoices = false;
   /** The invoices that were opened, by their ids. */
   readonly invoiceDetails: FetchedByKey<InvoiceDetail>;
-  /** By the billing account that they are for: a sum may be paid from its invoice, and with all that is owed. */
-  readonly payments: OrderByKey<PAYMENT_STATUS, PaidSums>;
+  /**
+   * By the billing account that they are for, since a sum may be paid from its invoice, and with all that is owed.
+   * Each keeps what was owed at the press.
+   */
+  readonly payments: OrderByKey<PAYMENT_STATUS, number>;
   readonly providerPage = new ProviderPage();
   /** The last fetch failed. */
   hasError = false;

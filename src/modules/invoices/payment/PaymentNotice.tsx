@@ -5,7 +5,6 @@ import { Alert, StatusState } from '@/design/app';
 
 import type { PAYMENT_STATUS } from '../constants';
 import { t } from '../wording.fr';
-import type { PaidSums } from './types';
 
 const texts = 'modules.invoices.payment.news';
 
@@ -13,7 +12,7 @@ const texts = 'modules.invoices.payment.news';
 export const PaymentNotice = observer(function PaymentNotice({
   order,
 }: {
-  order: Order<PAYMENT_STATUS, PaidSums>;
+  order: Order<PAYMENT_STATUS, number>;
 }) {
   if (order.isAccepted && order.isChecking)
     return (

@@ -17,7 +17,7 @@ import { backTestID, PAYMENT_STATUS } from '../constants';
 import { InvoiceRoutes, InvoicesScreens, InvoiceTabs } from '../routeNames';
 import { t } from '../wording.fr';
 import { cancellation, changedError, noFormError, pageError, refusal } from './errors';
-import { owedOf } from './followPayment';
+import { owedFor } from './followPayment';
 import { outcomeOf, paymentPage } from './rules';
 import type { PaymentRoute } from './types';
 import { noForm, usePaymentApi } from './usePaymentApi';
@@ -45,6 +45,7 @@ function useProviderPage() {
 /** Posts the provider's form, and reads the outcome from the addresses that its pages lead to. */
 export const PaymentScreen = observer(function PaymentScreen() {
   const route = useRouteParams<'InvoicePaymentWebview'>() ?? {};
+  const root = useStores();
   const isOneInvoice = !!route.tableInvoice;
   const { order, pay } = usePaymentApi(route);
   const providerPage = useProviderPage();
@@ -84,9 +85,9 @@ export const PaymentScreen = observer(function PaymentScreen() {
     });
 
   function errorOf(): ErrorRecord | undefined {
-    const { about, isBusy, isChecking } = order;
+    const { about: owed, isBusy, isChecking } = order;
     const isWaiting = isBusy || isChecking;
-    if (!isWaiting && about && owedOf(about.ids) < about.owed) return changedError(isOneInvoice);
+    if (!isWaiting && owed && owedFor(root, route) < owed) return changedError(isOneInvoice);
     if (form.isNoUrlError) return noFormError(isOneInvoice);
     if (outcome === PAYMENT_STATUS.KO)
       return { ...refusal(isOneInvoice, () => void resendRequest()), isBusy: isWaiting };

@@ -3,7 +3,7 @@ import type { Following } from '@/core/gateway/Order';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { News } from '@/core/session/news';
 import type { RootStore } from '@/core/stores';
-import { addEuros, formatAmount } from '@/core/utils/money';
+import { formatAmount } from '@/core/utils/money';
 import { reloadLines } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 import { stores } from '@/packages/invoices';
@@ -12,17 +12,16 @@ import type { PAYMENT_STATUS } from '../constants';
 import { loadInvoiceDetail } from '../detail/loadInvoiceDetail';
 import { refreshInvoices } from '../loadInvoices';
 import { InvoicesScreens } from '../routeNames';
+import { getDebts, undisputedOf } from '../unpaid/debts';
 import { t } from '../wording.fr';
-import { sumIdsOf } from './rules';
-import type { PaidSums, Payment } from './types';
+import type { Payment } from './types';
 
-/** What is left of these sums, by the list as it was read last. */
-export const owedOf = (ids: string[]): number =>
-  addEuros(
-    stores.invoicesStore.payments.flatMap(({ id, montantOuvert }) =>
-      id && ids.includes(id) ? (montantOuvert ?? 0) : [],
-    ),
-  );
+/** What a payment would be charged now: for an invoice, or for all that the account owes. */
+export function owedFor({ invoicesStore }: RootStore, { accountId, tableInvoice }: Payment): number {
+  if (tableInvoice) return invoicesStore.invoiceDetails.at(tableInvoice.id).value?.amount ?? 0;
+  const debt = getDebts()?.find(({ idAccount }) => idAccount === accountId);
+  return debt ? undisputedOf(debt) : 0;
+}
 
 const newsOf = ({ outcome }: OrderEnd<PAYMENT_STATUS>, amount: number | undefined): News => ({
   title: t(`modules.invoices.payment.news.${outcome}`, { amount: formatAmount(amount) }),
@@ -31,13 +30,10 @@ const newsOf = ({ outcome }: OrderEnd<PAYMENT_STATUS>, amount: number | undefine
 });
 
 /** Only the operator's response makes an invoice paid, whatever the card provider says. */
-export function followPayment(
-  root: RootStore,
-  { amount, tableInvoice, ...payment }: Payment,
-): Following<PAYMENT_STATUS, PaidSums> {
+export function followPayment(root: RootStore, payment: Payment): Following<PAYMENT_STATUS, number> {
   const { invoiceDetails } = root.invoicesStore;
-  const ids = sumIdsOf(payment);
-  const owed = owedOf(ids);
+  const { amount, tableInvoice } = payment;
+  const owed = owedFor(root, payment);
 
   async function read() {
     // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
@@ -48,10 +44,10 @@ export function followPayment(
   }
 
   return {
-    about: { ids, owed },
+    about: owed,
     changes: [stores.invoicesStore, ...(tableInvoice ? [invoiceDetails.at(tableInvoice.id)] : [])],
     read,
-    isBooked: () => owed === 0 || owedOf(ids) < owed,
+    isBooked: () => owedFor(root, payment) < owed,
     news: (end) => newsOf(end, amount),
   };
 }

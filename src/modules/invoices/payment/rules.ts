@@ -3,7 +3,6 @@ import type { InvoiceRow } from '@/packages/invoices';
 
 import { PAYMENT_STATUS } from '../constants';
 import { isPaymentPA } from '../statuses';
-import type { Payment } from './types';
 
 /** The kind of a payment, as statistics call it. */
 export function paymentKindOf(invoice: InvoiceRow | undefined): string {
@@ -21,9 +20,6 @@ export function outcomeOf(url: string): PAYMENT_STATUS | undefined {
   if (!value) return undefined;
   return Object.values(PAYMENT_STATUS).find((known: string) => known === value) ?? PAYMENT_STATUS.ANNULE;
 }
-
-export const sumIdsOf = ({ paymentElements = [] }: Payment): string[] =>
-  paymentElements.flatMap(({ id }) => id ?? []);
 
 export const paymentPage = (page: string, variablesSpecifiques?: string) => ({
   page,

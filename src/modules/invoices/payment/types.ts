@@ -26,10 +26,3 @@ export interface AcceptedPayment {
   isPaymentSuccess: boolean;
   variablesSpecifiques: string;
 }
-
-/** What a payment is about, as it was at the press. */
-export interface PaidSums {
-  ids: string[];
-  /** What was left of them. */
-  owed: number;
-}

@@ -5,7 +5,7 @@ import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
-import { addEuros, formatAmount } from '@/core/utils/money';
+import { formatAmount } from '@/core/utils/money';
 import { Alert, Button, ButtonVariant, StatusState } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { stores, UnpaidType } from '@/packages/invoices';
@@ -23,7 +23,7 @@ import { PaymentNotice } from '../payment/PaymentNotice';
 import { usePaymentApi } from '../payment/usePaymentApi';
 import { useLoadOnVisit } from '../useInvoicesList';
 import { t } from '../wording.fr';
-import { getDebts } from './debts';
+import { getDebts, undisputedOf } from './debts';
 import { UnpaidNotification } from './UnpaidNotification';
 
 const texts = 'modules.invoices.unpaidInvoice';
@@ -46,18 +46,18 @@ const invoicesOf = ({ payments }: UnpaidParams): InvoiceRow[] =>
   (payments ?? []).flatMap(({ id }) => stores.invoicesStore.invoices.find((row) => row.id === id) ?? []);
 
 const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) {
-  const { amount, idAccount, unpaidPaymentActionParams } = debt;
-  const undisputed = addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
+  const { idAccount, unpaidPaymentActionParams } = debt;
+  const amount = undisputedOf(debt);
   const { goToPayment, order } = usePaymentApi({
     accountId: idAccount,
-    amount: undisputed,
+    amount,
     isDetailOrigin: true,
     paymentAction: {
       action: `/comptes-facturation/${encodeURIComponent(idAccount ?? '')}/demandes-paiement`,
     },
     paymentElements: unpaidPaymentActionParams.objetsPaiement,
   });
-  const label = t(`${texts}.payButton`, { amount: formatAmount(undisputed) });
+  const label = t(`${texts}.payButton`, { amount: formatAmount(amount) });
   return (
     <>
       <PaymentNotice order={order} />

@@ -1,3 +1,4 @@
+import { addEuros } from '@/core/utils/money';
 import { getUnpaidParams, stores, UnpaidType } from '@/packages/invoices';
 import type { UnpaidParams } from '@/packages/invoices';
 
@@ -6,3 +7,7 @@ export const getDebts = (): UnpaidParams[] | undefined =>
   stores.invoicesStore.unpaidInvoices?.comptesFacturation
     ?.map(getUnpaidParams)
     .filter(({ unpaidType }) => unpaidType !== UnpaidType.NO_UNPAID);
+
+/** What a payment of the account is charged: the disputed part is not asked for. */
+export const undisputedOf = ({ amount }: UnpaidParams): number =>
+  addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);

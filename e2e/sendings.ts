@@ -1,0 +1,72 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect } from './fixtures';
+import { cards } from './invoices';
+import type { Phone } from './phone';
+
+/** Something that can be sent, on which `sendings.walk.ts` plays every ending. */
+export interface SendingRow {
+  name: string;
+  /** Who signs in; Claire unless it says so. */
+  who?: string;
+  /** Leads to the screen that offers it, from any other. */
+  open: (page: Page, phone: Phone) => Promise<unknown>;
+  /** The control that offers it there. It is gone, or disabled, once that is done. */
+  offer: (page: Page) => Locator;
+  /** What is pressed after it, if that doesn't send it yet. */
+  press?: (page: Page) => Promise<unknown>;
+  /** What is pressed instead, where a partner's page refuses. Otherwise the operator does. */
+  pressRefused?: (page: Page) => Promise<unknown>;
+  /** What arrives then: an operation, or the beginning of an address. */
+  sends: string;
+  /** What the press on the offer sends, if that comes first. */
+  sendsFirst?: string;
+  /** The operation that reads what it changes. */
+  reads: string;
+  /** What the screen says of an acceptance, and of a refusal. */
+  accepted: RegExp;
+  refused: RegExp;
+  /** What the screen shows once it is done. */
+  done: RegExp;
+  /** What a customer who has left is told, when it was accepted and when no response came. */
+  news: { accepted: RegExp; unanswered: RegExp };
+  /** The operator books it with `book`, so it can be late with that. */
+  canBeBookedLate?: true;
+  /** Another screen that offers the same: leads there from the first, while that is busy. */
+  openTwin?: (page: Page, phone: Phone) => Promise<unknown>;
+}
+
+const providerLink = (name: string) => (page: Page) =>
+  page
+    .getByTestId('paymentPage')
+    .frameLocator('iframe')
+    .getByRole('link', { name })
+    .click({ noWaitAfter: true });
+
+export const sendings: SendingRow[] = [
+  {
+    name: 'The payment of an invoice',
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://mes-factures');
+      await expect(cards(page).nth(2)).toBeVisible();
+      // That of last month is owed.
+      const [, lastMonth] = await cards(page).filter({ hasText: '06 39 98 01 01' }).all();
+      await lastMonth!.getByTestId(/invoiceActionsConsultPay/).click();
+    },
+    offer: (page) => page.getByRole('button', { name: /^Payer \d|^Vérification/ }),
+    press: providerLink('Accepter'),
+    pressRefused: providerLink('Refuser'),
+    sends: 'pay.provider.example/paiement/',
+    sendsFirst: 'api.valmorin.example/comptes-facturation',
+    reads: 'GetInvoices',
+    accepted: /Paiement accepté/,
+    refused: /Votre paiement a été refusé/,
+    done: /^Payée$/,
+    news: {
+      accepted: /Votre paiement de 24,99\s€ est accepté/,
+      unanswered: /Nous n'avons pas reçu la confirmation de votre paiement/,
+    },
+    canBeBookedLate: true,
+    openTwin: (page) => page.getByRole('tab', { name: 'Paiements' }).click(),
+  },
+];
