@@ -1,6 +1,7 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
 import type { RootStore } from '@/core/stores';
+import { getRouteName, navigate } from '@/navigation/navigate';
 import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
 
 import { stateOf } from './goToLink';
@@ -23,6 +24,17 @@ const aboutLineInService = [
 
 const aboutLine = [...aboutLineInService, BottomTapScreens.MY_NEW_LINES_NAVIGATOR, 'RenameMyLineScreen'];
 
+/** These lie above them. */
+const lineDetails = [
+  'BlockedCallScreen',
+  'BoostDataFirstScreen',
+  'ChildLineOptionsScreen',
+  'DetailedMobilePackageScreen',
+  'DetailedPriceScreen',
+  'ManageMyPhoneScreen',
+  'ModalPriceScreen',
+];
+
 function leadsTo(link: string, screens: string[]): boolean {
   const state = stateOf(link);
   return !!state && screens.includes(findFocusedRoute(state)?.name ?? '');
@@ -38,3 +50,8 @@ export const isAboutForeignLine = (
   id: string | undefined,
   { lineSelectoreStore: { contracts } }: RootStore,
 ): boolean => !!id && !!contracts && contracts.every((own) => own.id !== id) && leadsTo(link, aboutLine);
+
+/** A line's screen that is still open when the line is no longer the customer's would show another one's figures. */
+export function leaveGoneLine(): void {
+  if ([...aboutLine, ...lineDetails].includes(getRouteName())) navigate(BottomTapScreens.HOME_SCREEN);
+}

@@ -1,4 +1,4 @@
-import { autorun } from 'mobx';
+import { autorun, reaction } from 'mobx';
 import { useEffect } from 'react';
 
 import { useStores } from '@/core/stores';
@@ -13,7 +13,7 @@ import type { OpenPage } from './handleUrl';
 
 /** Follows links for as long as it is called for. What that takes is loaded with the first link. */
 function followLinks(stores: RootStore, openPage: OpenPage): () => void {
-  const { appFlowStore, deepLinkStore, kaleon } = stores;
+  const { appFlowStore, deepLinkStore, kaleon, lineSelectoreStore } = stores;
   const trace = (error: unknown) => kaleon.traceError(error, 'useDeepLink');
 
   const receive = (link: string) =>
@@ -37,6 +37,13 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
     autorun(followHeld),
     // Some screens have to be finished first.
     navigationRef.addListener('state', followHeld),
+    reaction(
+      () => lineSelectoreStore.currentContract?.id,
+      (id, before) => {
+        const isGone = id && before && !lineSelectoreStore.contracts?.some((line) => line.id === before);
+        if (isGone) void import('./aboutLine').then(({ leaveGoneLine }) => leaveGoneLine()).catch(trace);
+      },
+    ),
     autorun(() => {
       const { unAuthenticatedDeeplink } = deepLinkStore;
       if (!unAuthenticatedDeeplink || !appFlowStore.splashHidden) return;

@@ -46,6 +46,7 @@ test.each(['refusing', 'failing'] as const)(
     await press('Enregistrer');
     await screen.findByText("Vos changements n'ont pas été enregistrés");
     expect(recorded()?.personalizedName).toBeNull();
+    expect(screen.getByDisplayValue('Claire')).toBeOnTheScreen();
     await type('C');
     expect(screen.queryByText("Vos changements n'ont pas été enregistrés")).toBeNull();
   },

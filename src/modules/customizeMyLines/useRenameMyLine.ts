@@ -66,10 +66,10 @@ export function useRenameMyLine(line: KnownContract) {
     tagClick({ actionclic: ActionClic.AFFICHAGE, categorieclic: 'Renommer_ligne', nomclic: 'Enregistrer' });
     const isNewChildLine = isChildLine && !lineSelectoreStore.hasConfiguredContractChildMode(line.id);
     const { outcome } = await saving.send(() => send(newLineName.trim() || recorded.name, isChildLine));
-    if (outcome === 'ignored') return;
+    if (outcome !== 'accepted') return;
     setNewLineName('');
     // Whoever left the form meanwhile is not pulled back.
-    if (outcome !== 'accepted' || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
 
     const confirmation = customizeLinesScreen.RENAME_LINE_SUCCESS;
     const params = { contractId: line.id, isChildLine, parentScreen };

@@ -24,8 +24,6 @@ const noOffers = (): Map<string, HeldOffers> => new Map();
 export abstract class ChildModeLines extends OrderedLines {
   /** The offers that contracts have beside their plans, by the contract's id. */
   additionalOffers = noOffers();
-  /** The signed contracts, with what can be added to them. */
-  additionalSubscribableOffers: Contract[] = [];
   isAdditionnalOfferFetched = false;
   /** The list that was last worked out. */
   offresAdditionnellesChildMode: DescribedOffer[] = [];
@@ -43,6 +41,11 @@ export abstract class ChildModeLines extends OrderedLines {
 
   readonly getValidAdditionalSubscribableOffers = getValidAdditionalSubscribableOffers;
   readonly getValidAdditionnalOffers = getValidAdditionnalOffers;
+
+  /** The signed contracts, with what can be added to them. */
+  get additionalSubscribableOffers(): Contract[] {
+    return this.person?.contratsSignes?.items ?? [];
+  }
 
   getAdditionalOfferByContract(contractId: string): HeldOffers | undefined {
     return this.additionalOffers.get(contractId);
@@ -141,7 +144,6 @@ export abstract class ChildModeLines extends OrderedLines {
   protected resetChildMode(): void {
     this.openChildModeModal = false;
     this.scrollToChildModeSection = false;
-    this.additionalSubscribableOffers = [];
     this.additionalOffers = noOffers();
     this.isAdditionnalOfferFetched = false;
     this.articles.reset();

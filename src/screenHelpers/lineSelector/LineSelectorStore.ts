@@ -70,7 +70,6 @@ export class LineSelectorStore extends ChildModeLines {
       _personalizedContracts: observableRef,
       extraElements: observableRef,
       additionalOffers: observableRef,
-      additionalSubscribableOffers: observableRef,
       offresAdditionnellesChildMode: observableRef,
       // Sorted once for all who ask, also between two screens.
       lineSelectorListAll: computed({ keepAlive: true }),

@@ -72,6 +72,12 @@ test('without them, the lines are asked for', async () => {
   expect(onCompleted).toHaveBeenCalledWith({ consulterPersonne: lines.person });
 });
 
+test('a former customer has the lines that have ended, also without the global data', async () => {
+  runInAction(() => (stores.authStore.isCancelledCustomers = true));
+  await load('810060', { isGlobal: false, shouldFetchData: false });
+  expect(lines.contracts?.map(({ id }) => id)).toEqual(['81006001', '81006002', '81006003']);
+});
+
 test.each([
   ['own contracts cannot be read', '810080', true],
   ['lines are all those of somebody else', '810040', false],
@@ -137,8 +143,8 @@ describe("a child's line", () => {
   const labels = () =>
     lines.getListOfAdditionnalOfferChildMode(false).map((offer) => offer.libelleCommercial);
 
-  test('is shown the offers made for it, with what the catalogue says', async () => {
-    await load();
+  test.each([true, false])('is shown the offers made for it (global data: %s)', async (isGlobal) => {
+    await load(claire, { isGlobal });
     await lines.fetchOptionsDescriptions(clientOf(claire));
     expect(asked('ConsulterOption')).toHaveLength(0);
     work();

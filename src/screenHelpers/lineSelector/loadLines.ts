@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 
 import { MIGRATION_STATUS } from '@/core/enums';
+import { contractFilter } from '@/core/gateway/documents/contractFields';
 import { LINE_SELECTOR } from '@/core/gateway/documents/lineSelector';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
@@ -46,8 +47,6 @@ async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<
   runInAction(() => {
     lineSelectoreStore.isAdditionnalOfferFetched = false;
     lineSelectoreStore.profilType = globalData?.consulterContratsUtilisesPersonne;
-    lineSelectoreStore.additionalSubscribableOffers =
-      globalData?.consulterPersonne?.contratsSignes?.items ?? [];
   });
   const hasBox = lineSelectoreStore.accountHasKubo || lineSelectoreStore.has4GOr5GBoxLines;
   const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;
@@ -80,7 +79,10 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
     .initLinesOrder(request.client)
     .catch((error: unknown) => kaleon.traceError(error, 'initLinesOrder'));
   await waitAtMost(longestOrdering, ordering);
-  const answer = await takeOrAsk(request, LINE_SELECTOR, { id: request.idPerson }).catch((error: unknown) => {
+  const answer = await takeOrAsk(request, LINE_SELECTOR, {
+    id: request.idPerson,
+    filter: contractFilter(stores.authStore.isCancelledCustomers),
+  }).catch((error: unknown) => {
     if (isLasting()) showFailure(stores);
     throw error;
   });

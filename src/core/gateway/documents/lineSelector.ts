@@ -2,17 +2,17 @@ import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
 
 import { graphDocument } from '../graphDocument';
-import { contractFields, contractFilter, contractFragments } from './contractFields';
+import { contractFields, contractFragments } from './contractFields';
 import { lineFields } from './lineFields';
 
 type PersonOfLines = Pick<Person, 'contratsSignes' | 'contratsUtilises' | 'lignes'>;
 
-/** The person's lines. The filter of a former customer keeps the contracts that have ended. */
+/** The person's lines. */
 export const LINE_SELECTOR = graphDocument<
   Answered<{ consulterPersonne: PersonOfLines }>,
-  { id: string; filter?: string }
+  { id: string; filter: string }
 >(`
-  query LineSelector($id: String!, $filter: String = """${contractFilter(false)}""") {
+  query LineSelector($id: String!, $filter: String) {
     consulterPersonne(id: $id) {
       contratsSignes { items @SPL(query: $filter) { ${contractFields({ isSigned: true })} } }
       contratsUtilises { items @SPL(query: $filter) { ${contractFields({ isSigned: false })} } }

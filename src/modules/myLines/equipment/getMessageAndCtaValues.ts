@@ -98,6 +98,8 @@ export function getMessageAndCtaValues(
   contractId: Maybe<string>,
   isHolder: boolean,
 ): RenewalDecision {
+  if (isHolder && !equipment.eligibleToRenewal)
+    return { renewMessage: t(key('unknownRenewal')), ctaValue: '', displayLink: false };
   if (!isHolder || !equipment.isRenewalAllowed) return saying(t(key('notAllowed')));
   const redirectLink = renewalAddress(contractId);
   if (equipment.isMandatoryMigration && equipment.isEligibleToRenewal) {

@@ -12,6 +12,7 @@ export const t = withTexts({
         ctaTrackCommand: 'Suivre ma commande',
         defaultEquipmentDescription: 'Retrouvez nos mobiles et leurs prix dans la boutique.',
         mandatoryMigrationWithRenewalEligibility: 'Vous pouvez changer de mobile en changeant de forfait.',
+        unknownRenewal: "Nous n'avons pas pu vérifier si vous pouvez changer de mobile.",
         notAllowed: 'Le changement de mobile ne vous est pas proposé sur cette ligne.',
         preferentialOfferSoon: 'Vous pouvez changer de mobile, et au meilleur prix à partir du {date}.',
         previsionnalEligibilityRenewal: 'Vous pouvez changer de mobile.',

@@ -57,6 +57,11 @@ test('only the holder is offered a renewal, and an unknown refusal offers nothin
   expect(decide(status('FV_INTERDITE'))).toEqual({ renewMessage: '', ctaValue: '', displayLink: false });
 });
 
+test('a renewal that could not be checked is no refusal', () => {
+  const decision = getMessageAndCtaValues(new Equipment({ typeLigne: 'MOBILE' }), '42', true);
+  expect(decision).toMatchObject({ renewMessage: expect.stringContaining('pas pu vérifier'), ctaValue: '' });
+});
+
 test('the next price is announced only with its date', () => {
   const eligible = { dateEligibilitePrevisionnelleRenouvellement: past };
   expect(decide({ ...eligible, dateTarifPreferentielIntermediaire: future }).renewDescription).toMatchObject({

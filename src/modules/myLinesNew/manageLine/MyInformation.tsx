@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { useLoader } from '@/core/gateway/useLoader';
 import { useStores } from '@/core/stores';
-import { isKubo, isXGBox } from '@/core/utils/lineTypes';
+import { isBox, isKubo, isXGBox } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { IconName, Text } from '@/design/app';
 
@@ -16,12 +16,16 @@ const fact = (name: string, value: string) => (
   </Labelled>
 );
 
-/** Where the current box stands; the account's first address if none has its number. */
+/** Where the box on view stands. The address of an account's only box is its own, whatever its number. */
 const InstallationAddress = observer(function InstallationAddress() {
   const { lineSelectoreStore, myAccountStore } = useStores();
   const { installAddresses } = myAccountStore;
-  const number = lineSelectoreStore.currentContract?.numeroTel ?? '';
-  const group = installAddresses.find(({ numbers }) => numbers.includes(number)) ?? installAddresses[0];
+  const { contracts, currentContract } = lineSelectoreStore;
+  const number = currentContract?.numeroTel ?? '';
+  const hasOneBox = contracts?.filter(isBox).length === 1;
+  const group =
+    installAddresses.find(({ numbers }) => numbers.includes(number)) ??
+    (hasOneBox ? installAddresses[0] : undefined);
   if (!group) return null;
   const { numero, rue, codePostal, ville } = group.adresseInstallation;
   const address = manageText('myInfo.myAddressContent', {

@@ -1,0 +1,34 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+
+import { StoresContext } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
+import { getRouteName } from '@/navigation/navigate';
+import { showLine } from '@/testing/showLine';
+
+import { Operator } from '../../../operator/operator';
+import { LinkFollower } from './LinkFollower';
+
+const marcs = '81001002';
+
+/** Has the lines loaded anew, when one of them has gone to somebody else. */
+const reload = ({ lineSelectoreStore: lines }: RootStore, gone: string) =>
+  act(async () =>
+    runInAction(() => {
+      const items = lines.contracts?.filter(({ id }) => id !== gone);
+      lines.lineSelectorData = { contratsSignes: { items } };
+    }),
+  );
+
+test('a line’s screen stays when other lines go, and leads home when its own does', async () => {
+  const stores = await showLine(new Operator(), marcs, 'OfferScreen');
+  render(
+    <StoresContext value={stores}>
+      <LinkFollower>{null}</LinkFollower>
+    </StoresContext>,
+  );
+  await reload(stores, '81001001');
+  expect([getRouteName(), stores.myLinesStore.currentContractId]).toEqual(['OfferScreen', marcs]);
+  await reload(stores, marcs);
+  await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+});
