@@ -76,7 +76,8 @@ test('The help is searched, paged and filtered', async ({ page, phone, operator,
   await expect(page.getByText(/«\s5G\s»$/)).toBeVisible();
   await box(page).press('Enter');
   await expect(page.getByText(/«\sTV\s»$/)).toBeVisible();
-  await button(page, 'Effacer').click();
+  await phone.pressBack();
+  await expect(page.getByText('Recherches récentes')).toBeVisible();
   expect((await phone.kept('meiliSearchStore'))._historyHits).toEqual(['TV', '5G']);
   await box(page).fill('conso');
   await box(page).press('Enter');

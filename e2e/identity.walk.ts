@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { lastCode } from '../operator/features/identity/challenges';
-import {} from './box';
 import { expect, test } from './fixtures';
-import { text } from './locators';
+import { heading, text } from './locators';
 import { button, enter, inBrowser, signIn, signOut } from './signIn';
 
 const newPassword = 'Grand-Large7';
@@ -99,6 +98,36 @@ test('A customer without an account creates one', async ({ page, operator, keepP
   await button(page, 'Confirmer').click();
   await signInWith(page, 'camille@mail.example');
   await expect(text(page, /Camille/).first()).toBeVisible();
+});
+
+test('Who has an account already is told so, and signs in by the number of their line', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  const number = '06 39 98 02 01';
+  await page.goto('/');
+  await button(page, 'Créer mon espace client').click();
+  await identify(page, number, 'Berthier', 'Continuer');
+  await expect(text(page, 'Code de vérification')).toBeVisible();
+  await typeCode(page, lastCode(operator));
+  await expect(text(page, 'Vous avez déjà un espace client')).toBeVisible();
+  await expect(heading(page, 'Nouveau mot de passe')).toBeVisible();
+  await keepPicture('identity-existing');
+  // The code is spent, so the way back leads past it.
+  await phone.pressBack();
+  await expect(text(page, 'Bienvenue chez Valmorin')).toBeVisible();
+
+  await button(page, 'Continuer').click();
+  await expect(text(page, 'Code de vérification')).toBeVisible();
+  await typeCode(page, lastCode(operator));
+  await choosePassword(page, newPassword);
+  await button(page, 'Valider').click();
+  await expect(text(page, 'Votre mot de passe est enregistré')).toBeVisible();
+  await button(page, "J'accède à mon espace client").click();
+  await signInWith(page, number);
+  await expect(button(page, 'Accueil')).toBeVisible();
 });
 
 test('Thomas chooses a single login, and signs in with it', async ({

@@ -6,7 +6,7 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import type { Operator } from '../operator';
 import { signInPage } from '../pages/signInPage';
 import type { Customer } from '../people/Customer';
-import { customersOf } from '../people/customers';
+import { knownAs } from '../people/identifiers';
 
 /** The browser stays signed in on every host of the operator. */
 const cookie = 'CORLANE';
@@ -38,10 +38,9 @@ export const signInFirst =
       return known ? goOn(context, known) : context.html(signInPage({ hints }));
     }
     const { identifiant, motDePasse } = await context.req.parseBody<Record<string, string>>();
-    const login = identifiant?.trim().toLowerCase();
     // Whoever has no password yet is nobody to sign in as.
     const customer =
-      motDePasse && customersOf(operator).find((one) => one.login === login && one.password === motDePasse);
+      motDePasse && knownAs(operator, identifiant).find(({ password }) => password === motDePasse);
     if (!customer) return context.html(signInPage({ hints, refusedLogin: identifiant ?? '' }));
     beginSession(operator, context, customer);
     return goOn(context, customer);

@@ -6,9 +6,10 @@ import type { Context } from 'hono';
 import type { Operator } from '../../operator';
 import type { Customer } from '../../people/Customer';
 import { customersOf } from '../../people/customers';
+import { coordinatesOf, knownAs } from '../../people/identifiers';
 import { tokensOf } from '../../signOn/Tokens';
 import { accountOf } from './accounts';
-import { challengeOf, coordinatesOf, digitsOf, redeemCode, sendCode } from './challenges';
+import { challengeOf, redeemCode, sendCode } from './challenges';
 
 const clientCredentials = `Basic ${btoa('ardex:local-otp')}`;
 
@@ -16,15 +17,6 @@ const clientCredentials = `Basic ${btoa('ardex:local-otp')}`;
 const withOrder: Record<string, boolean> = { lucie: true, elodie: false };
 
 const plain = (name: string) => name.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase();
-
-function identifiersOf(customer: Customer): string[] {
-  const lines = customer.person.lignes?.items ?? [];
-  const held = customer.person.contratsSignes ? lines.map((line) => digitsOf(line?.numeroTel ?? '')) : [];
-  return [customer.login, coordinatesOf(customer).SMS ?? '', ...held].filter(Boolean);
-}
-
-const knownAs = (operator: Operator, identifier = '') =>
-  customersOf(operator).filter((one) => identifiersOf(one).includes(digitsOf(identifier.toLowerCase())));
 
 const isNamed = ({ person }: Customer, name = '') =>
   [person.nom, person.raisonSociale].some((own) => own && plain(own) === plain(name));

@@ -2,9 +2,9 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import type { Operator } from '../../operator';
 import type { Customer } from '../../people/Customer';
+import { coordinatesOf } from '../../people/identifiers';
+import type { Means } from '../../people/identifiers';
 import { perCustomer } from '../Feature';
-
-export type Means = 'SMS' | 'EMAIL';
 
 const lifetime = 10 * 60_000;
 const mostAttempts = 5;
@@ -20,17 +20,6 @@ interface Challenge {
 }
 
 export const challengeOf = perCustomer((): Challenge => ({ id: randomUUID() }));
-
-export const digitsOf = (number: string) => number.replace(/\s/g, '').replace(/^\+?33/, '0');
-
-/** Where a code can go. */
-export function coordinatesOf({ person: { coordonneesContact } }: Customer): Partial<Record<Means, string>> {
-  const numbers = (coordonneesContact?.telephones ?? []).map(({ numero }) => digitsOf(numero ?? ''));
-  return {
-    SMS: numbers.find((number) => /^0[67]/.test(number)),
-    EMAIL: coordonneesContact?.emails?.find(({ emailPrincipal }) => emailPrincipal)?.email ?? undefined,
-  };
-}
 
 /** Replaces the person's code. No message can leave this machine, so it goes into the journal. */
 export function sendCode(operator: Operator, customer: Customer, means: Means): void {

@@ -13,12 +13,14 @@ import { Screen } from './Screen';
 const { ERROR, LOADING, OFFLINE, ONLINE, STALE } = StoreStatus;
 const failure = 'Ces informations sont indisponibles';
 
+const { pressBack } = (globalThis as unknown as { device: { pressBack: () => void } }).device;
+
 test.each([
   ['bar', ['Retour']],
   ['page', ['Retour']],
   ['modal', ['Fermer']],
   ['tab', []],
-] as const)('the %s header bears the title, and leads back by %j', (header, controls) => {
+] as const)('the %s header bears the title, and leads back by %j and the back key', (header, controls) => {
   const onBack = jest.fn();
   render(<Screen header={header} title="Mes lignes" onBack={onBack} action={<Text>Filtrer</Text>} />);
   expect(screen.getByRole('heading', { name: 'Mes lignes' })).toBeOnTheScreen();
@@ -26,6 +28,8 @@ test.each([
   expect(screen.queryAllByRole('button')).toHaveLength(controls.length);
   for (const name of controls) fireEvent.press(screen.getByRole('button', { name }));
   expect(onBack).toHaveBeenCalledTimes(controls.length);
+  pressBack();
+  expect(onBack).toHaveBeenCalledTimes(controls.length * 2);
 });
 
 test('a long list renders its first rows only, between the children and the footer', () => {

@@ -7,6 +7,7 @@ import { Pressable } from '@/design/components/Pressable';
 import { pageMargin } from '@/design/helpers/spacing';
 import { slopFor } from '@/design/helpers/touch';
 import { goBack } from '@/navigation/navigate';
+import { useBackKey } from '@/screenHelpers/screen/useBackKey';
 
 import { Header } from '../headers/Header';
 import { ScreenTitle } from '../headers/ScreenTitle';
@@ -24,7 +25,7 @@ export interface ScreenHeaderProps {
   title?: string;
   /** A control at the end of the title's row. */
   action?: ReactNode;
-  /** Replaces going back, for the header's control only: Android's back button doesn't call it. Null leaves the control out. */
+  /** Replaces going back, for the header's control and for Android's back key. Null leaves the control out. */
   onBack?: (() => void) | null;
   backTestID?: string;
 }
@@ -48,6 +49,8 @@ function BackRow({ onBack, testID }: { onBack: () => void; testID?: string }) {
 /** The top of a `Screen`, clear of the status bar. */
 export function ScreenHeader(props: ScreenHeaderProps) {
   const { header = 'bar', title, action, onBack = goBack, backTestID } = props;
+  const hasControl = header !== 'none' && header !== 'tab';
+  useBackKey((hasControl && props.onBack) || null);
   if (header === 'none') return null;
   if (header === 'bar' || header === 'modal') {
     const icon = header === 'bar' ? IconName.ARROW_LEFT : IconName.TIMES;

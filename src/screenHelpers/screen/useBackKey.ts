@@ -1,14 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { backButton } from '@/platform/backButton';
 
-/** While the screen is on view, Android's back key does this instead of leaving it. Null lets it leave. */
+/**
+ * While the screen is on view, Android's back key does this instead of leaving it. Null lets it leave. A component's
+ * own way goes before that of the `Screen` in it.
+ */
 export function useBackKey(onPress: (() => unknown) | null): void {
-  const navigation = useNavigation();
+  const navigation = use(NavigationContext);
   const handle = useEffectEvent(() => {
-    if (!onPress || !navigation.isFocused()) return false;
+    if (!onPress || navigation?.isFocused() === false) return false;
     onPress();
     return true;
   });

@@ -6,6 +6,7 @@ import {
   FormScreen,
   PasswordCreationFlow,
   PwdForgottenHeader,
+  TypeAction,
   useEndModalTag,
 } from '@/modules/uniqueID';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -14,7 +15,10 @@ import { backToIdentification, useVerifiedOrder } from '../hooks';
 import { t } from '../wording.fr';
 
 export function NewPwd() {
-  const { id = '', isAccountCreation, tag, title } = useRouteParams<'NewPwd'>() ?? {};
+  const { id = '', isAccountCreation, tag, title, typeAction } = useRouteParams<'NewPwd'>() ?? {};
+  // They came to create an account, and the code has shown that they have one.
+  const hasAccount = isAccountCreation && typeAction === TypeAction.REINIT_PASSWORD;
+  const texts = `modules.accountForm.newPwd${hasAccount ? '.existing' : ''}`;
   const { submit } = useVerifiedOrder();
   const endTag = useEndModalTag(tag);
   const [password, setPassword] = useState<string | null>(null);
@@ -50,21 +54,21 @@ export function NewPwd() {
 
   return (
     <FormScreen
-      title={title ?? t('modules.accountForm.pwdForgottenHeader')}
+      title={hasAccount ? t(`${texts}.header`) : (title ?? t('modules.accountForm.pwdForgottenHeader'))}
       onBack={backToIdentification}
       footer={footer}
     >
       <PwdForgottenHeader
         iconName={IconName.LOCK_CHECK_CIRCLE}
-        title={t('modules.accountForm.newPwd.title')}
-        subTitle={t('modules.accountForm.newPwd.subtitle')}
+        title={t(`${texts}.title`)}
+        subTitle={t(`${texts}.subtitle`)}
       >
         <PasswordCreationFlow externalError={externalError} setPassword={edit} />
       </PwdForgottenHeader>
       <EndModal
         isOpen={isDone}
         onClose={() => setDone(false)}
-        isAccountCreation={isAccountCreation}
+        isAccountCreation={isAccountCreation && !hasAccount}
         tag={endTag}
         authentParams={{ id }}
       />

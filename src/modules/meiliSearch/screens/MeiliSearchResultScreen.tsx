@@ -7,6 +7,7 @@ import { Screen } from '@/components/screen/Screen';
 import { getMeiliSearchConfig } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { goBack } from '@/navigation/navigate';
+import { useBackKey } from '@/screenHelpers/screen/useBackKey';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { HeaderRight, MeiliSearchFilter } from '../components/MeiliSearchFilter';
@@ -35,6 +36,8 @@ const Results = observer(function Results() {
   const scrollView = useRef<ScrollView>(null);
   const { assistanceTools, assistanceLinks, assistanceArticle } = getMeiliSearchConfig().indices;
 
+  // One screen at a time, unlike the arrow.
+  useBackKey(goBack);
   usePageTag(answeredQuery === undefined ? undefined : resultPage(answeredQuery, firstHits), 'mount');
 
   return (

@@ -5,7 +5,7 @@ import type { Dispatch, ReactNode, SetStateAction } from 'react';
 import type { ScreenHeaderProps } from '@/components/screen/ScreenHeader';
 import { useStores } from '@/core/stores';
 import { Alert, Button, IconName, StatusState, Text } from '@/design/app';
-import { useIgnoredBackKey } from '@/screenHelpers/screen/useBackKey';
+import { useBackKey } from '@/screenHelpers/screen/useBackKey';
 
 import type { ContactEmail } from '../documents';
 import { genericError, useCheckMail, useLoginsPossibles } from '../hooks';
@@ -72,14 +72,14 @@ function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[])
   return { isBusy, error, clearError: () => setError(''), confirm };
 }
 
-/** One form for a login, a password and a contact number. The back key does nothing on it. */
+/** One form for a login, a password and a contact number. Where it has no way back, the back key does nothing. */
 export const UniqueIdTemplate = observer(function UniqueIdTemplate(props: UniqueIdTemplateProps) {
   const { description, footer, credentials, setCredentials, header, title, onBack } = props;
   const logins = useLoginsPossibles(props.idPerson, props.accessToken);
   const { isBusy, error, clearError, confirm } = useConfirmation(props, logins.emails);
   const [emailError, setEmailError] = useState('');
   const [phoneError, setPhoneError] = useState('');
-  useIgnoredBackKey();
+  useBackKey(onBack ? null : () => undefined);
 
   const edit = (field: keyof Credentials) => (value: string | null) => {
     clearError();
