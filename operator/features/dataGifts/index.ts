@@ -9,6 +9,7 @@ import { round } from '@/core/utils/numbers';
 import { BoostType } from '@/modules/gigaDon/types';
 import type { ContractGift, GiftLine, GiftSummary } from '@/modules/gigaDon/types';
 
+import { book } from '../../book';
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
 import type { Customer } from '../../people/Customer';
@@ -128,10 +129,10 @@ function register(giver: Giver | undefined, contracts: ContractGift[]) {
     return donsdeGiga.map((gift) => ({ giving, gift }));
   });
   for (const { giving, gift } of checked.flat()) {
-    giving.gifts.push(gift);
-    Object.assign(giving, gift.type === BoostType.STANDARD ? { monthly: 0, asNewContract: 0 } : { boost: 0 });
+    const given = gift.type === BoostType.STANDARD ? { monthly: 0, asNewContract: 0 } : { boost: 0 };
+    book(() => Object.assign(giving, given, { gifts: [...giving.gifts, gift] }));
   }
-  return { id: `DON-${giver.lines.flatMap(({ gifts }) => gifts).length}` };
+  return { id: `DON-${contracts[0]!.idContrat}` };
 }
 
 export const dataGifts: Feature = {

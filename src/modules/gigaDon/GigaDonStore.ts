@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { AnswerError, ask, Refusal } from '@/core/gateway/ask';
+import { acknowledge, ask, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { Order } from '@/core/gateway/Order';
-import type { OrderResult } from '@/core/gateway/Order';
+import type { Following, OrderResult } from '@/core/gateway/Order';
 import type { Tracer } from '@/core/gateway/settle';
 
 import type { ContractGift, Eligibility, EligibleLine, GiftSearch } from './types';
@@ -28,8 +28,8 @@ export class GigaDonStore {
 
   readonly eligibility: Fetched<Eligibility>;
   readonly gifts: Fetched<GiftSearch>;
-  /** Its value is what was given. */
-  readonly order: Order<ContractGift[]>;
+  /** Of all lines together: the operator counts them as one gift. */
+  readonly order: Order<void, ContractGift[]>;
   /** Undefined until the person changes the selection. Ids outlast a reload of the lines. */
   private selectedIds: EligibleLine['idContrat'][] | undefined = undefined;
 
@@ -153,6 +153,11 @@ export class GigaDonStore {
     if (this.isEligible) await this.fetchGigaGiftData(client, id);
   }
 
+  /** After a gift: both at once, since whoever has given may not be eligible any more. */
+  refetch(client: GraphClient, id: string): Promise<unknown> {
+    return Promise.all([this.fetchEligibilityData(client, id), this.fetchGigaGiftData(client, id)]);
+  }
+
   private fetchEligibilityData(client: GraphClient, id: string): Promise<boolean> {
     return this.eligibility.load(async () => {
       const query = (await documents()).CONSULTER_ELIGIBILITE_DON_GIGA;
@@ -167,25 +172,27 @@ export class GigaDonStore {
     });
   }
 
-  /** Sends a gift, once. Only a response without any error confirms it. */
-  async give(
+  /** Sends a gift, once: nothing more can be given until the volumes have been read again. */
+  give(
     client: GraphClient,
     noPersonne: string,
     contrats: ContractGift[],
-  ): Promise<OrderResult<ContractGift[]>> {
-    const result = await this.order.send(async () => {
-      if (contrats.length === 0 || !contrats.every(isComplete)) throw new Refusal('The gift is incomplete');
-      const query = (await documents()).GIGA_DONATION;
-      const { data, errors } = await client.query({ query, variables: { contrats, noPersonne } });
-      if (!data || errors?.length) throw new AnswerError(errors);
-      return contrats;
-    });
-    // Also after a failure: it may be the response alone that was lost.
-    if (result.outcome !== 'ignored') {
-      this.eligibility.markStale();
-      this.gifts.markStale();
-    }
-    return result;
+    following: Pick<Following<void>, 'isThere' | 'news' | 'read'>,
+  ): Promise<OrderResult<void>> {
+    const before = this.distributedVolume;
+    return this.order.send(
+      async () => {
+        if (contrats.length === 0 || !contrats.every(isComplete)) throw new Refusal('The gift is incomplete');
+        const query = (await documents()).GIGA_DONATION;
+        acknowledge(await client.query({ query, variables: { contrats, noPersonne } }));
+      },
+      {
+        ...following,
+        about: contrats,
+        changes: [this.eligibility, this.gifts],
+        isBooked: () => this.distributedVolume > before,
+      },
+    );
   }
 
   reset(): void {

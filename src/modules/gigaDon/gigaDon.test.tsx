@@ -15,6 +15,7 @@ const [withBoostOnly, forOneMonth, forTwoMonths, ineligible] = [
 ];
 const operator = new Operator();
 const failure = 'Un problème est survenu';
+const unconfirmed = "Nous n'avons pas reçu la confirmation de votre don";
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const sent = (name: string) => operator.journal.filter(({ operation }) => operation === name);
@@ -47,17 +48,34 @@ test('without a line, nothing can be confirmed', async () => {
 });
 
 test.each([
-  ['failing', 'Faire un don'],
+  ['refusing', failure, 'Faire un don'],
+  ['failing', unconfirmed, 'Faire un don'],
   // The operator took this one, and the home says so.
-  ['partial', 'Don déjà effectué'],
-] as const)('a gift that is %s ends on the error, then on "%s"', async (behaviour, button) => {
-  operator.switches.turn({ on: 'GigaDonation', do: behaviour });
+  ['losing', unconfirmed, 'Don déjà effectué'],
+] as const)(
+  'a gift that the operator is %s ends on "%s", then on "%s"',
+  async (behaviour, message, button) => {
+    operator.switches.turn({ on: 'GigaDonation', do: behaviour });
+    await reachConfirmation(forOneMonth, 2);
+    await press('Confirmer mon don');
+    await screen.findByText(message);
+    await press('Retour');
+    await screen.findByText(button);
+    expect(sent('GigaDonation')).toHaveLength(1);
+  },
+);
+
+test('until the volumes have been read again, nothing more can be given', async () => {
+  operator.switches.turn({ on: 'GigaDonation', do: 'losing' });
   await reachConfirmation(forOneMonth, 2);
+  operator.switches.turn({ on: 'RechercherDonsDeGiga', do: 'failing' });
   await press('Confirmer mon don');
-  await screen.findByText(failure);
   await press('Retour');
-  await screen.findByText(button);
-  expect(sent('GigaDonation')).toHaveLength(1);
+  await screen.findByText('Vérification en cours…');
+  expect(screen.queryByText('Faire un don')).toBeNull();
+  operator.switches.reset();
+  await press('Réessayer');
+  await screen.findByText('Don déjà effectué');
 });
 
 test('a boost alone goes to the association of the last gift', async () => {
@@ -92,13 +110,13 @@ test.each([
 });
 
 test('a gift without a line, or whose volume is no number, is never sent', async () => {
-  const store = new GigaDonStore({ traceError: jest.fn() });
   const query = jest.fn();
   const terms = { idAssociation: '1', months: 1, registrationDate: new Date() };
   const [gift] = createContractsOfDonGiga([{ idContrat: 'a', volumeDistribuable: 1 }], terms);
   const withoutVolume = { idContrat: 'a', donsdeGiga: [{ ...gift!.donsdeGiga[0]!, volume: Number.NaN }] };
   for (const contracts of [[], [withoutVolume]]) {
-    expect(await store.give({ query }, '1', contracts)).toMatchObject({
+    const store = new GigaDonStore({ traceError: jest.fn() });
+    expect(await store.give({ query }, '1', contracts, { read: jest.fn() })).toMatchObject({
       outcome: 'refused',
     });
   }

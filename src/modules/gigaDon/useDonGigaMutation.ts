@@ -1,24 +1,34 @@
-import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { ScreenName } from './routeNames';
-import { createContractsOfDonGigaToBoost, totalVolumeOf } from './rules';
+import { createContractsOfDonGigaToBoost, formatVolume, totalVolumeOf } from './rules';
 import type { ContractGift } from './types';
-import { useLoadGigaDon } from './useInitGigaDon';
+import { t } from './wording.fr';
 
-/** Returns what sends a gift, and leads to its confirmation or to the error. */
+/** Returns what sends a gift, and leads whoever is still there to its confirmation or to the error. */
 export function useDonGigaMutation() {
-  const { authStore, gigaDonStore } = useStores();
-  const client = useProvidedGraphClient();
-  const reload = useLoadGigaDon();
+  const root = useStores();
+  const isThere = useIsThere();
 
   return async ({ contrats, isBoostOnly }: { contrats: ContractGift[]; isBoostOnly?: boolean }) => {
-    const { outcome } = await gigaDonStore.give(client, authStore.idPerson, contrats);
-    if (outcome === 'ignored') return;
-    void reload();
-    if (outcome !== 'accepted') navigate(ScreenName.GIGA_ERROR);
-    else navigate(ScreenName.GIGA_END_SCREEN, { givenVolume: totalVolumeOf(contrats), isBoostOnly });
+    const { authStore, gigaDonStore } = root;
+    // The session may have been renewed when the gifts are read again.
+    const client = () => graphClientFor(root, authStore.authToken);
+    const givenVolume = totalVolumeOf(contrats);
+    const { outcome } = await gigaDonStore.give(client(), authStore.idPerson, contrats, {
+      read: () => gigaDonStore.refetch(client(), authStore.idPerson),
+      isThere,
+      news: (end) => ({
+        title: t(`modules.gigaDon.news.${end.outcome}`, { giga: formatVolume(givenVolume) }),
+        description: t('modules.gigaDon.news.where'),
+        onPress: () => navigate(ScreenName.GIGA_HOME_SCREEN),
+      }),
+    });
+    if (outcome === 'accepted') navigate(ScreenName.GIGA_END_SCREEN, { givenVolume, isBoostOnly });
+    else if (outcome !== 'ignored') navigate(ScreenName.GIGA_ERROR);
   };
 }
 

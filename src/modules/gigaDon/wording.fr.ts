@@ -105,7 +105,18 @@ export const t = withTexts({
         ctaBack: "Revenir à l'accueil",
         FaqBlock: { faq, faq2: commitments, faq3: legal },
       },
+      news: {
+        accepted: 'Votre don de {giga}\u00a0Go est enregistré',
+        refused: "Votre don de {giga}\u00a0Go n'a pas été enregistré",
+        unanswered: "Nous n'avons pas reçu la confirmation de votre don de {giga}\u00a0Go",
+        where: 'Retrouvez vos dons dans «\u00a0Don de gigas\u00a0».',
+      },
       errorPage: {
+        unanswered: {
+          title: "Nous n'avons pas reçu la confirmation de votre don",
+          subTitle:
+            "Il est peut-être enregistré\u00a0: nous le vérifions. Vous le verrez à l'écran précédent.",
+        },
         genericError: {
           title: 'Un problème est survenu',
           subTitle: 'Le don de gigas ne répond pas pour le moment. Réessayez un peu plus tard.',

@@ -7,20 +7,24 @@ import { pageMargin } from '@/design/helpers/spacing';
 
 import { t } from '../wording.fr';
 
-const texts = 'modules.gigaDon.errorPage.genericError';
+interface GigaDonErrorTemplateProps {
+  footer: ReactNode;
+  /** The end of the texts' keys. */
+  error?: 'genericError' | 'unanswered';
+}
 
 /** What a failed load and a failed gift both show, each with its own buttons. */
-export const GigaDonErrorTemplate = ({ footer }: { footer: ReactNode }) => (
+export const GigaDonErrorTemplate = ({ footer, error = 'genericError' }: GigaDonErrorTemplateProps) => (
   <Screen header="none" padded={false} footer={footer}>
     <View backgroundSrc={gigaGiftBackground} style={styles.message}>
       <View>
         <Icon name={IconName.FROWN} size="huge" color="WHITE" align="ALIGNED_CENTER" />
       </View>
       <Title level="ONE" inverted typo="has-text-centered">
-        {t(`${texts}.title`)}
+        {t(`modules.gigaDon.errorPage.${error}.title`)}
       </Title>
       <Text level="ONE" inverted typo="has-text-centered">
-        {t(`${texts}.subTitle`)}
+        {t(`modules.gigaDon.errorPage.${error}.subTitle`)}
       </Text>
     </View>
   </Screen>

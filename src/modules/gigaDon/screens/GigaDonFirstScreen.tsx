@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { BackgroundHeight } from '@/components/layout/BackgroundHeight';
 import { HeroCards } from '@/components/layout/HeroCards';
+import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { Button, Image } from '@/design/app';
@@ -44,12 +45,13 @@ export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
   const footer = (
     <Button
       variant="PRIMARY"
-      disabled={!store.hasVolumeToDistribute && !store.hasVolumeToBoost}
-      loading={store.order.isBusy || store.eligibility.isLoading || store.gifts.isLoading}
+      {...orderButton(store.order, t(label))}
+      {...(!store.order.isChecking && {
+        disabled: !store.hasVolumeToDistribute && !store.hasVolumeToBoost,
+        loading: store.order.isBusy || store.eligibility.isLoading || store.gifts.isLoading,
+      })}
       onClick={give}
-    >
-      {t(label)}
-    </Button>
+    />
   );
   return (
     <Screen title={t('modules.gigaDon.title')} padded={false} footer={footer}>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
 import type { Association } from '@/core/config/featureSections';
 import { useStores } from '@/core/stores';
@@ -82,12 +83,10 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
     <>
       <Button
         variant="PRIMARY"
-        disabled={!canGoOn}
-        loading={order.isBusy}
+        {...orderButton(order, t(`${texts}.${isLast ? 'cta3' : 'cta1'}`))}
+        disabled={!canGoOn || order.isChecking}
         onClick={isLast ? handleConfirmation : () => setPlace(place + 1)}
-      >
-        {t(`${texts}.${isLast ? 'cta3' : 'cta1'}`)}
-      </Button>
+      />
       {place > 0 && (
         <Button
           variant="SECONDARY"
