@@ -199,6 +199,8 @@ test('A pause is created, given its devices, changed and deleted', async ({
   await day('lundi').click();
   await page.getByLabel('Heure de début').selectOption('08h');
   await expect(button(page, 'Créer la pause')).toBeDisabled();
+  await expect(text(page, 'Une pause se termine le jour même')).toBeVisible();
+  await keepPicture('box-pause-overnight');
   await page.getByLabel('Heure de fin').selectOption('10h');
   await keepPicture('box-pause-form');
 

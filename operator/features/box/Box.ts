@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Host, Rule } from '@/modules/boxHandler/types';
 
 import { familyHosts } from './hosts';
+import type { Mishap } from './mishaps';
 
 export const models = { plain: 'Oxmira', corandel: 'Corandel', zolv: 'Vexa 7316c' };
 export type Model = keyof typeof models;
@@ -48,6 +49,7 @@ export class Box {
   isUnified: boolean;
   /** The next write is refused, once. */
   refusesNextWrite = false;
+  private mishap: { what: Mishap; after: number } | undefined;
   /** In seconds. */
   restartTime = 20;
   hosts: Host[];
@@ -79,6 +81,19 @@ export class Box {
   /** In seconds; 0 while passwords may be tried. */
   get lockLeft(): number {
     return secondsUntil(this.lockEnd);
+  }
+
+  /** Something happens to the connection at the next write, or after some that go well. */
+  expect(what: Mishap, { after = 0 } = {}): void {
+    this.mishap = { what, after };
+  }
+
+  /** For each write: what happens to it. */
+  takeMishap(): Mishap | undefined {
+    if (!this.mishap || this.mishap.after-- > 0) return undefined;
+    const { what } = this.mishap;
+    this.mishap = undefined;
+    return what;
   }
 
   restart(): void {

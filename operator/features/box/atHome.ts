@@ -6,6 +6,7 @@ import type { Backend } from '../../backends';
 import { page } from '../../pages/page';
 import { homesOf } from './homes';
 import { bearerIn, openSession, refuse, rightOfSession, silence } from './http';
+import { sufferMishap } from './mishaps';
 import { openApi, settingsApi } from './settingsApi';
 import type { WithBox } from './settingsApi';
 import { signInApi } from './signInApi';
@@ -55,6 +56,13 @@ const askForPassword = (host: string) => async (context: Context<WithBox>, next:
 export const boxAtHome: Backend = (operator, host) => {
   const api = new Hono<WithBox>()
     .route('/', openApi())
+    .use(
+      sufferMishap(({ var: { box } }) => ({
+        endSession: () => box.endSessions(),
+        leaveWifi: () => (homesOf(operator).isAtHome = false),
+        lose: silence,
+      })),
+    )
     .route('/', signInApi())
     .use(checkAdministrator)
     .route('/', settingsApi())

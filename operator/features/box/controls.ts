@@ -8,6 +8,7 @@ import { Box, models } from './Box';
 import type { Model } from './Box';
 import { federationOf } from './Federation';
 import { homesOf } from './homes';
+import type { Mishap } from './mishaps';
 import { facts } from './webPages';
 
 type Control = [text: string, act: (operator: Operator) => unknown];
@@ -17,6 +18,11 @@ const boxOf = (operator: Operator) => homesOf(operator).box;
 const install = (model: Model): Control => [
   `Installer une box ${models[model]} neuve`,
   (operator) => homesOf(operator).boxes.set(homesOf(operator).pfsId, new Box(model)),
+];
+
+const mishap = (what: Mishap, name: string): Control => [
+  `Perdre ${name} à la prochaine modification`,
+  (operator) => boxOf(operator).expect(what),
 ];
 
 /** What somebody who tries the application can do in the customer's place. */
@@ -32,6 +38,9 @@ const controls: Record<string, Control> = {
     (operator) => (boxOf(operator).hasInternet = !boxOf(operator).hasInternet),
   ],
   refuse: ['Refuser la prochaine modification', (operator) => (boxOf(operator).refusesNextWrite = true)],
+  loseSession: mishap('session', 'la session'),
+  loseResponse: mishap('response', 'la réponse'),
+  loseWifi: mishap('wifi', 'le Wi-Fi'),
   expire: ['Faire expirer la session à distance', (operator) => federationOf(operator).expireSessions()],
   plain: install('plain'),
   corandel: install('corandel'),

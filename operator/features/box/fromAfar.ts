@@ -14,6 +14,7 @@ import { federationOf, hasSession } from './Federation';
 import type { Access } from './Federation';
 import { homesOf } from './homes';
 import { bearerIn, readForm, refuse } from './http';
+import { sufferMishap } from './mishaps';
 import { openApi, settingsApi } from './settingsApi';
 import type { WithBox } from './settingsApi';
 import { tokenReport } from './signInApi';
@@ -87,6 +88,12 @@ export const boxFromAfar: Backend = (operator, host) => {
       return next();
     })
     .get('/token', (context) => context.json(tokenReport(context.var.box, 'admin')))
+    .use(
+      sufferMishap(() => ({
+        endSession: () => federationOf(operator).expireSessions(),
+        lose: () => refuse(504, 'The box does not respond'),
+      })),
+    )
     .route('/', openApi())
     .route('/', settingsApi())
     .all('*', () => refuse(404, 'Unknown path'));

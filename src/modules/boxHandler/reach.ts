@@ -1,6 +1,22 @@
+import { flag } from '@/core/config/tables/flag';
 import type { Stores } from '@/core/stores';
 
 type BoxStores = Pick<Stores, 'boxLoginStore' | 'dataStore'>;
+
+/** The account of the box that is reached through the operator; null for the box at home. */
+export type Way = string | null;
+
+/** The way to the box that the screens are about. It stays open while its session is being renewed. */
+export function openWay({
+  boxLoginStore: login,
+  distantConfigStore,
+}: Pick<Stores, 'boxLoginStore' | 'distantConfigStore'>): Way {
+  const isRenewing = login.shouldRefreshSession && !login.hasErrorInRefreshSession;
+  const isRemote = login.isDistantAvailable || isRenewing;
+  return isRemote && distantConfigStore.isToggleActive(flag.ENABLE_DISTANT_BOX_HANDLER)
+    ? login.currentPfsId
+    : null;
+}
 
 /** The box answers, at home or through the operator. */
 export const isBoxReachable = ({ boxLoginStore, dataStore }: BoxStores): boolean =>

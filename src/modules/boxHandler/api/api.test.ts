@@ -71,6 +71,30 @@ describe('becoming the administrator', () => {
     expect([box().password, stores.boxLoginStore.isAuthenticatedAsAdmin]).toEqual(['a&b=c+d% é', true]);
   });
 
+  test('a new password is set once, whatever becomes of the sign-in that follows', async () => {
+    const reset = () => resetPassword(stores, 'Jardin26');
+    await unlockGate(stores);
+    box().pressButton();
+    await getGateStatus(stores);
+    operator.switches.turn({ on: `${atHome}/api/login`, do: 'failing' });
+    expect(await reset()).toMatchObject({ success: false, isSet: true });
+    operator.switches.reset();
+    expect((await login(stores, 'Jardin26')).success).toBe(true);
+  });
+
+  test('a new password whose response was lost lets in with the next try', async () => {
+    await unlockGate(stores);
+    box().pressButton();
+    await getGateStatus(stores);
+    jest.useFakeTimers({ advanceTimers: true });
+    box().expect('response');
+    const first = resetPassword(stores, 'Jardin26');
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(await first).toEqual({ success: false });
+    expect(await resetPassword(stores, 'Jardin')).toMatchObject({ success: false, hasLapsed: true });
+    expect(await resetPassword(stores, 'Jardin26')).toMatchObject({ success: true, isSet: true });
+  });
+
   test('pairing gives tokens after the button only, and a session for every request', async () => {
     const code = (await initOAuth(stores)).temporaryCode!;
     expect(await initOAuth(stores)).toEqual({ success: true, temporaryCode: null });
@@ -190,6 +214,22 @@ describe.each([
     await setRestrictedEquipement(stores, 1, mac);
     expect(stores.dataStore.restrictedDeviceNumber).toBe(3);
   });
+
+  test('a write whose response is lost is judged by what the box reports', async () => {
+    jest.useFakeTimers({ advanceTimers: true });
+    box().expect('response');
+    const sent = setParentalControlStatus(stores, DISABLE);
+    await jest.advanceTimersByTimeAsync(6000);
+    expect([(await sent).success, stores.dataStore.parentalControlEnabled]).toEqual([true, false]);
+  });
+});
+
+test('a day after the sign-in, its session still changes the Wi-Fi and restarts the box', async () => {
+  await becomeAdministrator(stores);
+  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 25 * 3_600_000 });
+  expect(await customizeWifi(stores, 5, 'jardin2026', 'Maison')).toEqual({ success: true });
+  expect([(await rebootBox(stores)).success, box().isRestarting]).toEqual([true, true]);
+  expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(true);
 });
 
 test('a Zolv box names the devices behind its extender, and is silent after a restart', async () => {
@@ -208,20 +248,21 @@ test('a Zolv box names the devices behind its extender, and is silent after a re
 describe('a remote session', () => {
   beforeEach(() => openRemoteSession(stores, operator));
 
-  test('that is refused asks for its renewal, which lowers the flags', async () => {
+  test('that is refused is renewed once for all requests, and none of them goes to the box at home', async () => {
     federationOf(operator).expireSessions();
-    await getWanIp(stores);
-    expect(stores.boxLoginStore).toMatchObject({ isDistantAvailable: false, shouldRefreshSession: true });
-    await refreshSession(stores);
+    operator.journal = [];
+    expect(await Promise.all([getWanIp(stores), getHosts(stores)])).toEqual([
+      { success: true },
+      { success: true },
+    ]);
     expect(stores.boxLoginStore).toMatchObject({ isDistantAvailable: true, shouldRefreshSession: false });
-    expect((await getWanIp(stores)).success).toBe(true);
+    expect(requestsTo(fromAfar).filter((request) => request.includes('session'))).toHaveLength(1);
+    expect(requestsTo(atHome)).toEqual([]);
   });
 
   test('that is refused again right after its renewal is not renewed for ever', async () => {
     federationOf(operator).sessionLife = 0;
     federationOf(operator).expireSessions();
-    await getWanIp(stores);
-    await refreshSession(stores);
     await getWanIp(stores);
     expect(stores.boxLoginStore.hasErrorInRefreshSession).toBe(true);
   });

@@ -30,6 +30,13 @@ export class BoxRefusal extends Error {
 export const refusedStatusOf = (error: unknown) =>
   error instanceof BoxRefusal ? error.answer.status : undefined;
 
+/** A write was not sent, since the token that it needs didn't come. */
+export class NotSent extends Error {}
+
+/** Neither the box nor, from afar, the operator in its place has said what became of what was sent. */
+export const isUnanswered = (error: unknown): boolean =>
+  error instanceof BoxRefusal ? [502, 503, 504].includes(error.answer.status) : !(error instanceof NotSent);
+
 /** In milliseconds. Away from home the box never responds, so its limit is short. */
 const timeouts = { local: 5000, remote: 15_000 };
 const usualWait = 60;

@@ -1,10 +1,13 @@
 import type { RootStore } from '@/core/stores';
 
+import { isUnanswered } from './apiClient';
 import type { BoxAnswer } from './apiClient';
 
 /** What every operation on the box resolves to. None of them rejects. */
 export interface BoxResult {
   success: boolean;
+  /** A failure without a response: what was sent may have been done. */
+  isUnanswered?: boolean;
 }
 
 /** Runs an operation: it succeeds unless it throws or returns a failure. What it throws is traced under the name. */
@@ -15,10 +18,10 @@ export async function attempt(
 ): Promise<BoxResult> {
   try {
     const result = await run();
-    return { success: !result || !('success' in result) || result.success };
+    return result && 'success' in result ? result : { success: true };
   } catch (error) {
     kaleon.traceError(error, name);
-    return { success: false };
+    return { success: false, isUnanswered: isUnanswered(error) };
   }
 }
 

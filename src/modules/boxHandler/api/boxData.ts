@@ -1,12 +1,13 @@
 import type { RootStore } from '@/core/stores';
 
 import { isTvBox } from '../hosts';
+import type { Way } from '../reach';
 import type { Extender, Host, Numeric, Repeater } from '../types';
 import { getWifiBand } from '../wifiBands';
 import { apiList } from './addresses';
 import { apiClient } from './apiClient';
 import { attempt, required } from './attempt';
-import { readBox, sendLocally } from './boxIhmApiHandler';
+import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
 
 export type SummaryReport = { internet?: { state?: Numeric } };
 
@@ -23,9 +24,9 @@ export const getHostsMe = (stores: RootStore) =>
     stores.wirelessStore.setUseBand(getWifiBand(host?.wireless?.band));
   });
 
-export const getHosts = (stores: RootStore) =>
+export const getHosts = (stores: RootStore, way?: Way) =>
   attempt(stores, 'getHosts', async () => {
-    const { hosts } = await readBox<{ hosts?: { list?: Host[] } }>(stores, apiList.HOSTS);
+    const { hosts } = await readBox<{ hosts?: { list?: Host[] } }>(stores, apiList.HOSTS, { way });
     const list = required(hosts?.list);
     stores.dataStore.setSTBList(list.filter(isTvBox));
     stores.dataStore.setHostsList(list);
@@ -33,11 +34,9 @@ export const getHosts = (stores: RootStore) =>
 
 export const getRepeaters = (stores: RootStore) =>
   attempt(stores, 'getRepeaters', async () => {
-    const { list } = await readBox<{ list?: Repeater[] }>(
-      stores,
-      apiList.REPEATER,
-      stores.boxLoginStore.isOauth,
-    );
+    const { list } = await readBox<{ list?: Repeater[] }>(stores, apiList.REPEATER, {
+      withBoxToken: stores.boxLoginStore.isOauth,
+    });
     stores.dataStore.setRepeaterList(list);
   });
 
@@ -80,5 +79,5 @@ export async function getHasZolvAdminPwd(stores: RootStore) {
 /** Only at home. */
 export const rebootBox = (stores: RootStore) =>
   attempt(stores, 'rebootBox', () =>
-    sendLocally(stores, { path: apiList.REBOOT, method: 'post', btoken: stores.boxLoginStore.boxToken }),
+    boxIhmApiHandler(stores, { path: apiList.REBOOT, method: 'post', btoken: true, way: null }),
   );

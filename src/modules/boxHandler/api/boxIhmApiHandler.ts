@@ -1,10 +1,12 @@
-import { flag } from '@/core/config/tables/flag';
 import type { RootStore } from '@/core/stores';
 
+import { openWay } from '../reach';
+import type { Way } from '../reach';
 import { apiList, withBtoken } from './addresses';
-import { apiClient, refusedStatusOf } from './apiClient';
+import { apiClient, BoxRefusal, NotSent, refusedStatusOf } from './apiClient';
 import type { BoxAnswer, BoxClient, BoxOptions, Form } from './apiClient';
 import { reportOf, required } from './attempt';
+import { refreshSession } from './remoteSession';
 
 export interface BoxRequest {
   path: string;
@@ -12,15 +14,14 @@ export interface BoxRequest {
   body?: Form;
   /** At home, sends the stored box token as the bearer. */
   withBoxToken?: boolean;
-  /** A token to send with it, or true to fetch one for a write. From afar every write fetches its own. */
+  /** A token to send with it, or true to fetch one for a write. From afar every write has one. */
   btoken?: boolean | string;
   signal?: AbortSignal;
+  /** The way that a change has taken from its first request on. By default, the one that is open now. */
+  way?: Way;
 }
 
 export type TokenReport = { device?: { token?: string; expires?: string | number } };
-
-const isRemoteRoute = ({ boxLoginStore, distantConfigStore }: RootStore) =>
-  distantConfigStore.isToggleActive(flag.ENABLE_DISTANT_BOX_HANDLER) && boxLoginStore.isDistantAvailable;
 
 function headersFor(bearer: string, { configStore }: RootStore): BoxOptions['headers'] {
   if (!bearer) return undefined;
@@ -28,16 +29,13 @@ function headersFor(bearer: string, { configStore }: RootStore): BoxOptions['hea
   return { Authorization: `Bearer ${bearer}`, 'User-Agent': userAgent, 'x-user-agent': userAgent };
 }
 
-async function send<Data>(client: BoxClient, request: BoxRequest, options: BoxOptions) {
+function send<Data>(client: BoxClient, request: BoxRequest, options: BoxOptions) {
   const { path, method = 'get', body, btoken } = request;
-  const fetchToken = async () =>
-    required(reportOf(await client.get<TokenReport[]>(apiList.TOKEN, options)).device?.token);
-  const token = btoken === true && method !== 'get' ? await fetchToken() : btoken;
-  const url = token && token !== true ? withBtoken(path, token) : path;
+  const url = typeof btoken === 'string' && btoken ? withBtoken(path, btoken) : path;
   return method === 'get' ? client.get<Data>(url, options) : client[method]<Data>(url, body, options);
 }
 
-async function sendRemotely<Data>(stores: RootStore, request: BoxRequest) {
+async function exchangeRemotely<Data>(stores: RootStore, request: BoxRequest) {
   const { boxLoginStore } = stores;
   const { identityFederationToken, jsonWebToken } = boxLoginStore;
   if (boxLoginStore.isIdentityFederationTokenExpired()) {
@@ -47,7 +45,7 @@ async function sendRemotely<Data>(stores: RootStore, request: BoxRequest) {
   // A late response says nothing about the session that has replaced its own.
   const isSameSession = () => boxLoginStore.jsonWebToken === jsonWebToken;
   try {
-    const answer = await send<Data>(apiClient(stores, true), { ...request, btoken: true }, options);
+    const answer = await send<Data>(apiClient(stores, true), request, options);
     if (isSameSession()) boxLoginStore.noteSessionAccepted();
     return answer;
   } catch (error) {
@@ -56,8 +54,26 @@ async function sendRemotely<Data>(stores: RootStore, request: BoxRequest) {
   }
 }
 
+/** What an expired session was refused has changed nothing: it is sent again with the renewed one. */
+async function sendRemotely<Data>(stores: RootStore, request: BoxRequest, way: Way) {
+  const { boxLoginStore } = stores;
+  async function awaitSession() {
+    if (openWay(stores) === way && !boxLoginStore.isDistantAvailable) await refreshSession(stores);
+    if (openWay(stores) !== way || !boxLoginStore.isDistantAvailable)
+      throw new Error('The way to the box is closed');
+  }
+  await awaitSession();
+  try {
+    return await exchangeRemotely<Data>(stores, request);
+  } catch (error) {
+    if (refusedStatusOf(error) !== 401) throw error;
+    await awaitSession();
+    return exchangeRemotely<Data>(stores, request);
+  }
+}
+
 /** When the box no longer knows the session, the customer has to become its administrator again. */
-export async function sendLocally<Data>(stores: RootStore, request: BoxRequest) {
+async function sendLocally<Data>(stores: RootStore, request: BoxRequest) {
   const { boxLoginStore } = stores;
   const { boxToken } = boxLoginStore;
   const options = {
@@ -73,18 +89,36 @@ export async function sendLocally<Data>(stores: RootStore, request: BoxRequest) 
   }
 }
 
-/** Sends one request to the box: through the operator while a remote session is open, otherwise at home. */
-export const boxIhmApiHandler = <Data>(stores: RootStore, request: BoxRequest): Promise<BoxAnswer<Data>> =>
-  isRemoteRoute(stores) ? sendRemotely<Data>(stores, request) : sendLocally<Data>(stores, request);
+/** The token that a write takes along. The one of the sign-in ends after a day, long before its session. */
+export async function fetchBoxToken(stores: RootStore, request: Partial<BoxRequest> = {}): Promise<string> {
+  const asked = { ...request, path: apiList.TOKEN, method: 'get', btoken: false } as const;
+  try {
+    return required(reportOf(await boxIhmApiHandler<TokenReport[]>(stores, asked)).device?.token);
+  } catch (error) {
+    throw error instanceof BoxRefusal ? error : new NotSent('The box gave no token', { cause: error });
+  }
+}
 
-/** Reads one report. One that was under way while the route changed may be another box's, and is dropped. */
+/** Sends one request to the box: through the operator while a remote session is open, otherwise at home. */
+export async function boxIhmApiHandler<Data>(
+  stores: RootStore,
+  { way = openWay(stores), ...request }: BoxRequest,
+): Promise<BoxAnswer<Data>> {
+  const needsToken = request.btoken === true || (way !== null && !request.btoken);
+  const isWrite = !!request.method && request.method !== 'get';
+  const btoken = isWrite && needsToken ? await fetchBoxToken(stores, { ...request, way }) : request.btoken;
+  return way === null
+    ? sendLocally<Data>(stores, { ...request, btoken })
+    : sendRemotely<Data>(stores, { ...request, btoken }, way);
+}
+
+/** Reads one report. One that was under way while the way changed may be another box's, and is dropped. */
 export async function readBox<Report>(
   stores: RootStore,
   path: string,
-  withBoxToken = false,
+  { way = openWay(stores), ...options }: Pick<BoxRequest, 'way' | 'withBoxToken'> = {},
 ): Promise<Report> {
-  const wasRemote = isRemoteRoute(stores);
-  const answer = await boxIhmApiHandler<Report[]>(stores, { path, withBoxToken });
-  if (isRemoteRoute(stores) !== wasRemote) throw new Error('The route to the box has changed');
+  const answer = await boxIhmApiHandler<Report[]>(stores, { path, way, ...options });
+  if (openWay(stores) !== way) throw new Error('The way to the box has changed');
   return reportOf(answer);
 }

@@ -1,7 +1,7 @@
 import type { RootStore } from '@/core/stores';
 
 import { apiList, withBtoken } from './addresses';
-import { apiClient, BoxRefusal, isTooManyError, tooManyErrorTime } from './apiClient';
+import { apiClient, BoxRefusal, isTooManyError, refusedStatusOf, tooManyErrorTime } from './apiClient';
 import { attempt, reportOf } from './attempt';
 import type { BoxResult } from './attempt';
 import type { TokenReport } from './boxIhmApiHandler';
@@ -45,15 +45,36 @@ export async function login(stores: RootStore, password: string): Promise<LoginR
   });
 }
 
+export interface ResetResult extends LoginResult {
+  /** The box has the new password, whatever became of the sign-in: from now on only that is to be tried. */
+  isSet?: boolean;
+  /** The token is spent or too old: only the box's button gives another. */
+  hasLapsed?: boolean;
+}
+
 /** Sets a new password with the token of the opened gate, and signs in with it. */
-export const resetPassword = (stores: RootStore, password: string) =>
-  attempt(stores, 'resetPassword', async () => {
-    const path = withBtoken(apiList.RESET_PASSWORD, stores.boxLoginStore.temporaryToken);
+export async function resetPassword(stores: RootStore, password: string): Promise<ResetResult> {
+  const { boxLoginStore, dataStore, kaleon } = stores;
+  let isAccepted = true;
+  try {
+    const path = withBtoken(apiList.RESET_PASSWORD, boxLoginStore.temporaryToken);
     await apiClient(stores).post(path, { password });
-    stores.dataStore.setUserConfigured(1);
-    stores.dataStore.sethasZolvAdminPwd(true);
-    return login(stores, password);
-  });
+  } catch (error) {
+    kaleon.traceError(error, 'resetPassword');
+    // A token sets one password. Refused, it may have done so for an earlier try, whose response was lost.
+    if (![401, 403].includes(refusedStatusOf(error) ?? 0)) return { success: false };
+    isAccepted = false;
+  }
+  const result = await login(stores, password);
+  const isSet = isAccepted || result.success;
+  if (isSet) {
+    dataStore.setUserConfigured(1);
+    dataStore.sethasZolvAdminPwd(true);
+  }
+  const hasLapsed = !isSet && !!result.isWrongPassword;
+  if (isSet || hasLapsed) boxLoginStore.setTemporaryToken('');
+  return { ...result, isSet, hasLapsed };
+}
 
 /** Succeeds once the box's button was pressed, which the box tells by opening a session. */
 export async function getGateStatus(stores: RootStore): Promise<GateResult> {

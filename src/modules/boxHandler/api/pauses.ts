@@ -2,8 +2,11 @@ import { runInAction } from 'mobx';
 
 import type { RootStore } from '@/core/stores';
 
+import { openWay } from '../reach';
+import type { Way } from '../reach';
 import type { parentalControlStatus, Rule } from '../types';
 import { apiList } from './addresses';
+import { isUnanswered } from './apiClient';
 import { attempt, required } from './attempt';
 import type { BoxResult } from './attempt';
 import { getHosts } from './boxData';
@@ -14,10 +17,11 @@ type Side = { scheduler?: { enable?: number | boolean; rules?: Rule[] } };
 
 const schedulerPath = (isWifi: boolean) => `${isWifi ? apiList.WIRELESS : apiList.PARENT_CONTROL}/scheduler`;
 
-async function readScheduler(stores: RootStore, isWifi: boolean, path = schedulerPath(isWifi)) {
+async function readScheduler(stores: RootStore, isWifi: boolean, way?: Way, path = schedulerPath(isWifi)) {
   const { wireless, parentalcontrol } = await readBox<{ wireless?: Side; parentalcontrol?: Side }>(
     stores,
     path,
+    { way },
   );
   return required((isWifi ? wireless : parentalcontrol)?.scheduler);
 }
@@ -32,55 +36,80 @@ function groupRules(rules: Rule[]): Rule[][] {
   return [...groups.values()];
 }
 
-/** Screens show what the box reports, so a write succeeds only once its effect was read back. */
-const writeThenRead = (stores: RootStore, name: string, write: BoxRequest, read: () => Promise<BoxResult>) =>
+export const isSameRule = (one: Rule, other: Rule): boolean =>
+  one.start.day === other.start.day && one.start.hour === other.start.hour && one.end.hour === other.end.hour;
+
+interface Write extends BoxRequest {
+  read: (way: Way) => Promise<BoxResult>;
+  /** Whether the stores show what was asked for. */
+  isDone: () => boolean;
+}
+
+/**
+ * Screens show what the box reports, so a write succeeds only once its effect was read back. Where the response was
+ * lost, what is read decides.
+ */
+const writeThenRead = (stores: RootStore, name: string, { read, isDone, ...write }: Write) =>
   attempt(stores, name, async () => {
-    await boxIhmApiHandler(stores, write);
-    return read();
+    const { way = openWay(stores) } = write;
+    try {
+      await boxIhmApiHandler(stores, { ...write, way });
+    } catch (error) {
+      const { success } = await read(way);
+      if (isUnanswered(error) && success) return { success: isDone() };
+      throw error;
+    }
+    return read(way);
   });
 
-export const getWifiControlStatus = (stores: RootStore) =>
+export const getWifiControlStatus = (stores: RootStore, way?: Way) =>
   attempt(stores, 'getWifiControlStatus', async () => {
-    const { enable } = await readScheduler(stores, true);
+    const { enable } = await readScheduler(stores, true, way);
     stores.wirelessStore.wifiControlEnabled = !!enable;
   });
 
-export const getParentalControlStatus = (stores: RootStore) =>
+export const getParentalControlStatus = (stores: RootStore, way?: Way) =>
   attempt(stores, 'getParentalControlStatus', async () => {
-    const { enable } = await readScheduler(stores, false, apiList.PARENT_CONTROL);
+    const { enable } = await readScheduler(stores, false, way, apiList.PARENT_CONTROL);
     runInAction(() => (stores.dataStore.parentalControlEnabled = !!enable));
   });
 
-export const getRules = (stores: RootStore, isWifi: boolean) =>
+export const getRules = (stores: RootStore, isWifi: boolean, way?: Way) =>
   attempt(stores, 'getRules', async () => {
-    const { rules = [] } = await readScheduler(stores, isWifi);
+    const { rules = [] } = await readScheduler(stores, isWifi, way);
     runInAction(() => (stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList'] = groupRules(rules)));
   });
 
 export const setWifiControlStatus = (stores: RootStore, enable: parentalControlStatus) =>
-  writeThenRead(
-    stores,
-    'setWifiControlStatus',
-    { path: schedulerPath(true), method: 'put', body: { enable } },
-    () => getWifiControlStatus(stores),
-  );
+  writeThenRead(stores, 'setWifiControlStatus', {
+    path: schedulerPath(true),
+    method: 'put',
+    body: { enable },
+    read: (way) => getWifiControlStatus(stores, way),
+    isDone: () => stores.wirelessStore.wifiControlEnabled === !!enable,
+  });
 
 export const setParentalControlStatus = (stores: RootStore, enable: parentalControlStatus) =>
-  writeThenRead(
-    stores,
-    'setParentalControlStatus',
-    { path: apiList.PARENT_CONTROL, method: 'put', body: { enable } },
-    () => getParentalControlStatus(stores),
-  );
+  writeThenRead(stores, 'setParentalControlStatus', {
+    path: apiList.PARENT_CONTROL,
+    method: 'put',
+    body: { enable },
+    read: (way) => getParentalControlStatus(stores, way),
+    isDone: () => stores.dataStore.parentalControlEnabled === !!enable,
+  });
 
 /** 1 subjects a device to the box's pauses, 0 frees it. */
 export const setRestrictedEquipement = (stores: RootStore, enable: 0 | 1, macaddress: string) =>
-  writeThenRead(
-    stores,
-    'setRestrictedEquipement',
-    { path: apiList.PARENT_CONTROL_HOST, method: 'put', body: { macaddress, enable } },
-    () => getHosts(stores),
-  );
+  writeThenRead(stores, 'setRestrictedEquipement', {
+    path: apiList.PARENT_CONTROL_HOST,
+    method: 'put',
+    body: { macaddress, enable },
+    read: (way) => getHosts(stores, way),
+    isDone: () =>
+      stores.dataStore.hostsList.some(
+        (host) => host.macaddress === macaddress && host.parentalcontrol?.enable === enable,
+      ),
+  });
 
 export interface RuleChange {
   isWifi: boolean;
@@ -90,10 +119,22 @@ export interface RuleChange {
   day: string;
   start: number;
   end: number;
+  /** By default, the way that is open now. */
+  way?: Way;
 }
 
-export function setRules(stores: RootStore, { isWifi, enable, day, start, end }: RuleChange) {
-  const body = { enable, start: `${day} ${start}:00`, end: `${day} ${end}:00` };
-  const write: BoxRequest = { path: schedulerPath(isWifi), method: 'post', body, btoken: !isWifi };
-  return writeThenRead(stores, 'setRules', write, () => getRules(stores, isWifi));
+export function setRules(stores: RootStore, { isWifi, enable, day, start, end, way }: RuleChange) {
+  const rule = { start: { day, hour: start }, end: { hour: end } };
+  return writeThenRead(stores, 'setRules', {
+    path: schedulerPath(isWifi),
+    method: 'post',
+    body: { enable, start: `${day} ${start}:00`, end: `${day} ${end}:00` },
+    btoken: !isWifi,
+    way,
+    read: (sameWay) => getRules(stores, isWifi, sameWay),
+    isDone: () =>
+      stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList']
+        .flat()
+        .some((known) => isSameRule(known, rule)) === !!enable,
+  });
 }

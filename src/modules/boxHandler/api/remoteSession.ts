@@ -64,4 +64,15 @@ async function requestSession(stores: RootStore, type: keyof typeof sessionTypes
 
 export const startSession = (stores: RootStore) => requestSession(stores, 'startSession');
 
-export const refreshSession = (stores: RootStore) => requestSession(stores, 'refreshSession');
+let renewal: { token: string; result: Promise<BoxResult> } | undefined;
+
+/** The timer, the screens and a change under way may all ask at once: one renewal serves them. */
+export function refreshSession(stores: RootStore): Promise<BoxResult> {
+  const token = stores.boxLoginStore.identityFederationToken;
+  if (renewal?.token === token) return renewal.result;
+  const result = requestSession(stores, 'refreshSession').finally(() => {
+    if (renewal?.result === result) renewal = undefined;
+  });
+  renewal = { token, result };
+  return result;
+}

@@ -2,10 +2,12 @@ import { runInAction } from 'mobx';
 
 import type { RootStore } from '@/core/stores';
 
+import type { Way } from '../reach';
 import type { WifiNetwork } from '../types';
 import { apiList } from './addresses';
 import { attempt, required } from './attempt';
 import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
+import type { BoxRequest } from './boxIhmApiHandler';
 
 export interface WirelessReport {
   wireless?: {
@@ -17,14 +19,13 @@ export interface WirelessReport {
   };
 }
 
-export const getWireless = (stores: RootStore) =>
+export const getWireless = (stores: RootStore, way?: Way) =>
   attempt(stores, 'getWireless', async () => {
     const { boxLoginStore, wirelessStore } = stores;
-    const { wireless } = await readBox<WirelessReport>(
-      stores,
-      apiList.WIRELESS,
-      boxLoginStore.isAuthentWithOAuth,
-    );
+    const { wireless } = await readBox<WirelessReport>(stores, apiList.WIRELESS, {
+      way,
+      withBoxToken: boxLoginStore.isAuthentWithOAuth,
+    });
     const networks = required(wireless?.ssid);
     runInAction(() => {
       wirelessStore.setBands(networks);
@@ -34,14 +35,24 @@ export const getWireless = (stores: RootStore) =>
     });
   });
 
-/** Gives one band, by its number in `bandNumbers`, a new key and name. */
-export const customizeWifi = (stores: RootStore, band: number, passphrase: string, ssid: string) =>
+/**
+ * Gives one band, by its number in `bandNumbers`, a new key and name. Unless the options bring a token, it fetches
+ * its own.
+ */
+export const customizeWifi = (
+  stores: RootStore,
+  band: number,
+  passphrase: string,
+  ssid: string,
+  options: Pick<BoxRequest, 'btoken' | 'way'> = {},
+) =>
   attempt(stores, 'customizeWifi', () =>
     boxIhmApiHandler(stores, {
       path: `${apiList.WIRELESS}/${band}`,
       method: 'put',
       body: { passphrase, ssid },
       withBoxToken: stores.boxLoginStore.isAuthentWithOAuth,
-      btoken: stores.boxLoginStore.boxToken,
+      btoken: true,
+      ...options,
     }),
   );

@@ -8,6 +8,7 @@ interface Answer {
   onClick: () => void;
   testId?: string;
   loading?: boolean;
+  disabled?: boolean;
 }
 
 interface QuestionProps {

@@ -19,6 +19,7 @@ import { Fact, Strong } from '../components/rows';
 import { forceSignalTextFrom } from '../forceSignal';
 import { joinCalls, useApiCall } from '../hooks/useApiCall';
 import { useGetData } from '../hooks/useGetData';
+import { openWay } from '../reach';
 import type { Host } from '../types';
 import { WifiStatus } from '../wifi/WifiStatus';
 import { getWifiBand } from '../wifiBands';
@@ -65,7 +66,8 @@ const AccessControlEntry = observer(function AccessControlEntry() {
 
 /** Reads the box's state itself: a link leads to the devices without passing by the box's home. */
 const BoxDetailScreen = observer(function BoxDetailScreen() {
-  const { boxLoginStore, dataStore, wirelessStore } = useStores();
+  const stores = useStores();
+  const { dataStore, wirelessStore } = stores;
   const { isAccessControlEnabled } = useFlag('ENABLE_ACCESS_CONTROL');
   const call = joinCalls(useGetData(), useApiCall(getWireless));
   const [isAsking, setAsking] = useState(false);
@@ -86,7 +88,7 @@ const BoxDetailScreen = observer(function BoxDetailScreen() {
         mac={dataStore.boxMacAddress || '–'}
       />
       {isAccessControlEnabled && <AccessControlEntry />}
-      {!boxLoginStore.isDistantAvailable && (
+      {openWay(stores) === null && (
         <Button variant="SECONDARY" onClick={() => setAsking(true)}>
           {t(`${texts}.reboot`)}
         </Button>

@@ -6,6 +6,7 @@ import type { RootStore } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
 import type { BoxResult } from '../api/attempt';
+import { openWay } from '../reach';
 
 export interface ApiCall {
   isLoading: boolean;
@@ -16,15 +17,8 @@ export interface ApiCall {
   retry: () => Promise<unknown>;
 }
 
-type Route = 'local' | 'remote' | 'renewing';
-
-function routeOf({ boxLoginStore }: RootStore): Route {
-  if (boxLoginStore.isDistantAvailable) return 'remote';
-  return boxLoginStore.shouldRefreshSession ? 'renewing' : 'local';
-}
-
 /**
- * Reads from the box when a screen mounts, and whenever the route to the box changes:
+ * Reads from the box when a screen mounts, and whenever the way to the box changes:
  * `const { isLoading, hasFailed, retry } = useApiCall(getWireless)`.
  */
 export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): ApiCall {
@@ -40,12 +34,8 @@ export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): Api
     setState(({ wasRead }) => ({ isLoading: false, hasFailed: !success, wasRead: wasRead || success }));
   }
 
-  const onRoute = useEffectEvent((route: Route) => {
-    if (route !== 'renewing') return void run();
-    // What the old session was refused is read again in a moment, and is no failure.
-    runCount.current += 1;
-  });
-  useEffect(() => reaction(() => routeOf(stores), onRoute, { fireImmediately: true }), [stores]);
+  const onWay = useEffectEvent(() => void run());
+  useEffect(() => reaction(() => openWay(stores), onWay, { fireImmediately: true }), [stores]);
 
   return { ...state, retry: run };
 }

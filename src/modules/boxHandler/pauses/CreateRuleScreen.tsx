@@ -15,13 +15,23 @@ import type { Rule } from '../types';
 import { PauseFields } from './PauseFields';
 import { replaceRules } from './replaceRules';
 import { ConfirmationRuleCreationModal, DeleteRuleModal } from './ruleModals';
-import { isValidPause, pauseOf, rulesOf, summaryOf, texts } from './rules';
+import { pauseOf, problemOf, rulesOf, summaryOf, texts } from './rules';
 import type { Pause } from './rules';
 import { t } from './wording.fr';
 
-const CreateRuleNotification = ({ pause, isWifi }: { pause: Pause; isWifi: boolean }) => (
-  <Alert status={StatusState.INFO} iconName={IconName.INFOS_CIRCLE} title={summaryOf(pause, isWifi)} />
-);
+/** What the pause will do or, above a disabled button, what is still wrong with it. */
+function CreateRuleNotification({ pause, isWifi }: { pause: Pause; isWifi: boolean }) {
+  const problem = problemOf(pause);
+  const own = `${texts}.createRules.problems`;
+  return (
+    <Alert
+      status={StatusState.INFO}
+      iconName={IconName.INFOS_CIRCLE}
+      title={problem ? t(`${own}.${problem}.title`) : summaryOf(pause, isWifi)}
+      description={problem === 'notWithinDay' && t(`${own}.${problem}.description`)}
+    />
+  );
+}
 
 /** Creates a pause or, given its rules, changes or deletes it. */
 export const CreateRuleScreen = observer(function CreateRuleScreen() {
@@ -75,7 +85,7 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
       )}
       <Button
         variant="PRIMARY"
-        disabled={!changed || !isValidPause(pause)}
+        disabled={!changed || !!problemOf(pause)}
         loading={isBusy}
         onClick={() => void save()}
       >

@@ -1,6 +1,9 @@
-import { becomeAdministrator } from '@/testing/boxStores';
+import { waitFor } from '@testing-library/react-native';
+
+import { becomeAdministrator, openRemoteSession } from '@/testing/boxStores';
 import { operatorStores } from '@/testing/operatorStores';
 
+import type { Box } from '../../../../operator/features/box/Box';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
 import { getRules } from '../api/pauses';
@@ -8,8 +11,8 @@ import type { Rule } from '../types';
 import { replaceRules } from './replaceRules';
 import {
   getRestrictedDeviceNumberWording,
-  isValidPause,
   pauseOf,
+  problemOf,
   rulesOf,
   summaryOf,
   translateWeekDays,
@@ -17,13 +20,13 @@ import {
 } from './rules';
 
 test.each([
-  [['Monday'], '00', '01', true],
-  [['Monday'], '08', '10', true],
-  [[], '08', '10', false],
-  [['Monday'], '00', '00', false],
-  [['Monday'], '22', '06', false],
-])('a pause on %j from %s to %s may be saved: %s', (days, start, end, isValid) => {
-  expect(isValidPause({ days, start, end })).toBe(isValid);
+  [['Monday'], '00', '01', undefined],
+  [['Monday'], '08', '10', undefined],
+  [[], '08', '10', 'noDay'],
+  [['Monday'], '00', '00', 'notWithinDay'],
+  [['Monday'], '22', '06', 'notWithinDay'],
+])('a pause on %j from %s to %s: %s', (days, start, end, problem) => {
+  expect(problemOf({ days, start, end })).toBe(problem);
 });
 
 test('the form orders the box’s days, and takes an hour that it doesn’t offer as 00', () => {
@@ -35,7 +38,6 @@ test.each([
   [weekDays, true, /Wi-Fi sera coupé tous les jours, de 08/],
   [weekDays, false, /Internet sera en pause tous les jours/],
   [['Monday', 'Friday'], true, /Wi-Fi .*: lundi, vendredi$/],
-  [[], false, /Internet .*: aucun$/],
 ])('the summary of %j, Wi-Fi %s', (days, isWifi, text) => {
   expect(summaryOf({ days, start: '08', end: '10' }, isWifi)).toMatch(text);
 });
@@ -81,6 +83,31 @@ describe.each([true, false])('a change of the pauses (Wi-Fi: %s)', (isWifi) => {
     expect(await replaceRules(stores, isWifi, before, after)).toEqual({ success: false });
     expect(scheduler.rules).toEqual(before);
     expect(stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList']).toEqual([before]);
+  });
+
+  test('stays with its box when the session expires halfway and the phone is in another home', async () => {
+    const operator = new Operator();
+    const stores = await operatorStores(operator);
+    await waitFor(() =>
+      expect(stores.distantConfigStore.isToggleActive('enable-distant-boxhandler')).toBe(true),
+    );
+    const homes = homesOf(operator);
+    const far = homes.box;
+    await openRemoteSession(stores, operator);
+    homes.pfsId = 'PFS81011001';
+    await becomeAdministrator(stores);
+    const schedulerOf = (box: Box) => (isWifi ? box.wifiPauses : box.boxPauses);
+    schedulerOf(far).rules = schedulerOf(homes.box).rules = before;
+    await getRules(stores, isWifi);
+
+    far.expect('session', { after: 1 });
+    expect(await replaceRules(stores, isWifi, before, after)).toEqual({ success: true });
+    expect([schedulerOf(far).rules, schedulerOf(homes.box).rules]).toEqual([after, before]);
+
+    far.expect('session', { after: 1 });
+    operator.switches.turn({ on: 'box.valmorin.example/api/session/refresh', do: 'failing' });
+    expect((await replaceRules(stores, isWifi, after, before)).success).toBe(false);
+    expect(schedulerOf(homes.box).rules).toEqual(before);
   });
 
   test('is finished by the next try when the box was lost halfway', async () => {

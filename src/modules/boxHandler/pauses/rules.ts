@@ -36,13 +36,15 @@ export const toggleDay = (pause: Pause, toggled: string): Pause => ({
   days: weekDays.filter((day) => pause.days.includes(day) !== (day === toggled)),
 });
 
-/** A pause lies within one day. */
-export const isValidPause = ({ days, start, end }: Pause): boolean => days.length > 0 && start < end;
+/** Why the box can't hold a pause, by the key of its texts. A pause lies within one day. */
+export function problemOf({ days, start, end }: Pause): 'noDay' | 'notWithinDay' | undefined {
+  if (days.length === 0) return 'noDay';
+  return start < end ? undefined : 'notWithinDay';
+}
 
 export function summaryOf({ days, start, end }: Pause, isWifi: boolean): string {
   const key = days.length === weekDays.length ? 'everyDays' : 'toast';
-  const list = listDays(days) || t(`${texts}.createRules.noDay`);
-  return t(`${texts}.createRules.${key}${isWifi ? '' : 'Box'}`, { days: list, start, end });
+  return t(`${texts}.createRules.${key}${isWifi ? '' : 'Box'}`, { days: listDays(days), start, end });
 }
 
 export function getRestrictedDeviceNumberWording(count: number): string {

@@ -60,7 +60,13 @@ export const t = withTexts({
           everyDaysBox: 'Internet sera en pause tous les jours, de {start}h à {end}h.',
           toast: 'Le Wi-Fi sera coupé de {start}h à {end}h les jours choisis\u00a0: {days}',
           toastBox: 'Internet sera en pause de {start}h à {end}h les jours choisis\u00a0: {days}',
-          noDay: 'aucun',
+          problems: {
+            noDay: { title: 'Choisissez les jours de la pause' },
+            notWithinDay: {
+              title: 'Une pause se termine le jour même, à 23h au plus tard',
+              description: 'Pour couvrir une nuit, créez-en une le soir et une autre le matin.',
+            },
+          },
           unchanged: 'Vos pauses restent comme avant. Réessayez dans quelques instants.',
           partial:
             "Elle n'est peut-être enregistrée que pour certains jours. Réessayez dans quelques instants.",

@@ -17,7 +17,7 @@ import { useBoxWrite } from '../hooks/useBoxWrite';
 import { useGetData } from '../hooks/useGetData';
 import { setUpPage } from '../tagPages';
 import { BandsInfoModal } from '../wifi/BandsInfoModal';
-import { CustomizeWifiInput, isCompleteAccess } from '../wifi/CustomizeWifiInput';
+import { CustomizeWifiInput, problemOf } from '../wifi/CustomizeWifiInput';
 import { saveWifi } from '../wifi/saveWifi';
 import { WifiBand } from '../wifiBands';
 import { OnboardingTemplate } from './OnboardingTemplate';
@@ -66,8 +66,10 @@ export const WifiPassword = observer(function WifiPassword() {
   const unified = newConfigUnified ? allBands : allBands.slice(0, 1);
   const changed = wifiUnified ? unified : chosen;
 
+  const withSuffix = !wifiUnified && changed.length > 1;
+  const problem = problemOf({ ssid, password }, changed, withSuffix);
+
   async function save() {
-    const withSuffix = !wifiUnified && changed.length > 1;
     if (await send(() => saveWifi(stores, { ssid, password, bands: changed, withSuffix })))
       navigate(boxHandlerScreenList.WIFI_PASSWORD_CHANGE_SUCCESS);
   }
@@ -76,7 +78,7 @@ export const WifiPassword = observer(function WifiPassword() {
     <OnboardingTemplate
       buttonFnText={t('onboardingFix.adminInterface.noPwd.buttonFn')}
       buttonFn={call.wasRead ? () => void save() : undefined}
-      isButtonFnDisabled={!isAccepted || !isCompleteAccess({ ssid, password }) || changed.length === 0}
+      isButtonFnDisabled={!isAccepted || !!problem || changed.length === 0}
       isButtonFnLoading={isBusy}
       buttonConfigureLater
     >
@@ -84,7 +86,12 @@ export const WifiPassword = observer(function WifiPassword() {
       <Title level="TWO">{t(`${texts}.title`)}</Title>
       <Text>{t(`${texts}.description`)}</Text>
       <ReadSwitch call={call} skeleton={<Text skeleton>{t(`${texts}.description`)}</Text>}>
-        <CustomizeWifiInput state={{ ssid, password }} setState={setTyped} hasFailed={hasFailed} />
+        <CustomizeWifiInput
+          state={{ ssid, password }}
+          setState={setTyped}
+          problem={problem}
+          hasFailed={hasFailed}
+        />
         {!wifiUnified && <BandChoice bands={allBands} chosen={chosen} onChoose={setChosen} />}
         <Alert
           status={StatusState.INFO}

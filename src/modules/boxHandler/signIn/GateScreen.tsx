@@ -26,6 +26,7 @@ type Phase = 'unlocking' | 'failed' | 'waiting' | 'open';
 
 function useGate() {
   const stores = useStores();
+  const navigation = useNavigation();
   const [phase, setPhase] = useState<Phase>('unlocking');
   const wait = useButtonWait(0, phase !== 'waiting', async () => {
     const { success, expires } = await getGateStatus(stores);
@@ -43,6 +44,12 @@ function useGate() {
 
   const start = useEffectEvent(() => void unlock());
   useEffect(() => start(), []);
+
+  // Whoever comes back to an open gate whose token is spent has to press the button once more.
+  const onFocus = useEffectEvent(() => {
+    if (phase === 'open' && !stores.boxLoginStore.temporaryToken) void unlock();
+  });
+  useEffect(() => navigation.addListener('focus', onFocus), [navigation]);
   return { phase, remaining: wait.remaining, isLate: phase === 'waiting' && wait.hasRunOut, unlock };
 }
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { TimerButton } from '@/components/TimerButton';
@@ -39,6 +40,7 @@ function Failure({ isWrongPassword, tooManyRetry }: LoginResult) {
 /** The box's administration password. Outside the set-up a success needs no navigation: the routes change. */
 export function LoginScreen() {
   const stores = useStores();
+  const navigation = useNavigation();
   const { isOnboarding, parentScreen } = useBoxParams();
   const { sendTags } = useTags();
   const tagSuccess = useTracking1664();
@@ -57,7 +59,7 @@ export function LoginScreen() {
     if (isRefusal(result) && !isRefusal(failure)) void sendTags(TagCoType.PAGE, errorPage);
     if (!result.success) return;
     tagSuccess();
-    if (isOnboarding) navigate(boxHandlerScreenList.ADMIN_SUCCESS_CONNECT);
+    if (isOnboarding && navigation.isFocused()) navigate(boxHandlerScreenList.ADMIN_SUCCESS_CONNECT);
   }
 
   return (

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { PwdValidation } from '@/components/password/PwdValidation';
@@ -6,7 +7,8 @@ import { Alert, Button, IconName, Input, StatusState } from '@/design/app';
 import { goBack, navigate } from '@/navigation/navigate';
 import { useTracking1504 } from '@/screenHelpers/tags/tagPlan';
 
-import { resetPassword } from '../api/localSignIn';
+import { login, resetPassword } from '../api/localSignIn';
+import type { ResetResult } from '../api/localSignIn';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { useBoxParams } from '../navigation/useBoxParams';
 import { boxConnectionMethod } from '../types';
@@ -18,17 +20,30 @@ enum AdminPasswordError {
   SAME_PWD = 'modules.accountForm.newPwd.errorSamePwd',
   LENGTH = 'modules.boxHandler.emptyPassword',
   NOT_SAVED = 'modules.boxHandler.passwordNotSaved',
+  LAPSED = 'modules.boxHandler.gateLapsed',
+}
+
+const fieldErrors: (AdminPasswordError | undefined)[] = [
+  AdminPasswordError.SAME_PWD,
+  AdminPasswordError.LENGTH,
+];
+
+function errorOf({ success, hasLapsed }: ResetResult) {
+  if (success) return undefined;
+  return hasLapsed ? AdminPasswordError.LAPSED : AdminPasswordError.NOT_SAVED;
 }
 
 /** A new administration password, once the gate is open. The checklist advises; only equality is demanded. */
 export function PasswordScreen() {
   const stores = useStores();
+  const navigation = useNavigation();
   const { isOnboarding, parentScreen } = useBoxParams();
   const [typed, setTyped] = useState<{ password?: string; confirmation?: string }>({});
   const [error, setError] = useState<AdminPasswordError>();
   const [isBusy, setBusy] = useState(false);
+  const [isSet, setIsSet] = useState(false);
   const { password, confirmation } = typed;
-  const isInvalid = !!error && error !== AdminPasswordError.NOT_SAVED;
+  const isInvalid = fieldErrors.includes(error);
   useTracking1504(parentScreen);
 
   function change(fields: typeof typed) {
@@ -41,12 +56,28 @@ export function PasswordScreen() {
     if (password !== confirmation) return setError(AdminPasswordError.SAME_PWD);
     setBusy(true);
     stores.boxLoginStore.update({ boxConnectionMethod: boxConnectionMethod.ADMIN_PASSWORD });
-    const { success } = await resetPassword(stores, password);
+    const result: ResetResult = await (isSet ? login : resetPassword)(stores, password);
     setBusy(false);
-    setError(success ? undefined : AdminPasswordError.NOT_SAVED);
-    if (success && isOnboarding) navigate(boxHandlerScreenList.ADMIN_SUCCESS_CONNECT);
+    setIsSet(isSet || !!result.isSet);
+    setError(errorOf(result));
+    if (result.success && isOnboarding && navigation.isFocused())
+      navigate(boxHandlerScreenList.ADMIN_SUCCESS_CONNECT);
   }
 
+  if (isSet) {
+    return (
+      <PasswordFrame icon={IconName.LOCK} title={t('modules.boxHandler.passwordSet')}>
+        <Warning
+          title={t('modules.boxHandler.noResponse')}
+          description={t('modules.boxHandler.signInAfterReset')}
+        />
+        <Button variant="PRIMARY" loading={isBusy} onClick={() => void submit()}>
+          {t('modules.boxHandler.signIn')}
+        </Button>
+      </PasswordFrame>
+    );
+  }
+  const hasLapsed = error === AdminPasswordError.LAPSED;
   return (
     <PasswordFrame icon={IconName.LOCK} title={t('modules.boxHandler.myNewPasswordLastStep')}>
       {error ? (
@@ -71,9 +102,9 @@ export function PasswordScreen() {
         variant="PRIMARY"
         disabled={password === undefined || !confirmation}
         loading={isBusy}
-        onClick={() => void submit()}
+        onClick={() => (hasLapsed ? navigate(boxHandlerScreenList.GATE) : void submit())}
       >
-        {t('common.validate')}
+        {t(hasLapsed ? 'modules.boxHandler.openGateAgain' : 'common.validate')}
       </Button>
       <Button variant="SECONDARY" onClick={goBack}>
         {t('common.cancel')}

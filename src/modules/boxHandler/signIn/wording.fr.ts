@@ -68,6 +68,12 @@ export const t = withTexts({
       emptyPassword: 'Saisissez votre nouveau mot de passe dans les deux champs',
       passwordNotSaved:
         "Votre Kubo n'a pas confirmé ce mot de passe. Vérifiez votre connexion à son Wi-Fi, puis réessayez.",
+      passwordSet: 'Votre nouveau mot de passe est enregistré',
+      signInAfterReset:
+        'Il reste à vous connecter. Vérifiez que votre téléphone est sur le Wi-Fi de votre Kubo, puis réessayez.',
+      signIn: 'Me connecter',
+      gateLapsed: "L'autorisation donnée par le bouton de votre Kubo a expiré",
+      openGateAgain: 'Appuyer à nouveau sur le bouton',
     },
   },
 });

@@ -14,6 +14,8 @@ import {
 } from '@/design/app';
 
 import { updateProgress, wifiKeyValidator } from '../updateProgress';
+import type { WifiBand } from '../wifiBands';
+import { isNameTooLong, roomForName } from './names';
 import { t } from './wording.fr';
 
 const rulesTexts = 'modules.boxHandler.customizeWifiRules';
@@ -46,12 +48,26 @@ interface Access {
   password: string;
 }
 
-export const isCompleteAccess = ({ ssid, password }: Access): boolean =>
-  !!ssid.trim() && wifiKeyValidator.validate(password).rulesValidated.LENGTH_8.validate;
+/** The longest key that the security of Wi-Fi networks allows. */
+const longestKey = 63;
+
+const isCompleteAccess = ({ ssid, password }: Access): boolean =>
+  !!ssid.trim() &&
+  wifiKeyValidator.validate(password).rulesValidated.LENGTH_8.validate &&
+  password.length <= longestKey;
+
+/** Why the box would refuse this name and key, in words; empty if it wouldn't. */
+export function problemOf(access: Access, bands: WifiBand[] = [], withSuffix = false): string {
+  if (!isCompleteAccess(access)) return t('modules.boxHandler.customWifiRequirement');
+  if (!isNameTooLong(access.ssid, bands, withSuffix)) return '';
+  return t('modules.boxHandler.wifiNameTooLong', { count: String(roomForName(bands, withSuffix)) });
+}
 
 interface CustomizeWifiInputProps<State> {
   state: State;
   setState: (state: State) => void;
+  /** Why they can't be saved as they are. */
+  problem: string;
   /** The box has not confirmed them. */
   hasFailed: boolean;
 }
@@ -60,6 +76,7 @@ interface CustomizeWifiInputProps<State> {
 export function CustomizeWifiInput<State extends Access>({
   state,
   setState,
+  problem,
   hasFailed,
 }: CustomizeWifiInputProps<State>) {
   const { pourcent, color } = updateProgress(state.password);
@@ -92,7 +109,11 @@ export function CustomizeWifiInput<State extends Access>({
           />
         ))}
       </View>
-      {!isCompleteAccess(state) && <Text level="THREE">{t('modules.boxHandler.customWifiRequirement')}</Text>}
+      {!!problem && (
+        <Text level="THREE" aria-live="polite">
+          {problem}
+        </Text>
+      )}
       <Alert
         display={hasFailed}
         status={StatusState.ERROR}

@@ -22,7 +22,7 @@ import { useApiCall } from '../hooks/useApiCall';
 import { useBoxWrite } from '../hooks/useBoxWrite';
 import { leaveSetUp } from '../setUp/leaveSetUp';
 import { WifiBand } from '../wifiBands';
-import { CustomizeWifiInput, isCompleteAccess } from './CustomizeWifiInput';
+import { CustomizeWifiInput, problemOf } from './CustomizeWifiInput';
 import { ConfirmationModal, ProposeBandModal } from './questions';
 import { saveWifi } from './saveWifi';
 import { accessOf } from './sharing';
@@ -47,6 +47,7 @@ const WifiForm = observer(function WifiForm() {
   const [dialog, setDialog] = useState<'warning' | 'proposal'>();
   const { send, isBusy, hasFailed } = useBoxWrite('CustomizeWifiScreen');
   const { ssid, password } = form;
+  const problem = problemOf(form);
 
   async function save(write: () => Promise<BoxResult>) {
     setDialog(undefined);
@@ -72,13 +73,8 @@ const WifiForm = observer(function WifiForm() {
   return (
     <>
       <Alert status={StatusState.INFO} title={t('modules.boxHandler.customWifiNotification')} />
-      <CustomizeWifiInput state={form} setState={setForm} hasFailed={hasFailed} />
-      <Button
-        variant="PRIMARY"
-        disabled={!isCompleteAccess(form)}
-        loading={isBusy}
-        onClick={() => setDialog('warning')}
-      >
+      <CustomizeWifiInput state={form} setState={setForm} problem={problem} hasFailed={hasFailed} />
+      <Button variant="PRIMARY" disabled={!!problem} loading={isBusy} onClick={() => setDialog('warning')}>
         {t('common.validate')}
       </Button>
       <ConfirmationModal
@@ -89,6 +85,7 @@ const WifiForm = observer(function WifiForm() {
       <ProposeBandModal
         openModal={dialog === 'proposal'}
         wifiInfo={bands.find(({ band }) => band !== editedBand)}
+        problem={problemOf(form, allBands, true)}
         onValidate={changeAllBands}
         onCancel={changeCurrentBand}
       />

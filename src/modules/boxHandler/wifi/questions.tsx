@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useStores } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useTracking1500, useTracking1501 } from '@/screenHelpers/tags/tagPlan';
@@ -58,6 +59,8 @@ interface ProposeBandModalProps {
   openModal: boolean;
   /** Another band than the one that is being changed. */
   wifiInfo?: WifiInfo;
+  /** Why they can't all take this name. */
+  problem?: string;
   /** All bands are to change. */
   onValidate: () => void;
   /** Only this band is to change. */
@@ -68,6 +71,7 @@ interface ProposeBandModalProps {
 export function ProposeBandModal({
   openModal,
   wifiInfo,
+  problem,
   onValidate,
   onCancel,
   onClose,
@@ -81,9 +85,16 @@ export function ProposeBandModal({
       text={t(`${texts}.desc`)}
       textTestId="boxHandlerUpdateOtherBand"
       primary={{ label: t(`${texts}.applyCta`), testId: 'proposeBandModalNoButton', onClick: onCancel }}
-      secondary={{ label: t(`${texts}.cancelCta`), testId: 'proposeBandModalYesButton', onClick: onValidate }}
+      secondary={{
+        label: t(`${texts}.cancelCta`),
+        testId: 'proposeBandModalYesButton',
+        disabled: !!problem,
+        onClick: onValidate,
+      }}
       onClose={onClose}
-    />
+    >
+      {!!problem && <Text>{problem}</Text>}
+    </Question>
   );
 }
 

@@ -1,17 +1,17 @@
 import type { RootStore } from '@/core/stores';
 import { sleep } from '@/core/utils/sleep';
 
+import { attempt } from '../api/attempt';
 import type { BoxResult } from '../api/attempt';
+import { fetchBoxToken } from '../api/boxIhmApiHandler';
 import { customizeWifi, getWireless } from '../api/wireless';
-import { bandNumbers, WifiBand } from '../wifiBands';
+import { openWay } from '../reach';
+import { bandNumbers } from '../wifiBands';
+import type { WifiBand } from '../wifiBands';
+import { nameOfBand } from './names';
 
 /** How long the box needs before it reports a change, in milliseconds. */
 const applyingTime = 1000;
-
-const suffixes = { [WifiBand.BAND_2_4]: '', [WifiBand.BAND_5]: '-5Ghz', [WifiBand.BAND_6]: '-6Ghz' };
-
-export const getBandForWifiName = (band: WifiBand, withSuffix: boolean): string =>
-  withSuffix ? suffixes[band] : '';
 
 export interface WifiChange {
   ssid: string;
@@ -22,21 +22,36 @@ export interface WifiChange {
 }
 
 /**
- * Succeeds when the box accepted every band. The requests leave together, since the first change may drop the phone
- * from the Wi-Fi; for the same reason the read that follows may fail without harm.
+ * Succeeds when every band has its new name and key. The first change may drop the phone from the Wi-Fi: so the
+ * requests leave together, once each has its token, and the read that follows only decides where a response was lost.
  */
-export async function saveWifi(
+export const saveWifi = (
   stores: RootStore,
   { ssid, password, bands, withSuffix = false }: WifiChange,
-): Promise<BoxResult> {
-  const results = await Promise.all(
-    bands.map((band) =>
-      customizeWifi(stores, bandNumbers[band], password, ssid + getBandForWifiName(band, withSuffix)),
-    ),
-  );
-  if (results.some(({ success }) => success)) {
+): Promise<BoxResult> =>
+  attempt(stores, 'saveWifi', async () => {
+    const way = openWay(stores);
+    const tokens = await Promise.all(bands.map(() => fetchBoxToken(stores, { way })));
+    const changes = await Promise.all(
+      bands.map(async (band, index) => {
+        const name = nameOfBand(ssid, band, withSuffix);
+        const options = { way, btoken: tokens[index] };
+        return { band, name, ...(await customizeWifi(stores, bandNumbers[band], password, name, options)) };
+      }),
+    );
+    if (!changes.some(({ success, isUnanswered }) => success || isUnanswered)) return { success: false };
+
     await sleep(applyingTime);
-    await getWireless(stores);
-  }
-  return { success: results.length > 0 && results.every(({ success }) => success) };
-}
+    const wasRead = (await getWireless(stores, way)).success;
+    const isReported = ({ band, name }: (typeof changes)[number]) => {
+      const reported = stores.wirelessStore.bandData(band);
+      return wasRead && reported?.ssid === name && reported.password === password;
+    };
+    const missing = changes.filter(
+      (change) => !change.success && !(change.isUnanswered && isReported(change)),
+    );
+    return {
+      success: missing.length === 0,
+      isUnanswered: !wasRead && missing.some(({ isUnanswered }) => isUnanswered),
+    };
+  });
