@@ -214,6 +214,23 @@ test.describe('Away', () => {
     expect(page.url()).not.toMatch(/code|state/);
   });
 
+  test('The box’s open page goes on working after the session was renewed', async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    // Its first check renews it.
+    federationOf(operator).sessionLife = 40;
+    await page.clock.install();
+    await enterFromAfar(page, phone);
+    await button(page, "Accéder à l'interface d'administration").click();
+    await expectWebPageOpen(page);
+    await page.clock.fastForward(31_000);
+    await expect.poll(() => requestsTo(operator, '/api/session/refresh').length).toBeGreaterThan(0);
+    await webPage(page).getByRole('link', { name: 'Pauses' }).click();
+    await expect(heading(page, 'Pauses')).toBeVisible();
+  });
+
   test('A session that can’t be renewed leads to the sign-in page, once', async ({
     page,
     phone,

@@ -26,9 +26,11 @@ export const isBoxReachable = ({ boxLoginStore, dataStore }: BoxStores): boolean
 export const isBoxExpected = (stores: BoxStores): boolean =>
   isBoxReachable(stores) || stores.boxLoginStore.shouldRefreshSession;
 
-/** The box answers, and lets the application read and change its settings. */
-export const isBoxManaged = ({ boxLoginStore, dataStore }: BoxStores): boolean =>
-  boxLoginStore.isDistantAvailable || (boxLoginStore.isAuthenticatedAsAdmin && dataStore.isBoxAccessible);
+/** The box lets the application read and change its settings, also in a moment, when its session is renewed. */
+export const isBoxManaged = ({ boxLoginStore: login, dataStore }: BoxStores): boolean =>
+  login.isDistantAvailable ||
+  login.shouldRefreshSession ||
+  (login.isAuthenticatedAsAdmin && dataStore.isBoxAccessible);
 
 /** The state of the Wi-Fi, as tags name it. */
 export function wifiStatusOf(stores: BoxStores & Pick<Stores, 'wirelessStore'>): string {

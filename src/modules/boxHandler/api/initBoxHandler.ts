@@ -10,6 +10,8 @@ import type { SummaryReport } from './boxData';
 
 const lastAttempt = 3;
 const pause = 500;
+/** In milliseconds: the Wi-Fi restarts with its settings, and meanwhile the phone is on its other network. */
+const shortAbsence = 15_000;
 
 let probeCount = 0;
 
@@ -35,18 +37,24 @@ export async function identifyBox(stores: RootStore): Promise<void> {
   if (stores.dataStore.isZolv && stores.dataStore.isBoxAccessible) void getHasZolvAdminPwd(stores);
 }
 
-/** Finds out whether the phone is at home. A newer probe replaces this one. */
-export async function initBoxHandler(stores: RootStore): Promise<void> {
-  const probe = (probeCount += 1);
-  const isLasting = stores.signOuts.watch();
-  const isCurrent = () => probe === probeCount && isLasting();
+/** A newer probe, or a sign-out, makes this one's outcome worthless. */
+function startProbe({ signOuts }: RootStore): () => boolean {
+  stopProbe();
+  const probe = probeCount;
+  const isLasting = signOuts.watch();
+  return () => probe === probeCount && isLasting();
+}
 
+/** Finds out whether the phone is at home. It counts as away only after the last of the tries. */
+export async function initBoxHandler(stores: RootStore): Promise<void> {
+  const isCurrent = startProbe(stores);
   for (let attempt = 1; isCurrent(); attempt += 1) {
     const isAnswering = await isBoxAnswering(stores);
     if (!isCurrent()) return;
-    stores.dataStore.isBoxAccessible = isAnswering;
+    const isDecided = isAnswering || attempt === lastAttempt;
+    if (isDecided) stores.dataStore.isBoxAccessible = isAnswering;
     if (isAnswering) return identifyBox(stores);
-    if (attempt === lastAttempt) return;
+    if (isDecided) return;
     await sleep(attempt * pause);
   }
 }
@@ -56,6 +64,7 @@ export async function followNetwork(stores: RootStore, networkType: string): Pro
   // A network that the application has joined is not the one that the system reports.
   if (wifi.isHeld()) return;
   if (networkType === 'wifi') return initBoxHandler(stores);
-  stopProbe();
-  stores.dataStore.isBoxAccessible = false;
+  const isCurrent = startProbe(stores);
+  if (stores.dataStore.isBoxAccessible) await sleep(shortAbsence);
+  if (isCurrent()) stores.dataStore.isBoxAccessible = false;
 }

@@ -1,14 +1,14 @@
+import { when } from 'mobx';
+
 import type { UriKey } from '@/core/config/tables/uri';
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
-import type { RootStore } from '@/core/stores';
-import { cookies } from '@/platform/cookies';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { BOX_ROUTES } from '../api/addresses';
-import { refreshSession } from '../api/remoteSession';
 import { wifiStatusOf } from '../reach';
+import { lendSession } from '../remote/pageSession';
 import { t } from './wording.fr';
 
 const pageParams = {
@@ -17,24 +17,6 @@ const pageParams = {
   parcours: 'Gestion_Kubo',
   univers: 'Offre',
 };
-
-/** Gives the web view the session that the application holds: the remote one, or else the one at home. */
-async function lendSession(stores: RootStore): Promise<void> {
-  const { boxLoginStore: login } = stores;
-  if (login.identityFederationToken && (login.isJWTExpiredOrNull() || login.shouldRefreshSession)) {
-    await refreshSession(stores);
-  }
-  const [, name, value = ''] = /^([^=]+)=([^;]*)/.exec(login.cookie) ?? [];
-  if (login.jsonWebToken) {
-    await cookies.set(login.webUrl, {
-      name: 'X-HALVANE-Authorization',
-      value: login.jsonWebToken,
-      path: '/',
-    });
-  } else if (name) {
-    await cookies.set(BOX_ROUTES.WEB_URL(), { name, value, path: '/' });
-  }
-}
 
 /** Opens the pages of the box's own web interface, and tags the ways to its settings. For an observer. */
 export function useBoxEntries() {
@@ -48,15 +30,17 @@ export function useBoxEntries() {
   const tagEntry = (nomclic: string) => tagClick({ categorieclic: 'Gestion_Kubo', nomclic });
 
   async function sendTagAndGoToWebview(key?: UriKey, title = t('modules.boxHandler.myKuboInterface')) {
-    const { boxLoginStore, kaleon, signOuts, webviewStore } = stores;
+    const { boxLoginStore, signOuts, webviewStore } = stores;
     const isLasting = signOuts.watch();
     tagEntry('Interface_Kubo_web');
-    await lendSession(stores).catch((error: unknown) => kaleon.traceError(error, 'useBoxEntries'));
+    const takeBack = await lendSession(stores);
     // A session that can't be renewed may have brought up the sign-in page meanwhile.
-    if (!isLasting() || boxLoginStore.state) return;
+    if (!isLasting() || boxLoginStore.state) return takeBack();
     const site = BOX_ROUTES.WEB_URL(boxLoginStore.webUrl);
     webviewStore.setBoxAddress(site);
     await openPage({ params: { title, uri: site + (key ? getUrl({ key }).url : '') }, pageParams });
+    // Closed, or replaced by another page.
+    when(() => !webviewStore.params.uri.startsWith(site), takeBack);
   }
 
   return { sendTagAndGoToWebview, tagCustomize: () => tagEntry('Modifier_mdp_wifi') };

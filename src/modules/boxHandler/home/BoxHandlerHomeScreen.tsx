@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useInView } from '@/components/inView/InViewProvider';
@@ -72,12 +74,19 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
   );
 });
 
-/** The box's home; while the box is out of reach, the steps that lead to it. */
+/**
+ * The box's home; while the box is out of reach, the steps that lead to it. Under another screen it stays as it is, and
+ * answers for nothing there.
+ */
 export const BoxHandlerHomeScreen = observer(function BoxHandlerHomeScreen() {
   const stores = useStores();
+  const isExpected = isBoxExpected(stores);
+  const isFocused = useIsFocused();
+  const [isHome, setHome] = useState(isExpected);
+  if (isFocused && isHome !== isExpected) setHome(isExpected);
   useTracking1497(
     `[gestionKuboStatutWifi=${wifiStatusOf(stores)}]`,
     `methodeConnexion=${taggedMethodOf(stores)}`,
   );
-  return isBoxExpected(stores) ? <BoxHandlerNewHomeScreen /> : <SetUpNavigator handleKubo />;
+  return isHome ? <BoxHandlerNewHomeScreen /> : <SetUpNavigator handleKubo />;
 });

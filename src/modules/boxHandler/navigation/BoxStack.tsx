@@ -17,6 +17,8 @@ interface BoxStackProps {
   params: BoxParams;
   titleOf: (routeName: string) => string | undefined;
   gestureEnabled?: boolean;
+  /** Gets the names of the screens in the stack whenever they change. */
+  onChange?: (routeNames: string[]) => void;
 }
 
 export const BoxStack = observer(function BoxStack({
@@ -24,6 +26,7 @@ export const BoxStack = observer(function BoxStack({
   params,
   titleOf,
   gestureEnabled,
+  onChange,
 }: BoxStackProps) {
   const stores = useStores();
   const rows = routes.map((row) => ({ ...row, initialParams: { ...params, ...row.initialParams } }));
@@ -31,6 +34,7 @@ export const BoxStack = observer(function BoxStack({
     <TitleContext value={titleOf}>
       <Stack.Navigator
         screenLayout={screenLayout}
+        screenListeners={{ state: ({ data }) => onChange?.(data.state.routes.map(({ name }) => name)) }}
         screenOptions={{ ...standardHeader(), headerShown: false, gestureEnabled }}
       >
         {drawRoutes(Stack.Screen, rows, stores)}

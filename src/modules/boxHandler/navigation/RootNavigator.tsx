@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { AdjustEventValue } from '@/core/config/tables/adjust';
 import { useStores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
 import type { RouteRow } from '@/navigation/routes';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
@@ -15,6 +16,7 @@ import { useWifiRelease } from '../scan/useWifiRelease';
 import { AdminInterface } from '../signIn/AdminInterface';
 import { t } from '../signIn/wording.fr';
 import { BoxStack } from './BoxStack';
+import { LostBoxModal } from './LostBoxModal';
 import { managedRoutes } from './managedRoutes';
 import { sharedRoutes } from './sharedRoutes';
 
@@ -37,15 +39,25 @@ function titleOf(routeName: string) {
   return key && t(key);
 }
 
+const isManagedScreen = (routeName: string) => managedRoutes.some(({ name }) => name === routeName);
+
+/** Whatever happens to the connection, an open screen of the managed box stays: somebody may have typed in it. */
+function routesFor(stores: RootStore, openScreens: string[]): RouteRow[] {
+  if (isBoxManaged(stores)) return [home, ...managedRoutes];
+  if (openScreens.some(isManagedScreen)) return [home, ...managedRoutes, administration, ...sharedRoutes];
+  return [stores.dataStore.isBoxAccessible ? administration : home, ...sharedRoutes];
+}
+
 /**
  * The box manager. The stores choose its routes: after a sign-in no screen navigates, the ways in simply leave the
- * stack, and it opens on the box's home.
+ * stack, which goes on with the screen below them or opens on the box's home.
  */
 export const RootNavigator = observer(function RootNavigator() {
   const stores = useStores();
   const { dataStore, lineSelectoreStore } = stores;
   const { parentScreen = 'unknown' } = useRouteParams<'BoxHandler'>() ?? {};
   const { isZolv } = lineSelectoreStore.boxInfo;
+  const [openScreens, setOpenScreens] = useState<string[]>([]);
 
   useRefreshHalvaneSession();
   useRefreshOnDemand();
@@ -53,10 +65,17 @@ export const RootNavigator = observer(function RootNavigator() {
   useAdjustEvent(AdjustEventValue.boxHandler);
   useEffect(() => dataStore.setZolvModelFromLine(isZolv), [dataStore, isZolv]);
 
-  const routes = isBoxManaged(stores)
-    ? [home, ...managedRoutes]
-    : [dataStore.isBoxAccessible ? administration : home, ...sharedRoutes];
-  return <BoxStack routes={routes} params={{ parentScreen }} titleOf={titleOf} />;
+  return (
+    <>
+      <BoxStack
+        routes={routesFor(stores, openScreens)}
+        params={{ parentScreen }}
+        titleOf={titleOf}
+        onChange={setOpenScreens}
+      />
+      <LostBoxModal isLost={!isBoxManaged(stores) && isManagedScreen(openScreens.at(-1) ?? '')} />
+    </>
+  );
 });
 
 RootNavigator.displayName = 'RootNavigatorBoxHandler';

@@ -5,22 +5,13 @@ import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { refreshSession } from '../api/remoteSession';
+import { keepSessionAlive } from './pageSession';
 import { useIHM } from './useIHM';
 
-const checkPeriod = 30_000;
-const renewalMargin = 45_000;
-
-/** Renews the remote session shortly before it expires. For an observer. */
+/** Renews the remote session shortly before it expires. */
 export function useRefreshHalvaneSession(): void {
   const stores = useStores();
-  const { jwtExpirationDate } = stores.boxLoginStore;
-  useEffect(() => {
-    if (!jwtExpirationDate) return undefined;
-    const timer = setInterval(() => {
-      if (jwtExpirationDate * 1000 - Date.now() < renewalMargin) void refreshSession(stores);
-    }, checkPeriod);
-    return () => clearInterval(timer);
-  }, [jwtExpirationDate, stores]);
+  useEffect(() => keepSessionAlive(stores), [stores]);
 }
 
 /** Renews a session that was refused; where that fails, the customer signs in to the box again. For an observer. */

@@ -18,6 +18,7 @@ import { isBoxReachable } from '../reach';
 import { Footer } from '../setUp/Footer';
 import { Warning } from '../signIn/PasswordFrame';
 import { managementPage } from '../tagPages';
+import { NewWifi } from './NewWifi';
 import { t } from './wording.fr';
 
 const scanPicture = require('@/assets/heroOnboarding/boxScan.webp') as ImageSource;
@@ -89,5 +90,7 @@ const ZolvConnection = observer(function ZolvConnection() {
 
 /** Explains how the phone gets on the Wi-Fi of the customer's model. */
 export const KuboConnection = observer(function KuboConnection() {
-  return useStores().dataStore.isZolvFromLine ? <ZolvConnection /> : <TutoBoxScreen />;
+  const { dataStore, wirelessStore } = useStores();
+  if (wirelessStore.newAccess) return <NewWifi access={wirelessStore.newAccess} />;
+  return dataStore.isZolvFromLine ? <ZolvConnection /> : <TutoBoxScreen />;
 });

@@ -31,6 +31,26 @@ export const t = withTexts({
       qrCodeConnection:
         'Scannez le QR code de votre Kubo avec votre téléphone, ou choisissez son Wi-Fi dans les réglages.',
       seePhoneParameter: 'Ouvrir les réglages Wi-Fi',
+      newWifi: {
+        saved: {
+          title: 'Votre Wi-Fi est modifié',
+          description: 'Votre téléphone doit le rejoindre à son tour pour gérer votre\u00a0Kubo.',
+        },
+        unconfirmed: {
+          title: 'Rejoignez votre nouveau Wi-Fi',
+          description:
+            "Nous n'avons pas reçu la confirmation de votre Kubo. Si votre téléphone a quitté son Wi-Fi, la modification est sans doute faite.",
+        },
+        name: 'Nom',
+        password: 'Mot de passe',
+        otherDevices: 'Scannez ce code avec vos autres appareils pour les reconnecter.',
+        join: 'Rejoindre ce Wi-Fi',
+        failed: {
+          title: "Votre téléphone n'a pas pu rejoindre ce Wi-Fi",
+          description:
+            'Approchez-vous de votre Kubo, ou choisissez ce réseau dans les réglages du téléphone.',
+        },
+      },
       connectionFailed: 'La connexion a échoué',
       connectToWifi: 'Me connecter au Wi-Fi',
       scanError: {

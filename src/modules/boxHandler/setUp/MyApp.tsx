@@ -14,7 +14,9 @@ import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { Picture } from '../components/pieces';
 import { useBoxParams } from '../navigation/useBoxParams';
+import { NewWifi } from '../scan/NewWifi';
 import { setUpPage } from '../tagPages';
+import { leaveSetUp } from './leaveSetUp';
 import { OnboardingTemplate } from './OnboardingTemplate';
 import { t } from './wording.fr';
 
@@ -23,7 +25,7 @@ const page = setUpPage('Accueil');
 
 /** The first step: the phone has to be on the box's Wi-Fi. It gives way as soon as it is. */
 export const MyApp = observer(function MyApp() {
-  const { dataStore, kaleon } = useStores();
+  const { dataStore, kaleon, wirelessStore } = useStores();
   const { isBoxAccessible, isZolvFromLine } = dataStore;
   const { handleKubo } = useBoxParams();
   const { localizedValue } = useLocalizedValue();
@@ -45,6 +47,9 @@ export const MyApp = observer(function MyApp() {
   const openSettings = () =>
     void settings.openWifiPage().catch((error: unknown) => kaleon.traceError(error, 'MyApp'));
 
+  // The label carries the old name and key.
+  const { newAccess } = wirelessStore;
+  if (newAccess) return <NewWifi access={newAccess} onLater={handleKubo ? goBack : leaveSetUp} />;
   return (
     <OnboardingTemplate
       testId="onBoardingConnexionScan"

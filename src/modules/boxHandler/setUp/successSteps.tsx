@@ -1,9 +1,13 @@
+import { observer } from 'mobx-react-lite';
+
+import { useStores } from '@/core/stores';
 import { Icon, IconColor, IconName, IconSize, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { CenteredTitle } from '../components/pieces';
+import { NewWifi } from '../scan/NewWifi';
 import { leaveSetUp } from './leaveSetUp';
 import { OnboardingTemplate } from './OnboardingTemplate';
 import { t } from './wording.fr';
@@ -40,13 +44,15 @@ export const GateOpenedSuccess = () => (
   />
 );
 
-export function WifiPasswordChangeSuccess() {
+export const WifiPasswordChangeSuccess = observer(function WifiPasswordChangeSuccess() {
+  const { newAccess } = useStores().wirelessStore;
   const { localizedValue } = useLocalizedValue();
   const texts = 'onboardingFix.customPassword.success';
+  if (newAccess) return <NewWifi access={newAccess} onLater={leaveSetUp} />;
   return (
     <OnboardingTemplate isCentered buttonFnText={t(`${texts}.buttonFn`)} buttonFn={leaveSetUp}>
       <SuccessTitle>{t(`${texts}.title`)}</SuccessTitle>
       <Text typo="has-text-centered">{localizedValue(`${texts}.description`)}</Text>
     </OnboardingTemplate>
   );
-}
+});

@@ -55,6 +55,18 @@ export const t = withTexts({
             "Nous n'avons pas détecté d'appui sur le bouton. Approchez-vous de votre Kubo, puis réessayez.",
         },
       },
+      lostBox: {
+        unreachable: {
+          title: 'Votre Kubo est hors de portée',
+          text: "Vous retrouverez cet écran tel que vous l'avez laissé, dès que vous serez reconnecté.",
+        },
+        signedOut: {
+          title: 'Votre Kubo vous demande de vous identifier',
+          text: "Vous retrouverez ensuite cet écran tel que vous l'avez laissé.",
+        },
+        reconnect: 'Me reconnecter',
+        leave: 'Abandonner',
+      },
       connectToAdmin: 'Appuyez sur le bouton de votre Kubo',
       connectToAdminDescription:
         'Un appui sur le bouton orange, en façade, autorise ce téléphone à la gérer.',

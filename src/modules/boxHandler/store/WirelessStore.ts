@@ -10,6 +10,15 @@ declare module '@/core/stores' {
   }
 }
 
+/** A network that the customer has just changed. */
+export interface NewAccess {
+  ssid: string;
+  password: string;
+  protocol: string;
+  /** False as long as the change has no response. */
+  isConfirmed: boolean;
+}
+
 /** The box's Wi-Fi networks. Their keys live in memory only. */
 export class WirelessStore {
   static readonly persisted = ['_boxName'];
@@ -20,6 +29,8 @@ export class WirelessStore {
   /** The band that this phone uses. */
   useBand: WifiBand | undefined = undefined;
   newConfigUnified = false;
+  /** Since its change the phone has lost the box, and has to join this network. */
+  newAccess: NewAccess | undefined = undefined;
   private _wifiControlEnabled = false;
   private _wifiGuestEnabledStatus = false;
   private _wifiGuestData: WifiNetwork = {};
@@ -28,7 +39,7 @@ export class WirelessStore {
   constructor() {
     makeAutoObservable<this, '_wifiGuestData'>(
       this,
-      { bands: observableRef, _wifiGuestData: observableRef, bandData: false },
+      { bands: observableRef, newAccess: observableRef, _wifiGuestData: observableRef, bandData: false },
       { autoBind: true },
     );
   }
@@ -80,6 +91,11 @@ export class WirelessStore {
     });
     this._boxName = bands[0]?.ssid;
     this.bands = bands.sort(sortWifiInfo);
+    this.newAccess = undefined;
+  }
+
+  setNewAccess(access: NewAccess | undefined): void {
+    this.newAccess = access;
   }
 
   setWifiUnified(isUnified: boolean): void {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, SpacerSize, Text } from '@/design/app';
@@ -13,8 +12,9 @@ import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 import { ReadSwitch } from '../components/ReadSwitch';
 import { Fact } from '../components/rows';
 import type { ApiCall } from '../hooks/useApiCall';
-import { qrTextOf, shareTextOf } from './sharing';
+import { shareTextOf } from './sharing';
 import type { WifiAccess } from './sharing';
+import { WifiCode } from './WifiCode';
 import { t } from './wording.fr';
 
 export const sharingPage = (page: string, pageVariante: string) => ({
@@ -87,11 +87,7 @@ export function ShareModal({ openModal, onClose, title, call, access, children }
           {children}
           <Fact label={t('modules.boxHandler.boxName')} value={access?.ssid} />
           <Fact label={t('modules.boxHandler.boxPassword')} value={access?.password} />
-          {access && (
-            <View accessible role="img" aria-label={t('modules.boxHandler.qrCode')} style={styles.code}>
-              <QRCode value={qrTextOf(access)} size={200} />
-            </View>
-          )}
+          {access && <WifiCode access={access} />}
         </ReadSwitch>
       </ModalBody>
       {access && <ShareButtons access={access} />}
@@ -99,8 +95,4 @@ export function ShareModal({ openModal, onClose, title, call, access, children }
   );
 }
 
-const styles = StyleSheet.create({
-  body: { gap: SpacerSize.THREE },
-  // A scanner needs a blank margin around the code.
-  code: { alignSelf: 'center', padding: SpacerSize.FOUR },
-});
+const styles = StyleSheet.create({ body: { gap: SpacerSize.THREE } });

@@ -4,6 +4,7 @@ import { sleep } from '@/core/utils/sleep';
 import { attempt } from '../api/attempt';
 import type { BoxResult } from '../api/attempt';
 import { fetchBoxToken } from '../api/boxIhmApiHandler';
+import { initBoxHandler } from '../api/initBoxHandler';
 import { customizeWifi, getWireless } from '../api/wireless';
 import { openWay } from '../reach';
 import { bandNumbers } from '../wifiBands';
@@ -19,6 +20,27 @@ export interface WifiChange {
   bands: WifiBand[];
   /** The names tell the bands apart. */
   withSuffix?: boolean;
+}
+
+interface BandChange extends BoxResult {
+  band: WifiBand;
+  name: string;
+}
+
+/** The phone doesn't know the new key, and will not come back by itself. */
+function noteLostPhone(stores: RootStore, changes: BandChange[], password: string): void {
+  const { dataStore, wirelessStore } = stores;
+  const taken = changes.filter(({ success, isUnanswered }) => success || isUnanswered);
+  const joined = taken.find(({ band }) => band === wirelessStore.useBand) ?? taken[0]!;
+  wirelessStore.setNewAccess({
+    ssid: joined.name,
+    password,
+    protocol: wirelessStore.bandData(joined.band)?.protocol || 'WPA2',
+    isConfirmed: joined.success,
+  });
+  dataStore.isBoxAccessible = false;
+  // Unless the box was only slow.
+  void initBoxHandler(stores);
 }
 
 /**
@@ -43,7 +65,8 @@ export const saveWifi = (
 
     await sleep(applyingTime);
     const wasRead = (await getWireless(stores, way)).success;
-    const isReported = ({ band, name }: (typeof changes)[number]) => {
+    if (!wasRead && way === null) noteLostPhone(stores, changes, password);
+    const isReported = ({ band, name }: BandChange) => {
       const reported = stores.wirelessStore.bandData(band);
       return wasRead && reported?.ssid === name && reported.password === password;
     };

@@ -1,0 +1,48 @@
+import { StackActions } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { useStores } from '@/core/stores';
+import { navigate, navigationRef } from '@/navigation/navigate';
+
+import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { Question } from '../components/Question';
+import { useIHM } from '../remote/useIHM';
+import { t } from '../signIn/wording.fr';
+
+const texts = 'modules.boxHandler.lostBox';
+/** In milliseconds. A form whose change was accepted leaves by itself, although the change cost the phone its Wi-Fi. */
+const patience = 500;
+
+/** Offers a way back to the box over a screen that has lost it, and keeps that screen as it is. */
+export const LostBoxModal = observer(function LostBoxModal({ isLost }: { isLost: boolean }) {
+  const { boxLoginStore, dataStore } = useStores();
+  const { currentPfsId, state } = boxLoginStore;
+  const openRemoteSession = useIHM(currentPfsId);
+  const [isOpen, setOpen] = useState(false);
+  const isDue = isLost && !state;
+  const cause = dataStore.isBoxAccessible ? 'signedOut' : 'unreachable';
+
+  useEffect(() => {
+    const timer = setTimeout(() => setOpen(isDue), isDue ? patience : 0);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+
+  function reconnect() {
+    if (currentPfsId) void openRemoteSession();
+    else if (dataStore.isBoxAccessible) navigate(boxHandlerScreenList.ADMIN_HOME);
+    else navigate(boxHandlerScreenList.KUBO_CONNECTION);
+  }
+
+  const giveUp = () => navigationRef.dispatch(StackActions.popTo(boxHandlerScreenList.HOME));
+
+  return (
+    <Question
+      isOpen={isOpen && isDue}
+      title={t(`${texts}.${cause}.title`)}
+      text={t(`${texts}.${cause}.text`)}
+      primary={{ label: t(`${texts}.reconnect`), onClick: reconnect }}
+      secondary={{ label: t(`${texts}.leave`), onClick: giveUp }}
+    />
+  );
+});

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { useStores } from '@/core/stores';
+import { Alert, StatusState, Text, Title } from '@/design/app';
+
+import { Panel } from '../components/pieces';
+import { Fact } from '../components/rows';
+import { OnboardingTemplate } from '../setUp/OnboardingTemplate';
+import type { NewAccess } from '../store/WirelessStore';
+import { WifiCode } from '../wifi/WifiCode';
+import { arriveAtBox, joinBox } from './joinBox';
+import { t } from './wording.fr';
+
+const texts = 'modules.boxHandler.newWifi';
+
+interface NewWifiProps {
+  access: NewAccess;
+  /** Leaves without joining. */
+  onLater?: () => void;
+}
+
+/** A changed Wi-Fi has cost the phone its connection: names the new one, and leads onto it. */
+export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiProps) {
+  const stores = useStores();
+  const [state, setState] = useState<'joining' | 'failed'>();
+  const outcome = access.isConfirmed ? 'saved' : 'unconfirmed';
+
+  async function join() {
+    setState('joining');
+    const isJoined = await joinBox(stores, { ssid: access.ssid, pwd: access.password });
+    setState(isJoined ? undefined : 'failed');
+    if (!isJoined) return;
+    stores.wirelessStore.setNewAccess(undefined);
+    arriveAtBox(stores);
+  }
+
+  return (
+    <OnboardingTemplate
+      buttonFnText={t(`${texts}.join`)}
+      buttonFn={() => void join()}
+      isButtonFnLoading={state === 'joining'}
+      buttonConfigureLater={!!onLater}
+      buttonConfigureLaterClick={onLater}
+    >
+      <Title level="TWO">{t(`${texts}.${outcome}.title`)}</Title>
+      <Text>{t(`${texts}.${outcome}.description`)}</Text>
+      <Alert
+        display={state === 'failed'}
+        status={StatusState.ERROR}
+        title={t(`${texts}.failed.title`)}
+        description={t(`${texts}.failed.description`)}
+      />
+      <Panel>
+        <Fact label={t(`${texts}.name`)} value={access.ssid} />
+        <Fact label={t(`${texts}.password`)} value={access.password} />
+        <WifiCode access={access} />
+        <Text typo="has-text-centered">{t(`${texts}.otherDevices`)}</Text>
+      </Panel>
+    </OnboardingTemplate>
+  );
+});

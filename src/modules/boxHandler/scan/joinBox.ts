@@ -1,0 +1,35 @@
+import type { RootStore } from '@/core/stores';
+import { sleep } from '@/core/utils/sleep';
+import { wifi } from '@/platform/wifi';
+
+import { identifyBox, isBoxAnswering, stopProbe } from '../api/initBoxHandler';
+import type { Label } from './readLabel';
+import { releaseWifi } from './useWifiRelease';
+
+/** How long a joined network takes to give the phone an address, in milliseconds. */
+const settlingTime = 8000;
+
+/** Resolves to whether the box answers on the network that the label names. */
+export async function joinBox(stores: RootStore, { ssid, pwd }: Label): Promise<boolean> {
+  const { kaleon } = stores;
+  kaleon.traceInfo('StartWificonnect', 'cameraModal');
+  try {
+    await wifi.join(ssid, pwd);
+  } catch {
+    // The library's message may quote the network.
+    kaleon.traceInfo('EndWificonnect: failed', 'cameraModal');
+    return false;
+  }
+  kaleon.traceInfo('EndWificonnect: success', 'cameraModal');
+  await sleep(settlingTime);
+  const isAnswering = await isBoxAnswering(stores);
+  if (!isAnswering) void releaseWifi(stores);
+  return isAnswering;
+}
+
+/** From here on the screens are those of a phone at home. */
+export function arriveAtBox(stores: RootStore): void {
+  stopProbe();
+  stores.dataStore.isBoxAccessible = true;
+  void identifyBox(stores);
+}
