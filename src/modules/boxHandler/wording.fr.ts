@@ -19,6 +19,28 @@ export const t = withTexts({
       },
       readError: 'Des informations de votre Kubo sont indisponibles',
       writeError: "Votre Kubo n'a pas confirmé cette modification",
+      writeNews: {
+        wifi: {
+          accepted: 'Votre Wi-Fi est modifié',
+          refused: "Votre Wi-Fi n'a pas été modifié",
+          unanswered: "Nous n'avons pas reçu la confirmation de la modification de votre Wi-Fi",
+        },
+        guests: {
+          accepted: 'Votre Wi-Fi invité est à jour',
+          refused: "Votre Wi-Fi invité n'a pas été modifié",
+          unanswered: "Nous n'avons pas reçu la confirmation de la modification de votre Wi-Fi invité",
+        },
+        pause: {
+          accepted: 'Vos pauses sont à jour',
+          refused: "Vos pauses n'ont pas été modifiées",
+          unanswered: "Nous n'avons pas reçu la confirmation de la modification de vos pauses",
+        },
+        restart: {
+          accepted: 'Votre Kubo redémarre',
+          refused: "Votre Kubo n'a pas redémarré",
+          unanswered: "Nous n'avons pas reçu la confirmation du redémarrage de votre Kubo",
+        },
+      },
       myWifi: 'Mon Wi-Fi',
       manageMyKubo: { accessControl: "Contrôle d'accès" },
     },

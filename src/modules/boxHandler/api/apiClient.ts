@@ -1,3 +1,4 @@
+import { Refusal } from '@/core/gateway/ask';
 import type { RootStore } from '@/core/stores';
 import { isStatusCodeSuccess } from '@/core/utils/isStatusCodeSuccess';
 import { reachable } from '@/platform/addresses';
@@ -30,12 +31,9 @@ export class BoxRefusal extends Error {
 export const refusedStatusOf = (error: unknown) =>
   error instanceof BoxRefusal ? error.answer.status : undefined;
 
-/** A write was not sent, since the token that it needs didn't come. */
-export class NotSent extends Error {}
-
 /** Neither the box nor, from afar, the operator in its place has said what became of what was sent. */
 export const isUnanswered = (error: unknown): boolean =>
-  error instanceof BoxRefusal ? [502, 503, 504].includes(error.answer.status) : !(error instanceof NotSent);
+  error instanceof BoxRefusal ? [502, 503, 504].includes(error.answer.status) : !(error instanceof Refusal);
 
 /** In milliseconds. Away from home the box never responds, so its limit is short. */
 const timeouts = { local: 5000, remote: 15_000 };

@@ -1,9 +1,10 @@
+import { Refusal } from '@/core/gateway/ask';
 import type { RootStore } from '@/core/stores';
 
 import { openWay } from '../reach';
 import type { Way } from '../reach';
 import { apiList, withBtoken } from './addresses';
-import { apiClient, BoxRefusal, NotSent, refusedStatusOf } from './apiClient';
+import { apiClient, BoxRefusal, refusedStatusOf } from './apiClient';
 import type { BoxAnswer, BoxClient, BoxOptions, Form } from './apiClient';
 import { reportOf, required } from './attempt';
 import { refreshSession } from './remoteSession';
@@ -95,7 +96,7 @@ export async function fetchBoxToken(stores: RootStore, request: Partial<BoxReque
   try {
     return required(reportOf(await boxIhmApiHandler<TokenReport[]>(stores, asked)).device?.token);
   } catch (error) {
-    throw error instanceof BoxRefusal ? error : new NotSent('The box gave no token', { cause: error });
+    throw error instanceof BoxRefusal ? error : new Refusal('The box gave no token', { cause: error });
   }
 }
 

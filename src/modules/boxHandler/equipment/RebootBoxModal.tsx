@@ -27,7 +27,7 @@ interface RebootBoxModalProps {
 
 export const RebootBoxModal = observer(function RebootBoxModal({ openModal, onCancel }: RebootBoxModalProps) {
   const stores = useStores();
-  const { send, isBusy, hasFailed, dismiss } = useBoxWrite('RebootBoxModal');
+  const { send, isBusy, hasFailed, dismiss } = useBoxWrite('restart');
   const toasts = useWriteToasts();
   const tagClick = useClickTag(page);
   useTracking1543(openModal);

@@ -6,7 +6,7 @@ import type { RootStore } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
 import type { BoxResult } from '../api/attempt';
-import { openWay } from '../reach';
+import { isBoxReachable, openWay } from '../reach';
 
 export interface ApiCall {
   isLoading: boolean;
@@ -35,7 +35,12 @@ export function useApiCall(call: (stores: RootStore) => Promise<BoxResult>): Api
   }
 
   const onWay = useEffectEvent(() => void run());
-  useEffect(() => reaction(() => openWay(stores), onWay, { fireImmediately: true }), [stores]);
+  useEffect(() => {
+    onWay();
+    const wayOf = () => `${openWay(stores)} ${stores.dataStore.isBoxAccessible}`;
+    // A lost box can't tell anything new.
+    return reaction(wayOf, () => isBoxReachable(stores) && onWay());
+  }, [stores]);
 
   return { ...state, retry: run };
 }

@@ -1,23 +1,44 @@
-import { use, useState } from 'react';
+import { use, useEffect } from 'react';
 
-import { Order } from '@/core/gateway/Order';
 import { useStores } from '@/core/stores';
 import { IconName, StatusState, ToasterContext } from '@/design/app';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import type { BoxResult } from '../api/attempt';
 import { t } from '../wording.fr';
 
-/** A form's write: sent once, and busy until the box responds. `send` tells whether it was accepted. For an observer. */
-export function useBoxWrite(traceName: string) {
-  const { kaleon } = useStores();
-  const [order] = useState(() => new Order<boolean>(kaleon, traceName));
+/** What a form changes. It names the texts for who has left before the end. */
+type Subject = 'wifi' | 'guests' | 'pause' | 'restart';
+
+/** What the box's own responses leave open of the end of an order. */
+async function judged(write: () => Promise<BoxResult>): Promise<boolean> {
+  const { success, isUnanswered } = await write();
+  if (isUnanswered) throw new Error('The box did not respond');
+  return success;
+}
+
+/**
+ * A form's write: sent once, and busy until the box responds. `send` tells whether it was accepted, as long as the
+ * customer looks at the form; otherwise they are told where they are. For an observer.
+ */
+export function useBoxWrite(subject: Subject) {
+  const order = useStores().boxLoginStore.writes.at(subject);
+  const isThere = useIsThere();
+  useEffect(() => order.dismiss(), [order]);
 
   async function send(write: () => Promise<BoxResult>): Promise<boolean> {
-    const { outcome } = await order.send(async () => (await write()).success);
+    const { outcome } = await order.send(() => judged(write), {
+      // The operations read again themselves what they change.
+      changes: [],
+      read: () => Promise.resolve(),
+      isThere,
+      news: (end) => ({ title: t(`modules.boxHandler.writeNews.${subject}.${end.outcome}`) }),
+    });
     return outcome === 'accepted';
   }
 
-  return { send, isBusy: order.isBusy, hasFailed: order.hasFailed, dismiss: () => order.dismiss() };
+  const { isBusy, hasFailed, isUnanswered } = order;
+  return { send, isBusy, hasFailed, isUnanswered, isThere, dismiss: () => order.dismiss() };
 }
 
 /** Says how a write ended, where no form stays to say it. */

@@ -9,11 +9,12 @@ import { openRemoteSession } from '@/testing/boxStores';
 import { showLine, signedInStores } from '@/testing/showLine';
 
 import { remoteConfiguration } from '../../../../operator/backends/configuration';
-import { label } from '../../../../operator/features/box/Box';
+import { firstPassword, label } from '../../../../operator/features/box/Box';
 import { federationOf } from '../../../../operator/features/box/Federation';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
+import { getHosts } from '../api/boxData';
 import { loadPfsIds } from '../loadPfsIds';
 
 let operator: Operator;
@@ -109,6 +110,36 @@ test('the pairing ends after its two minutes too, and starts again with another 
   homesOf(operator).box.pressButton();
   await tick(5);
   expect(screen.getByText('Votre téléphone est connecté à votre Kubo')).toBeOnTheScreen();
+});
+
+test('a form stays, with what was typed, while its customer signs in to the box again', async () => {
+  const { box } = homesOf(operator);
+  stores = await showLine(operator, '81001004', 'BoxHandler');
+  const signIn = async () => {
+    await press('Je me connecte');
+    await type('Mot de passe', firstPassword);
+    await press('Valider');
+  };
+  await signIn();
+  await screen.findByText('Décodeur TV');
+  await act(async () => navigate('CustomizeWifiScreen'));
+  await type('Nom du Wi-Fi', 'Chez Claire');
+  box.endSessions();
+  await press('Valider');
+  fireEvent.press(await screen.findByTestId('btnValidate'));
+  await pass(1);
+  await press('Cette fréquence seulement');
+
+  await press('Me reconnecter');
+  await signIn();
+  expect(await screen.findByDisplayValue('Chez Claire')).toBeOnTheScreen();
+  expect(getRouteName()).toBe('CustomizeWifiScreen');
+
+  box.endSessions();
+  await act(() => getHosts(stores));
+  await press('Abandonner');
+  expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
+  expect(screen.queryByDisplayValue('Chez Claire')).toBeNull();
 });
 
 test('a remote session is renewed shortly before it expires, and not earlier', async () => {

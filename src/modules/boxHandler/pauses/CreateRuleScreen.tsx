@@ -43,7 +43,7 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
   // What the box may hold of this pause. A failed change can leave some of its days behind.
   const [known, setKnown] = useState(rulesList ?? []);
   const [isPartial, setPartial] = useState(false);
-  const { send, isBusy, hasFailed } = useBoxWrite('CreateRuleScreen');
+  const { send, isBusy, hasFailed } = useBoxWrite('pause');
   const pause = changed ?? pauseOf(rulesList);
   const mode = `${texts}.${rulesList ? 'modifyRules' : 'createRules'}`;
   const closeDialog = () => setDialog(undefined);

@@ -57,7 +57,7 @@ export const WifiPassword = observer(function WifiPassword() {
   const [typed, setTyped] = useState<{ ssid: string; password: string }>();
   const [chosen, setChosen] = useState([WifiBand.BAND_2_4]);
   const [isAccepted, setAccepted] = useState(false);
-  const { send, isBusy, hasFailed } = useBoxWrite('WifiPassword');
+  const { send, isBusy, hasFailed, isUnanswered } = useBoxWrite('wifi');
   useGetData();
   usePageTag(setUpPage('Mdp_wifi'), 'mount');
 
@@ -91,6 +91,7 @@ export const WifiPassword = observer(function WifiPassword() {
           setState={setTyped}
           problem={problem}
           hasFailed={hasFailed}
+          isUnanswered={isUnanswered}
         />
         {!wifiUnified && <BandChoice bands={allBands} chosen={chosen} onChoose={setChosen} />}
         <Alert

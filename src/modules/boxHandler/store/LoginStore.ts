@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
+import { OrderByKey } from '@/core/gateway/OrderByKey';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Maybe } from '@/core/types/Answered';
 
@@ -26,6 +27,8 @@ export class LoginStore {
   boxConnectionMethod: boxConnectionMethod | '' = '';
   isWirelessInfoLoaded = false;
   readonly boxContracts: Fetched<BoxContract[]>;
+  /** What was sent to the box, by what it changes. */
+  readonly writes: OrderByKey<boolean>;
 
   // At home
   /** Allows a new password, once the recovery gate is open. */
@@ -61,9 +64,10 @@ export class LoginStore {
 
   constructor(private readonly kaleon: KaleonHandler) {
     this.boxContracts = new Fetched(kaleon, 'GetPfsId');
+    this.writes = new OrderByKey(kaleon, 'boxWrite');
     makeAutoObservable<this, 'kaleon' | 'access' | 'keychainWork'>(
       this,
-      { kaleon: false, boxContracts: false, keychainWork: false, access: observableRef },
+      { kaleon: false, boxContracts: false, writes: false, keychainWork: false, access: observableRef },
       { autoBind: true },
     );
   }

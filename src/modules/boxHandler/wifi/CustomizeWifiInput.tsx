@@ -70,6 +70,8 @@ interface CustomizeWifiInputProps<State> {
   problem: string;
   /** The box has not confirmed them. */
   hasFailed: boolean;
+  /** Nor refused: they may be the network's by now. */
+  isUnanswered: boolean;
 }
 
 /** A network's name and key, which is shown in clear on purpose, with the key's strength. */
@@ -78,6 +80,7 @@ export function CustomizeWifiInput<State extends Access>({
   setState,
   problem,
   hasFailed,
+  isUnanswered,
 }: CustomizeWifiInputProps<State>) {
   const { pourcent, color } = updateProgress(state.password);
   const { rulesValidated } = wifiKeyValidator.validate(state.password);
@@ -118,7 +121,7 @@ export function CustomizeWifiInput<State extends Access>({
         display={hasFailed}
         status={StatusState.ERROR}
         title={t('modules.boxHandler.writeError')}
-        description={t('modules.boxHandler.customWifiError')}
+        description={t(`modules.boxHandler.${isUnanswered ? 'customWifiUnanswered' : 'customWifiError'}`)}
       />
     </View>
   );

@@ -1,9 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Alert, Button, Hero, Icon, IconName, IconSize, StatusState } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
@@ -24,7 +25,8 @@ import { leaveSetUp } from '../setUp/leaveSetUp';
 import { WifiBand } from '../wifiBands';
 import { CustomizeWifiInput, problemOf } from './CustomizeWifiInput';
 import { ConfirmationModal, ProposeBandModal } from './questions';
-import { saveWifi } from './saveWifi';
+import { isWifiReported, saveWifi } from './saveWifi';
+import type { WifiChange } from './saveWifi';
 import { accessOf } from './sharing';
 import { t } from './wording.fr';
 
@@ -45,24 +47,39 @@ const WifiForm = observer(function WifiForm() {
 
   const [form, setForm] = useState(isWifiGuestOpen ? accessOf(wifiGuestData) : (edited ?? accessOf({})));
   const [dialog, setDialog] = useState<'warning' | 'proposal'>();
-  const { send, isBusy, hasFailed } = useBoxWrite('CustomizeWifiScreen');
+  const { send, isThere, ...order } = useBoxWrite(isWifiGuestOpen ? 'guests' : 'wifi');
+  const [sent, setSent] = useState<WifiChange>();
   const { ssid, password } = form;
   const problem = problemOf(form);
 
+  const leave = () => (isOnboarding ? leaveSetUp() : returnToHome());
+
   async function save(write: () => Promise<BoxResult>) {
     setDialog(undefined);
-    if (!(await send(write))) return;
-    if (isOnboarding) leaveSetUp();
-    else returnToHome();
+    if (await send(write)) leave();
   }
+
+  function saveBands(change: Omit<WifiChange, 'ssid' | 'password'>) {
+    const whole = { ssid, password, ...change };
+    setSent(whole);
+    void save(() => saveWifi(stores, whole));
+  }
+
+  // The response was lost with the Wi-Fi. Back on it, the phone learns from the box that the change was made.
+  const isDoneAfterAll = order.isUnanswered && !!sent && isWifiReported(stores, sent);
+  const leaveAfterAll = useEffectEvent(() => {
+    if (isThere()) leave();
+  });
+  useEffect(() => {
+    if (isDoneAfterAll) leaveAfterAll();
+  }, [isDoneAfterAll]);
 
   function changeCurrentBand() {
     const changed = wifiUnified && newConfigUnified ? allBands : [editedBand];
-    void save(() => saveWifi(stores, { ssid, password, bands: changed }));
+    saveBands({ bands: changed });
   }
 
-  const changeAllBands = () =>
-    void save(() => saveWifi(stores, { ssid, password, bands: allBands, withSuffix: true }));
+  const changeAllBands = () => saveBands({ bands: allBands, withSuffix: true });
 
   function confirmCustomizeWifi() {
     if (isWifiGuestOpen) void save(() => updateGuestWifiInfo(stores, ssid, password, 'WPA2'));
@@ -73,8 +90,19 @@ const WifiForm = observer(function WifiForm() {
   return (
     <>
       <Alert status={StatusState.INFO} title={t('modules.boxHandler.customWifiNotification')} />
-      <CustomizeWifiInput state={form} setState={setForm} problem={problem} hasFailed={hasFailed} />
-      <Button variant="PRIMARY" disabled={!!problem} loading={isBusy} onClick={() => setDialog('warning')}>
+      <CustomizeWifiInput
+        state={form}
+        setState={setForm}
+        problem={problem}
+        hasFailed={order.hasFailed}
+        isUnanswered={order.isUnanswered}
+      />
+      <Button
+        variant="PRIMARY"
+        disabled={!!problem}
+        loading={order.isBusy}
+        onClick={() => setDialog('warning')}
+      >
         {t('common.validate')}
       </Button>
       <ConfirmationModal

@@ -1,4 +1,4 @@
-import type { RootStore } from '@/core/stores';
+import type { RootStore, Stores } from '@/core/stores';
 import { sleep } from '@/core/utils/sleep';
 
 import { attempt } from '../api/attempt';
@@ -22,15 +22,24 @@ export interface WifiChange {
   withSuffix?: boolean;
 }
 
+/** The box reports every band as it was asked for. */
+export const isWifiReported = (
+  { wirelessStore }: Pick<Stores, 'wirelessStore'>,
+  { ssid, password, bands, withSuffix = false }: WifiChange,
+): boolean =>
+  bands.every((band) => {
+    const reported = wirelessStore.bandData(band);
+    return reported?.ssid === nameOfBand(ssid, band, withSuffix) && reported.password === password;
+  });
+
 interface BandChange extends BoxResult {
   band: WifiBand;
   name: string;
 }
 
 /** The phone doesn't know the new key, and will not come back by itself. */
-function noteLostPhone(stores: RootStore, changes: BandChange[], password: string): void {
+function noteLostPhone(stores: RootStore, taken: BandChange[], password: string): void {
   const { dataStore, wirelessStore } = stores;
-  const taken = changes.filter(({ success, isUnanswered }) => success || isUnanswered);
   const joined = taken.find(({ band }) => band === wirelessStore.useBand) ?? taken[0]!;
   wirelessStore.setNewAccess({
     ssid: joined.name,
@@ -47,34 +56,24 @@ function noteLostPhone(stores: RootStore, changes: BandChange[], password: strin
  * Succeeds when every band has its new name and key. The first change may drop the phone from the Wi-Fi: so the
  * requests leave together, once each has its token, and the read that follows only decides where a response was lost.
  */
-export const saveWifi = (
-  stores: RootStore,
-  { ssid, password, bands, withSuffix = false }: WifiChange,
-): Promise<BoxResult> =>
+export const saveWifi = (stores: RootStore, change: WifiChange): Promise<BoxResult> =>
   attempt(stores, 'saveWifi', async () => {
+    const { ssid, password, bands, withSuffix = false } = change;
     const way = openWay(stores);
     const tokens = await Promise.all(bands.map(() => fetchBoxToken(stores, { way })));
-    const changes = await Promise.all(
+    const results = await Promise.all(
       bands.map(async (band, index) => {
         const name = nameOfBand(ssid, band, withSuffix);
         const options = { way, btoken: tokens[index] };
         return { band, name, ...(await customizeWifi(stores, bandNumbers[band], password, name, options)) };
       }),
     );
-    if (!changes.some(({ success, isUnanswered }) => success || isUnanswered)) return { success: false };
+    const taken = results.filter(({ success, isUnanswered }) => success || isUnanswered);
+    if (taken.length === 0) return { success: false };
 
     await sleep(applyingTime);
     const wasRead = (await getWireless(stores, way)).success;
-    if (!wasRead && way === null) noteLostPhone(stores, changes, password);
-    const isReported = ({ band, name }: BandChange) => {
-      const reported = stores.wirelessStore.bandData(band);
-      return wasRead && reported?.ssid === name && reported.password === password;
-    };
-    const missing = changes.filter(
-      (change) => !change.success && !(change.isUnanswered && isReported(change)),
-    );
-    return {
-      success: missing.length === 0,
-      isUnanswered: !wasRead && missing.some(({ isUnanswered }) => isUnanswered),
-    };
+    if (!wasRead && way === null) noteLostPhone(stores, taken, password);
+    const success = results.every((result) => result.success) || (wasRead && isWifiReported(stores, change));
+    return { success, isUnanswered: !success && !wasRead && taken.some(({ isUnanswered }) => isUnanswered) };
   });

@@ -33,6 +33,8 @@ export const t = withTexts({
       wifiNameTooLong:
         'Ce nom est trop long\u00a0: {count}\u00a0caractères au plus, et les lettres accentuées comptent double.',
       customWifiError: 'Vérifiez le nom et le mot de passe, puis validez à nouveau.',
+      customWifiUnanswered:
+        "Nous n'avons pas reçu sa réponse\u00a0: votre Wi-Fi est peut-être déjà modifié. Si votre téléphone l'a quitté, rejoignez-le avec ces informations.",
       updateWarning: 'Modifier votre Wi-Fi\u00a0?',
       updateWarningDisconnect:
         'Les appareils de ce réseau vont être déconnectés. Reconnectez-les ensuite avec le nouveau nom et le nouveau mot de passe.',
