@@ -7,7 +7,7 @@ import type { WithBox } from './settingsApi';
  * What can happen to the connection in the middle of a change:
  * session  the box or the operator no longer knows the session, and refuses the write
  * response the write is done, and its response gets lost
- * wifi     the same, and the phone has left the Wi-Fi of the box
+ * wifi     the write is done, and then the phone is off the Wi-Fi of the box
  */
 export type Mishap = 'session' | 'response' | 'wifi';
 
@@ -30,6 +30,6 @@ export const sufferMishap =
       return refuse(401, 'No session');
     }
     await next();
-    if (mishap === 'wifi') leaveWifi?.();
-    return lose();
+    if (mishap === 'response') return lose();
+    leaveWifi?.();
   };

@@ -23,7 +23,7 @@ test.each([
   [['Monday'], '00', '01', undefined],
   [['Monday'], '08', '10', undefined],
   [[], '08', '10', 'noDay'],
-  [['Monday'], '00', '00', 'notWithinDay'],
+  [['Monday'], '00', '00', 'noTime'],
   [['Monday'], '22', '06', 'notWithinDay'],
 ])('a pause on %j from %s to %s: %s', (days, start, end, problem) => {
   expect(problemOf({ days, start, end })).toBe(problem);

@@ -37,8 +37,9 @@ export const toggleDay = (pause: Pause, toggled: string): Pause => ({
 });
 
 /** Why the box can't hold a pause, by the key of its texts. A pause lies within one day. */
-export function problemOf({ days, start, end }: Pause): 'noDay' | 'notWithinDay' | undefined {
+export function problemOf({ days, start, end }: Pause): 'noDay' | 'noTime' | 'notWithinDay' | undefined {
   if (days.length === 0) return 'noDay';
+  if (start === end) return 'noTime';
   return start < end ? undefined : 'notWithinDay';
 }
 

@@ -62,6 +62,7 @@ export const t = withTexts({
           toastBox: 'Internet sera en pause de {start}h à {end}h les jours choisis\u00a0: {days}',
           problems: {
             noDay: { title: 'Choisissez les jours de la pause' },
+            noTime: { title: 'Choisissez les horaires de la pause' },
             notWithinDay: {
               title: 'Une pause se termine le jour même, à 23h au plus tard',
               description: 'Pour couvrir une nuit, créez-en une le soir et une autre le matin.',

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { useStores } from '@/core/stores';
-import { Alert, StatusState, Text, Title } from '@/design/app';
+import { Alert, Link, StatusState, Text, Title } from '@/design/app';
+import { clipboard } from '@/platform/clipboard';
 
 import { Panel } from '../components/pieces';
 import { Fact } from '../components/rows';
@@ -24,6 +25,7 @@ interface NewWifiProps {
 export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiProps) {
   const stores = useStores();
   const [state, setState] = useState<'joining' | 'failed'>();
+  const [isCopied, setCopied] = useState(false);
   const outcome = access.isConfirmed ? 'saved' : 'unconfirmed';
 
   async function join() {
@@ -34,6 +36,12 @@ export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiPro
     stores.wirelessStore.setNewAccess(undefined);
     arriveAtBox(stores);
   }
+
+  const copy = () =>
+    void clipboard.write(access.password).then(
+      () => setCopied(true),
+      (error: unknown) => stores.kaleon.traceError(error, 'NewWifi'),
+    );
 
   return (
     <OnboardingTemplate
@@ -54,6 +62,7 @@ export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiPro
       <Panel>
         <Fact label={t(`${texts}.name`)} value={access.ssid} />
         <Fact label={t(`${texts}.password`)} value={access.password} />
+        <Link onClick={copy}>{t(`${texts}.${isCopied ? 'copied' : 'copy'}`)}</Link>
         <WifiCode access={access} />
         <Text typo="has-text-centered">{t(`${texts}.otherDevices`)}</Text>
       </Panel>

@@ -43,6 +43,8 @@ export const t = withTexts({
         },
         name: 'Nom',
         password: 'Mot de passe',
+        copy: 'Copier le mot de passe',
+        copied: 'Mot de passe copié',
         otherDevices: 'Scannez ce code avec vos autres appareils pour les reconnecter.',
         join: 'Rejoindre ce Wi-Fi',
         failed: {

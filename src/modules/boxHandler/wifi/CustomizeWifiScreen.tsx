@@ -1,88 +1,57 @@
-import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Alert, Button, Hero, Icon, IconName, IconSize, StatusState } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
-import { navigationRef } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTracking1499 } from '@/screenHelpers/tags/tagPlan';
 
-import type { BoxResult } from '../api/attempt';
-import { getWifiGuestInfo, updateGuestWifiInfo } from '../api/guestWifi';
+import { getWifiGuestInfo } from '../api/guestWifi';
 import { getWireless } from '../api/wireless';
-import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { BoxScreen } from '../components/BoxScreen';
 import { CenteredTitle, Panel } from '../components/pieces';
 import { ReadSwitch } from '../components/ReadSwitch';
 import { useApiCall } from '../hooks/useApiCall';
-import { useBoxWrite } from '../hooks/useBoxWrite';
-import { leaveSetUp } from '../setUp/leaveSetUp';
 import { WifiBand } from '../wifiBands';
 import { CustomizeWifiInput, problemOf } from './CustomizeWifiInput';
 import { ConfirmationModal, ProposeBandModal } from './questions';
-import { isWifiReported, saveWifi } from './saveWifi';
-import type { WifiChange } from './saveWifi';
 import { accessOf } from './sharing';
+import { useWifiSave } from './useWifiSave';
 import { t } from './wording.fr';
 
 const picture = require('@/assets/kuboMDP/visuel.webp') as ImageSource;
 
-/** A link may have opened the form without the home beneath it: the home then takes its place. */
-const returnToHome = () => navigationRef.dispatch(StackActions.popTo(boxHandlerScreenList.HOME));
-
 /** Mounted once the Wi-Fi was read, so that it starts from the box's own name and key. */
 const WifiForm = observer(function WifiForm() {
-  const stores = useStores();
-  const { bands, newConfigUnified, wifiGuestData, wifiUnified: isBoxUnified } = stores.wirelessStore;
+  const { bands, newConfigUnified, wifiGuestData, wifiUnified: isBoxUnified } = useStores().wirelessStore;
   const params = useRouteParams<'CustomizeWifiScreen'>();
-  const { isOnboarding, isWifiGuestOpen, selectedWifiInfo, wifiUnified = isBoxUnified } = params ?? {};
-  const edited = bands.find(({ band }) => band === selectedWifiInfo?.band) ?? bands[0];
-  const editedBand = edited?.band ?? WifiBand.BAND_2_4;
+  const { isWifiGuestOpen, selectedWifiInfo, wifiUnified = isBoxUnified } = params ?? {};
   const allBands = bands.map(({ band }) => band);
 
+  // What is known of the box may come anew while the form is open.
+  const [edited] = useState(bands.find(({ band }) => band === selectedWifiInfo?.band) ?? bands[0]);
+  const editedBand = edited?.band ?? WifiBand.BAND_2_4;
   const [form, setForm] = useState(isWifiGuestOpen ? accessOf(wifiGuestData) : (edited ?? accessOf({})));
   const [dialog, setDialog] = useState<'warning' | 'proposal'>();
-  const { send, isThere, ...order } = useBoxWrite(isWifiGuestOpen ? 'guests' : 'wifi');
-  const [sent, setSent] = useState<WifiChange>();
+  const { saveBands, saveGuests, ...order } = useWifiSave();
   const { ssid, password } = form;
   const problem = problemOf(form);
 
-  const leave = () => (isOnboarding ? leaveSetUp() : returnToHome());
-
-  async function save(write: () => Promise<BoxResult>) {
-    setDialog(undefined);
-    if (await send(write)) leave();
-  }
-
-  function saveBands(change: Omit<WifiChange, 'ssid' | 'password'>) {
-    const whole = { ssid, password, ...change };
-    setSent(whole);
-    void save(() => saveWifi(stores, whole));
-  }
-
-  // The response was lost with the Wi-Fi. Back on it, the phone learns from the box that the change was made.
-  const isDoneAfterAll = order.isUnanswered && !!sent && isWifiReported(stores, sent);
-  const leaveAfterAll = useEffectEvent(() => {
-    if (isThere()) leave();
-  });
-  useEffect(() => {
-    if (isDoneAfterAll) leaveAfterAll();
-  }, [isDoneAfterAll]);
-
   function changeCurrentBand() {
-    const changed = wifiUnified && newConfigUnified ? allBands : [editedBand];
-    saveBands({ bands: changed });
+    setDialog(undefined);
+    saveBands({ ssid, password, bands: wifiUnified && newConfigUnified ? allBands : [editedBand] });
   }
 
-  const changeAllBands = () => saveBands({ bands: allBands, withSuffix: true });
+  function changeAllBands() {
+    setDialog(undefined);
+    saveBands({ ssid, password, bands: allBands, withSuffix: true });
+  }
 
   function confirmCustomizeWifi() {
-    if (isWifiGuestOpen) void save(() => updateGuestWifiInfo(stores, ssid, password, 'WPA2'));
+    if (isWifiGuestOpen) saveGuests(ssid, password);
     else if (wifiUnified) changeCurrentBand();
     else setDialog('proposal');
   }

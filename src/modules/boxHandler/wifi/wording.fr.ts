@@ -32,7 +32,7 @@ export const t = withTexts({
       customWifiRequirement: 'Saisissez un nom, et un mot de passe de 8 à 63\u00a0caractères.',
       wifiNameTooLong:
         'Ce nom est trop long\u00a0: {count}\u00a0caractères au plus, et les lettres accentuées comptent double.',
-      customWifiError: 'Vérifiez le nom et le mot de passe, puis validez à nouveau.',
+      customWifiError: 'Validez à nouveau, ou essayez avec un autre nom et un autre mot de passe.',
       customWifiUnanswered:
         "Nous n'avons pas reçu sa réponse\u00a0: votre Wi-Fi est peut-être déjà modifié. Si votre téléphone l'a quitté, rejoignez-le avec ces informations.",
       updateWarning: 'Modifier votre Wi-Fi\u00a0?',

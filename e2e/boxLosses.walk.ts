@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+
+import { firstPassword } from '../operator/features/box/Box';
+import { homesOf } from '../operator/features/box/homes';
+import type { Operator } from '../operator/operator';
+import { enterAsAdministrator, enterFromAfar, expectBoxHome, typePassword } from './box';
+import { expect, test } from './fixtures';
+import { text } from './locators';
+import type { Phone } from './phone';
+import { button } from './signIn';
+
+const wifiName = (page: Page) => page.getByLabel('Nom du Wi-Fi');
+const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
+/** Dialogs slide in. */
+const settle = (page: Page) => button(page, 'Me reconnecter').click({ trial: true });
+const writesTo = (operator: Operator, path: string) =>
+  operator.journal.filter((entry) => entry.path === `/api/${path}` && entry.method !== 'GET');
+
+/** Ends with the change of the 2,4 GHz band on its way. */
+async function rename(page: Page, phone: Phone, name: string) {
+  await phone.play('openLink', 'zuvep://modifier-mdp-wifi');
+  await wifiName(page).fill(name);
+  await saveBand(page);
+}
+
+async function saveBand(page: Page) {
+  await button(page, 'Valider').click();
+  await answer(page, 'Valider');
+  await answer(page, 'Cette fréquence seulement');
+}
+
+async function movePause(page: Page, phone: Phone) {
+  await phone.play('openLink', 'zuvep://gerer-les-pauses');
+  await button(page, 'Pause 1').click();
+  await page.getByRole('checkbox', { name: 'mardi' }).click();
+  await button(page, 'Enregistrer').click();
+}
+
+// The browser reports every refusal of the box.
+test.use({ expectedErrors: [/status of (401|504)/] });
+
+test('The box forgets the session: the form waits for the password, and is saved', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  const { box } = homesOf(operator);
+  await enterAsAdministrator(page, phone);
+  box.expect('session');
+  await rename(page, phone, 'Chez Claire');
+  await expect(text(page, 'Votre Kubo vous demande de vous identifier')).toBeVisible();
+  await settle(page);
+  await keepPicture('box-signed-out');
+  await answer(page, 'Me reconnecter');
+  await button(page, 'Je me connecte').click();
+  await typePassword(page, firstPassword);
+  await expect(wifiName(page)).toHaveValue('Chez Claire');
+  await saveBand(page);
+  await expectBoxHome(page);
+  expect(box.networks[24].id).toBe('Chez Claire');
+});
+
+test('The changed Wi-Fi loses the phone, which is led onto it', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  const { box } = homesOf(operator);
+  await enterAsAdministrator(page, phone);
+  box.expect('wifi');
+  await rename(page, phone, 'Salon');
+  await expect(text(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
+  await expect(text(page, 'Salon')).toBeVisible();
+  await keepPicture('box-new-wifi');
+  await page.setViewportSize({ width: 320, height: 640 });
+  await keepPicture('box-new-wifi-small');
+  await button(page, 'Rejoindre ce Wi-Fi').click();
+  await expectBoxHome(page);
+  await expect(text(page, 'Salon')).toBeVisible();
+});
+
+test('The Wi-Fi takes the response along: the form waits, and learns from the box that it was saved', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  const homes = homesOf(operator);
+  await enterAsAdministrator(page, phone);
+  homes.box.expect('response');
+  await rename(page, phone, 'Salon');
+  await expect.poll(() => homes.box.networks[24].id).toBe('Salon');
+  homes.isAtHome = false;
+  await expect(text(page, 'Votre Kubo est hors de portée')).toBeVisible({ timeout: 20_000 });
+  await settle(page);
+  await keepPicture('box-lost');
+  await answer(page, 'Me reconnecter');
+  await expect(text(page, 'Rejoignez votre nouveau Wi-Fi')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await keepPicture('box-new-wifi-unconfirmed');
+  await button(page, 'Rejoindre ce Wi-Fi').click();
+  await expectBoxHome(page);
+  expect(writesTo(operator, 'wireless/24')).toHaveLength(1);
+});
+
+test('A short absence keeps the form, a long one offers the way back', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await enterAsAdministrator(page, phone);
+  await phone.play('openLink', 'zuvep://modifier-mdp-wifi');
+  await wifiName(page).fill('Chez Claire');
+  await page.clock.install();
+  await phone.play('network', { type: 'cellular' });
+  await page.clock.runFor(10_000);
+  await phone.play('network', { type: 'wifi' });
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await phone.play('network', { type: 'cellular' });
+  await page.clock.runFor(16_000);
+  await expect(text(page, 'Votre Kubo est hors de portée')).toBeVisible();
+  await keepPicture('box-away');
+  await phone.play('network', { type: 'wifi' });
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(wifiName(page)).toHaveValue('Chez Claire');
+});
+
+for (const [mishap, enter] of [
+  ['response', enterAsAdministrator],
+  ['response', enterFromAfar],
+  ['session', enterFromAfar],
+] as const) {
+  test(`A pause loses its ${mishap} (${enter.name}), and is saved once`, async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    await enter(page, phone);
+    // The removal of Monday's rule, which makes room for the new one.
+    homesOf(operator).box.expect(mishap, { after: 1 });
+    await movePause(page, phone);
+    await expect(text(page, "Votre pause d'Internet est enregistrée")).toBeVisible({ timeout: 20_000 });
+    const days = homesOf(operator).box.boxPauses.rules.map(({ start }) => start.day);
+    expect(days).toEqual(['Monday', 'Thursday']);
+  });
+}

@@ -1,0 +1,50 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { navigationRef } from '@/navigation/navigate';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import type { BoxResult } from '../api/attempt';
+import { updateGuestWifiInfo } from '../api/guestWifi';
+import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { useBoxWrite } from '../hooks/useBoxWrite';
+import { leaveSetUp } from '../setUp/leaveSetUp';
+import { isWifiReported, saveWifi } from './saveWifi';
+import type { WifiChange } from './saveWifi';
+
+/** A link may have opened the form without the home beneath it: the home then takes its place. */
+const returnToHome = () => navigationRef.dispatch(StackActions.popTo(boxHandlerScreenList.HOME));
+
+/** Saves what the form holds, and leaves it once the box has it. For an observer. */
+export function useWifiSave() {
+  const stores = useStores();
+  const { isOnboarding, isWifiGuestOpen } = useRouteParams<'CustomizeWifiScreen'>() ?? {};
+  const { send, isThere, ...order } = useBoxWrite(isWifiGuestOpen ? 'guests' : 'wifi');
+  const [sent, setSent] = useState<WifiChange>();
+  const leave = () => (isOnboarding ? leaveSetUp() : returnToHome());
+
+  async function save(write: () => Promise<BoxResult>) {
+    if (await send(write)) leave();
+  }
+
+  // The response was lost with the Wi-Fi. Back on it, the phone learns from the box that the change was made.
+  const isDoneAfterAll = order.isUnanswered && !!sent && isWifiReported(stores, sent);
+  const leaveAfterAll = useEffectEvent(() => {
+    if (isThere()) leave();
+  });
+  useEffect(() => {
+    if (isDoneAfterAll) leaveAfterAll();
+  }, [isDoneAfterAll]);
+
+  return {
+    ...order,
+    saveBands(change: WifiChange) {
+      setSent(change);
+      void save(() => saveWifi(stores, change));
+    },
+    saveGuests: (ssid: string, password: string) =>
+      void save(() => updateGuestWifiInfo(stores, ssid, password, 'WPA2')),
+  };
+}
