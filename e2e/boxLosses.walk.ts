@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { firstPassword } from '../operator/features/box/Box';
 import { homesOf } from '../operator/features/box/homes';
 import type { Operator } from '../operator/operator';
-import { enterAsAdministrator, enterFromAfar, expectBoxHome, typePassword } from './box';
+import { agreeToRemoteAccess, enterAsAdministrator, enterFromAfar, expectBoxHome, typePassword } from './box';
 import { expect, test } from './fixtures';
 import { text } from './locators';
 import type { Phone } from './phone';
@@ -37,7 +37,7 @@ async function movePause(page: Page, phone: Phone) {
 }
 
 // The browser reports every refusal of the box.
-test.use({ expectedErrors: [/status of (401|504)/] });
+test.use({ expectedErrors: [/status of (401|500|504)/] });
 
 test('The box forgets the session: the form waits for the password, and is saved', async ({
   page,
@@ -127,6 +127,25 @@ test('A short absence keeps the form, a long one offers the way back', async ({
   await page.clock.runFor(1000);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(wifiName(page)).toHaveValue('Chez Claire');
+});
+
+test('Access from afar has to be granted anew: the form waits under the sign-in page', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  await enterFromAfar(page, phone);
+  await phone.play('openLink', 'zuvep://modifier-mdp-wifi');
+  await wifiName(page).fill('Chez Claire');
+  operator.switches.turn({ on: 'box.valmorin.example/api/session/refresh', do: 'failing' });
+  homesOf(operator).box.expect('session');
+  await saveBand(page);
+  await agreeToRemoteAccess(page);
+  operator.switches.reset();
+  await expect(wifiName(page)).toHaveValue('Chez Claire');
+  await saveBand(page);
+  await expectBoxHome(page);
+  expect(homesOf(operator).box.networks[24].id).toBe('Chez Claire');
 });
 
 for (const [mishap, enter] of [

@@ -27,7 +27,7 @@ interface RebootBoxModalProps {
 
 export const RebootBoxModal = observer(function RebootBoxModal({ openModal, onCancel }: RebootBoxModalProps) {
   const stores = useStores();
-  const { send, isBusy, hasFailed, dismiss } = useBoxWrite('restart');
+  const { send, isBusy, hasFailed, isUnanswered, dismiss } = useBoxWrite('restart');
   const toasts = useWriteToasts();
   const tagClick = useClickTag(page);
   useTracking1543(openModal);
@@ -49,7 +49,12 @@ export const RebootBoxModal = observer(function RebootBoxModal({ openModal, onCa
       onClose={onCancel}
       onModalHide={dismiss}
     >
-      <Alert display={hasFailed} status={StatusState.ERROR} title={t(`${texts}.error`)} />
+      <Alert
+        display={hasFailed}
+        status={StatusState.ERROR}
+        title={t(`${texts}.error`)}
+        description={isUnanswered && t(`${texts}.unanswered`)}
+      />
     </Question>
   );
 });

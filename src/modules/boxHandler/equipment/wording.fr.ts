@@ -39,6 +39,7 @@ export const t = withTexts({
           body: 'Internet, la télévision et le téléphone fixe seront coupés pendant quelques minutes.',
           success: 'Votre Kubo redémarre',
           error: "Votre Kubo n'a pas confirmé le redémarrage",
+          unanswered: 'Si ses voyants clignotent, elle redémarre déjà.',
         },
       },
     },

@@ -7,6 +7,7 @@ import { navigate, navigationRef } from '@/navigation/navigate';
 
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { Question } from '../components/Question';
+import type { Way } from '../reach';
 import { useIHM } from '../remote/useIHM';
 import { t } from '../signIn/wording.fr';
 
@@ -14,14 +15,19 @@ const texts = 'modules.boxHandler.lostBox';
 /** In milliseconds. A form whose change was accepted leaves by itself, although the change cost the phone its Wi-Fi. */
 const patience = 500;
 
+interface LostBoxModalProps {
+  isLost: boolean;
+  /** The way to the box that the screen was opened for. */
+  way: Way;
+}
+
 /** Offers a way back to the box over a screen that has lost it, and keeps that screen as it is. */
-export const LostBoxModal = observer(function LostBoxModal({ isLost }: { isLost: boolean }) {
+export const LostBoxModal = observer(function LostBoxModal({ isLost, way }: LostBoxModalProps) {
   const { boxLoginStore, dataStore } = useStores();
-  const { currentPfsId, state } = boxLoginStore;
-  const openRemoteSession = useIHM(currentPfsId);
+  const openRemoteSession = useIHM(way ?? '');
   const [isOpen, setOpen] = useState(false);
-  const isDue = isLost && !state;
-  const cause = dataStore.isBoxAccessible ? 'signedOut' : 'unreachable';
+  const isDue = isLost && !boxLoginStore.state;
+  const cause = way !== null || dataStore.isBoxAccessible ? 'signedOut' : 'unreachable';
 
   useEffect(() => {
     const timer = setTimeout(() => setOpen(isDue), isDue ? patience : 0);
@@ -29,7 +35,7 @@ export const LostBoxModal = observer(function LostBoxModal({ isLost }: { isLost:
   }, [isDue]);
 
   function reconnect() {
-    if (currentPfsId) void openRemoteSession();
+    if (way !== null) void openRemoteSession();
     else if (dataStore.isBoxAccessible) navigate(boxHandlerScreenList.ADMIN_HOME);
     else navigate(boxHandlerScreenList.KUBO_CONNECTION);
   }

@@ -10,7 +10,8 @@ import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
 
 import { boxHandlerScreenList as screens } from '../boxHandlerScreenList';
 import { BoxHandlerHomeScreen } from '../home/BoxHandlerHomeScreen';
-import { isBoxManaged } from '../reach';
+import { isBoxManaged, openWay } from '../reach';
+import type { Way } from '../reach';
 import { useRefreshHalvaneSession, useRefreshOnDemand } from '../remote/useSessionRefresh';
 import { useWifiRelease } from '../scan/useWifiRelease';
 import { AdminInterface } from '../signIn/AdminInterface';
@@ -39,12 +40,12 @@ function titleOf(routeName: string) {
   return key && t(key);
 }
 
-const isManagedScreen = (routeName: string) => managedRoutes.some(({ name }) => name === routeName);
+const isManagedScreen = (routeName = '') => managedRoutes.some(({ name }) => name === routeName);
 
 /** Whatever happens to the connection, an open screen of the managed box stays: somebody may have typed in it. */
-function routesFor(stores: RootStore, openScreens: string[]): RouteRow[] {
+function routesFor(stores: RootStore, isOpen: boolean): RouteRow[] {
   if (isBoxManaged(stores)) return [home, ...managedRoutes];
-  if (openScreens.some(isManagedScreen)) return [home, ...managedRoutes, administration, ...sharedRoutes];
+  if (isOpen) return [home, ...managedRoutes, administration, ...sharedRoutes];
   return [stores.dataStore.isBoxAccessible ? administration : home, ...sharedRoutes];
 }
 
@@ -57,7 +58,9 @@ export const RootNavigator = observer(function RootNavigator() {
   const { dataStore, lineSelectoreStore } = stores;
   const { parentScreen = 'unknown' } = useRouteParams<'BoxHandler'>() ?? {};
   const { isZolv } = lineSelectoreStore.boxInfo;
-  const [openScreens, setOpenScreens] = useState<string[]>([]);
+  const [screensInStack, setScreensInStack] = useState<string[]>([]);
+  const [way, setWay] = useState<Way>(null);
+  const isOpen = screensInStack.some(isManagedScreen);
 
   useRefreshHalvaneSession();
   useRefreshOnDemand();
@@ -65,15 +68,22 @@ export const RootNavigator = observer(function RootNavigator() {
   useAdjustEvent(AdjustEventValue.boxHandler);
   useEffect(() => dataStore.setZolvModelFromLine(isZolv), [dataStore, isZolv]);
 
+  function onChange(routeNames: string[]) {
+    // What is open stays with the box that it was opened for.
+    if (!isOpen) setWay(openWay(stores));
+    setScreensInStack(routeNames);
+  }
+
+  const isLost = !isBoxManaged(stores) || openWay(stores) !== way;
   return (
     <>
       <BoxStack
-        routes={routesFor(stores, openScreens)}
+        routes={routesFor(stores, isOpen)}
         params={{ parentScreen }}
         titleOf={titleOf}
-        onChange={setOpenScreens}
+        onChange={onChange}
       />
-      <LostBoxModal isLost={!isBoxManaged(stores) && isManagedScreen(openScreens.at(-1) ?? '')} />
+      <LostBoxModal way={way} isLost={isLost && isManagedScreen(screensInStack.at(-1))} />
     </>
   );
 });

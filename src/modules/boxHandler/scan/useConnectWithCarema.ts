@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useTracking1511 } from '@/screenHelpers/tags/tagPlan';
 
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
@@ -16,6 +17,7 @@ export function useConnectWithCarema() {
   const stores = useStores();
   const { handleKubo, isOnboarding, parentScreen } = useBoxParams();
   const tagSuccess = useTracking1511(parentScreen);
+  const isThere = useIsThere();
   const [isLoading, setLoading] = useState(false);
   const known = useRef(blankLabel);
   const isMounted = useRef(true);
@@ -24,17 +26,16 @@ export function useConnectWithCarema() {
   async function connect(label: Label) {
     setLoading(true);
     const isJoined = await joinBox(stores, label);
-    const isOnView = isMounted.current;
     known.current = blankLabel;
     setLoading(false);
-    if (isJoined && !isOnView) void releaseWifi(stores);
     if (isJoined) tagSuccess();
-    if (!isOnView) return;
+    if (isJoined && !isMounted.current) return releaseWifi(stores);
 
     const params = { isOnboarding, parentScreen };
-    if (!isJoined) return navigate(boxHandlerScreenList.SCAN_ERROR, params);
+    if (!isJoined) return isThere() ? navigate(boxHandlerScreenList.SCAN_ERROR, params) : undefined;
     // In place of the box's home the whole set-up gives way to the administration step.
-    if (!handleKubo) navigate(boxHandlerScreenList.KUBO_SUCCESS_CONNECT, { ...params, ...label });
+    if (!handleKubo && isThere())
+      navigate(boxHandlerScreenList.KUBO_SUCCESS_CONNECT, { ...params, ...label });
     arriveAtBox(stores);
   }
 
