@@ -2,7 +2,9 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect } from './fixtures';
 import { cards } from './invoices';
+import { text } from './locators';
 import type { Phone } from './phone';
+import { button } from './signIn';
 
 /** Something that can be sent, on which `sendings.walk.ts` plays every ending. */
 export interface SendingRow {
@@ -68,5 +70,28 @@ export const sendings: SendingRow[] = [
     },
     canBeBookedLate: true,
     openTwin: (page) => page.getByRole('tab', { name: 'Paiements' }).click(),
+  },
+  {
+    name: 'A gift of data',
+    // He has given already, and a campaign adds something that is given by one press.
+    who: 'hugo',
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://don-giga-start');
+      await expect(text(page, 'Merci pour votre don')).toBeVisible();
+      const announcement = page.getByRole('dialog').filter({ hasText: 'Nous boostons votre don' });
+      if (await announcement.isVisible()) await button(page, 'Fermer').last().click();
+      await expect(announcement).toBeHidden();
+    },
+    offer: (page) => page.getByRole('button', { name: /^Donner mon boost|^Vérification/ }),
+    sends: 'GigaDonation',
+    reads: 'RechercherDonsDeGiga',
+    accepted: /Votre don est enregistré/,
+    refused: /Un problème est survenu/,
+    done: /^Don déjà effectué$/,
+    news: {
+      accepted: /Votre don de 4\sGo est enregistré/,
+      unanswered: /Nous n'avons pas reçu la confirmation de votre don/,
+    },
+    canBeBookedLate: true,
   },
 ];

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator/operator';
 import type { Switch } from '../operator/switches';
 import { expect, test } from './fixtures';
-import { text } from './locators';
+import { heading, text } from './locators';
 import { sendings } from './sendings';
 import type { SendingRow } from './sendings';
 import { enter, enterByToken, signOut } from './signIn';
@@ -14,7 +14,7 @@ const arrived = ({ journal }: Operator, what: string) =>
   journal.filter(({ operation, host, path }) => operation === what || (host + path).startsWith(what));
 
 /** Where a customer goes meanwhile: a screen that offers nothing. */
-const elsewhere = { link: 'zuvep://journal-activite', shows: 'Tout afficher' };
+const elsewhere = { link: 'zuvep://journal-activite', title: 'Notifications' };
 
 /** One row's order, and what the operator does with it. */
 class Sending {
@@ -150,7 +150,7 @@ for (const row of sendings) {
         await expect(text(page, news.accepted)).toHaveCount(1);
         await sending.keepPicture('told');
       });
-      await expect(text(page, elsewhere.shows)).toBeVisible();
+      await expect(heading(page, elsewhere.title)).toBeVisible();
       await open(page, phone);
       await sending.expectDone();
     });
