@@ -132,6 +132,7 @@ describe('what an order changes', () => {
 
     // Somebody gives the volume back: that is not the order's matter any more.
     left.set(10);
+    left.markStale();
     expect(order.isChecking).toBe(false);
   });
 });

@@ -46,6 +46,8 @@ interface Sent<Value, About> extends Partial<Following<Value, About>> {
 interface OrderState<Value, About> {
   sent?: Sent<Value, About>;
   end?: OrderEnd<Value>;
+  /** What is to be read before the same can be sent again. */
+  unread?: readonly Changed[] | undefined;
   isDismissed?: boolean;
   /** It was booked, or the operator has had its time for that. What happens later is no matter of this order. */
   isSettled?: boolean;
@@ -104,10 +106,10 @@ export class Order<Value = void, About = undefined> {
 
   /** It has ended, and what it changes has not been read since, or doesn't show it yet. */
   get isChecking(): boolean {
-    const { sent, end, isSettled } = this.state;
+    const { sent, end, isSettled, unread } = this.state;
     if (!sent || !end) return false;
     const isAwaited = end.outcome === 'accepted' && !isSettled && sent.isBooked?.() === false;
-    return isAwaited || !!sent.changes?.some(({ isOutdated }) => isOutdated);
+    return isAwaited || !!unread?.some(({ isOutdated }) => isOutdated);
   }
 
   /** How the last one ended, never an earlier one. */
@@ -153,7 +155,7 @@ export class Order<Value = void, About = undefined> {
 
     if (end.error) this.tracer.traceError(end.error, this.traceName);
     runInAction(() => {
-      this.write({ sent, end });
+      this.write({ sent, end, unread: sent.changes });
       void this.follow(sent);
     });
     if (sent.isThere?.() !== false) return end;
@@ -190,6 +192,8 @@ export class Order<Value = void, About = undefined> {
       if (isOpen()) await recoveryWithin(seconds * 1000);
       if (!isOpen()) break;
     }
-    if (this.state.sent === sent) this.write({ ...this.state, isSettled: true });
+    if (this.state.sent !== sent) return;
+    const unread = sent.changes?.filter(({ isOutdated }) => isOutdated);
+    this.write({ ...this.state, isSettled: true, unread });
   }
 }

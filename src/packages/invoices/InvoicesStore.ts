@@ -4,7 +4,7 @@ import { AnswerError } from '@/core/gateway/ask';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
 
-import { DisplayInvoices, InvoicesOrder, InvoicesStatus, InvoicesType } from './enums';
+import { DisplayInvoices, InvoicesOrder, InvoicesType } from './enums';
 import { getLostFields, isWorse } from './list/failures';
 import type { ShownField } from './list/failures';
 import * as read from './list/read';
@@ -28,10 +28,6 @@ export interface FetchOptions {
   isArdex?: boolean;
 }
 
-/** Nobody is told that they owe what they may just have paid. */
-const withoutDebt = (row: InvoiceRow): InvoiceRow =>
-  row.status === InvoicesStatus.PAID ? row : { ...row, status: InvoicesStatus.UNKNOWN };
-
 const nothing: InvoicesResponse = { loading: false };
 
 /** The person's invoices. One answer is kept as it came, and everything that is shown is made of it. */
@@ -45,24 +41,29 @@ export class InvoicesStore {
   order = InvoicesOrder.DESC;
   /** How many pages are on view. */
   show = 1;
+  /** No fetch that began after `markStale` has succeeded. */
+  isOutdated = false;
 
-  /** The filters of the last request, and those of the response on view; none while that is out of date. */
+  /** The filters of the last request, and those of the response on view. */
   private askedFilters = '';
   private shownFilters: string | undefined = undefined;
 
   /** The latest question: what comes back to an earlier one is dropped. */
   private question = 0;
+  /** The first one whose answer holds what was changed before `markStale`. */
+  private firstCurrent = 0;
 
   constructor(
     private readonly request: (question: InvoicesQuestion) => Promise<GraphAnswer<InvoicesAnswer>>,
     private readonly migrationDate: string,
   ) {
-    makeAutoObservable<this, 'request' | 'migrationDate' | 'question'>(
+    makeAutoObservable<this, 'request' | 'migrationDate' | 'question' | 'firstCurrent'>(
       this,
       {
         request: false,
         migrationDate: false,
         question: false,
+        firstCurrent: false,
         _contracts: observableRef,
         httpError: observableRef,
         response: observableRef,
@@ -99,9 +100,10 @@ export class InvoicesStore {
     this.httpError = null;
   }
 
-  /** What is owed may have changed, as after a payment: the next fetch does not show it meanwhile. */
+  /** What is owed may have changed, as after a payment. The invoices stay on view. */
   markStale(): void {
-    this.shownFilters = undefined;
+    this.isOutdated = true;
+    this.firstCurrent = this.question + 1;
   }
 
   /** Forgets the person. An answer that is still on its way is dropped. */
@@ -110,6 +112,7 @@ export class InvoicesStore {
     this.httpError = null;
     this.response = nothing;
     this.shownFilters = undefined;
+    this.isOutdated = false;
     this.personId = '';
     this.show = 1;
     this._contracts = [];
@@ -147,11 +150,6 @@ export class InvoicesStore {
   /** A request is under way, and nothing on view can stand for its response. A mere refresh keeps the rows. */
   get isAwaited(): boolean {
     return this.loading && (this.hasInvoicesNotFound || this.askedFilters !== this.shownFilters);
-  }
-
-  /** No fetch has succeeded since `markStale`. */
-  get isOutdated(): boolean {
-    return this.shownFilters === undefined;
   }
 
   get lostFields(): ShownField[] {
@@ -241,11 +239,10 @@ export class InvoicesStore {
 
   get invoices(): InvoiceRow[] {
     const { contracts, migrationDate, orders, payments } = this;
-    const monthly = this.monthlyInvoices.map((invoice) =>
-      monthlyToTable(invoice, { contracts, migrationDate, payments }),
-    );
     return [
-      ...(this.isOutdated ? monthly.map(withoutDebt) : monthly),
+      ...this.monthlyInvoices.map((invoice) =>
+        monthlyToTable(invoice, { contracts, migrationDate, payments }),
+      ),
       ...this.manualInvoices.map(manualToTable),
       ...this.purchaseInvoices.map((document) => purchaseToTable(document, orders)),
     ];
@@ -333,6 +330,8 @@ export class InvoicesStore {
   private end(response: InvoicesResponse, httpError: Error | null) {
     this.response = response;
     this.httpError = httpError;
-    if (!httpError) this.shownFilters = this.askedFilters;
+    if (httpError) return;
+    this.shownFilters = this.askedFilters;
+    if (this.question >= this.firstCurrent) this.isOutdated = false;
   }
 }

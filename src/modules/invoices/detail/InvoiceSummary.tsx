@@ -30,7 +30,7 @@ interface InvoiceSummaryProps {
   detail: InvoiceDetail;
   /** What is left to pay was read, and can be relied on. */
   isDueKnown: boolean;
-  status: InvoicesStatus;
+  status: InvoicesStatus | undefined;
   tableInvoice: InvoiceRow;
   pageParams: TagFields;
 }

@@ -3,6 +3,7 @@ import { stores } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
+import { useShownStatus } from '../payment/useShownStatus';
 import { loadInvoiceDetail } from './loadInvoiceDetail';
 
 /** Reads an invoice again at each visit, since it may be paid elsewhere. What is known of it stays on view. */
@@ -19,20 +20,22 @@ export function useLoadInvoiceDetail(id: string): void {
 }
 
 /** The detail of an invoice as far as it is known. For an observer. */
-export function useInvoiceDetail({ id, status }: InvoiceRow) {
+export function useInvoiceDetail(row: InvoiceRow) {
+  const { id } = row;
   const root = useStores();
   const entry = root.invoicesStore.invoiceDetails.at(id);
   const { value: detail, isOutdated } = entry;
   // A lost history is no reason to hide the amounts.
   const hasFailed = entry.hasFailed && (isOutdated || !detail?.isComplete);
-  const listed = stores.invoicesStore.invoices.find((row) => row.id === id);
+  const listed = stores.invoicesStore.invoices.find((candidate) => candidate.id === id) ?? row;
+  const status = (!hasFailed && detail?.invoice.status) || listed.status;
   return {
     detail,
     /** What is left to pay is missing, or could not be read again. */
     hasFailed,
     /** The amount is that of an earlier visit, or from before a payment. */
     isOutdated,
-    status: (!hasFailed && detail?.invoice.status) || (listed?.status ?? status),
+    status: useShownStatus({ duplicate: listed.duplicate, status }),
     retry: () => loadInvoiceDetail(root, id),
   };
 }

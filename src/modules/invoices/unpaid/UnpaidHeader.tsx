@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
+import { useStores } from '@/core/stores';
 import { Slider, SliderItem, SpacerSize, Title, TitleLevels } from '@/design/app';
-
-import { stores } from '@/packages/invoices';
 
 import { t } from '../wording.fr';
 import { getDebts } from './debts';
@@ -11,8 +10,9 @@ import { UnpaidNotification } from './UnpaidNotification';
 
 /** One notice for each account that owes something, above the list. */
 export const UnpaidHeader = observer(function UnpaidHeader() {
-  // After a payment, nobody is told that they owe it until that has been read.
-  const debts = stores.invoicesStore.isOutdated ? [] : (getDebts() ?? []);
+  const { payments } = useStores().invoicesStore;
+  // Nobody is told that they owe what they may just have paid.
+  const debts = getDebts()?.filter(({ idAccount }) => !payments.at(idAccount ?? '').isChecking) ?? [];
   const notices = debts.map((debt, index) => (
     <SliderItem key={debt.idAccount ?? index}>
       <UnpaidNotification unpaidParams={debt} />

@@ -94,9 +94,9 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
   const root = useStores();
   useLoadOnVisit();
   const opened = useRouteParams<'UnpaidInvoicesScreen'>()?.unpaidParams;
-  const { hasFailed, isAwaited, isOutdated, lostFields } = stores.invoicesStore;
-  // After a payment, the old amount is never offered again.
-  const debt = isOutdated ? undefined : getDebts()?.find(({ idAccount }) => idAccount === opened?.idAccount);
+  const { hasFailed, isAwaited, lostFields } = stores.invoicesStore;
+  const debt = getDebts()?.find(({ idAccount }) => idAccount === opened?.idAccount);
+  const { isChecking } = root.invoicesStore.payments.at(opened?.idAccount ?? '');
   const variant = (opened && variants[opened.unpaidType]) ?? 'Impaye';
   usePageTag({ ...page, pageVariante: `statutFactures=${variant}` }, 'focus');
 
@@ -111,13 +111,13 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
     >
       <LoadSwitch
         hasFailed={hasFailed || lostFields.includes('facturesImpayees')}
-        isLoading={isAwaited || isOutdated}
+        isLoading={isAwaited}
         isEmpty={!debt}
         onRetry={() => refreshInvoices(root)}
         skeleton={<InvoiceBoxSkeleton />}
         empty={<Alert status={StatusState.SUCCESS} title={t(`${texts}.settled`)} />}
       >
-        {debt && <UnpaidNotification unpaidParams={debt} isUnpaidList />}
+        {debt && !isChecking && <UnpaidNotification unpaidParams={debt} isUnpaidList />}
       </LoadSwitch>
     </Screen>
   );

@@ -4,9 +4,9 @@ import type { InvoicesStatus } from '@/packages/invoices';
 import { getInvoiceStatusString, getInvoiceStatusVariant } from '../../statuses';
 import { t } from '../../wording.fr';
 
-/** How a monthly invoice stands, beside its kind. */
-export function InvoiceStatus({ status }: { status: InvoicesStatus }) {
-  const label = getInvoiceStatusString(status);
+/** How a monthly invoice stands, if that is known, beside its kind. */
+export function InvoiceStatus({ status }: { status: InvoicesStatus | undefined }) {
+  const label = status && getInvoiceStatusString(status);
   return (
     <TagList>
       {!!label && (

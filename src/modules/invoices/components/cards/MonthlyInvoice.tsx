@@ -1,3 +1,5 @@
+import { observer } from 'mobx-react-lite';
+
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
 import { ButtonVariant, Text, TextLevels } from '@/design/app';
@@ -6,6 +8,7 @@ import { InvoicesStatus } from '@/packages/invoices';
 
 import { INVOICE_CARD_BUTTON } from '../../constants';
 import { InvoiceRoutes } from '../../routeNames';
+import { useShownStatus } from '../../payment/useShownStatus';
 import { isPaymentPA } from '../../statuses';
 import { t } from '../../wording.fr';
 import { BilledLines } from './BilledLines';
@@ -29,8 +32,13 @@ function DueDate({ invoice }: InvoiceProps) {
 }
 
 /** The invoice of a month. Whoever wants to pay it does so from its own screen. */
-export function MonthlyInvoice({ invoice, tagClic, testId }: InvoiceProps & { testId?: string | undefined }) {
-  const { amount, date, lines, status } = invoice;
+export const MonthlyInvoice = observer(function MonthlyInvoice({
+  invoice,
+  tagClic,
+  testId,
+}: InvoiceProps & { testId?: string | undefined }) {
+  const { amount, date, lines } = invoice;
+  const status = useShownStatus(invoice);
   const isToPay = status === InvoicesStatus.PENDING || status === InvoicesStatus.UNPAID;
 
   function open() {
@@ -47,7 +55,7 @@ export function MonthlyInvoice({ invoice, tagClic, testId }: InvoiceProps & { te
   return (
     <InvoiceCard heading={<BillingMonth date={date} />} amount={amount} onClick={open}>
       <InvoiceStatus status={status} />
-      <DueDate invoice={invoice} />
+      {status && <DueDate invoice={invoice} />}
       <BilledLines lines={lines} />
       {isToPay ? (
         <ButtonsWithPay
@@ -60,4 +68,4 @@ export function MonthlyInvoice({ invoice, tagClic, testId }: InvoiceProps & { te
       )}
     </InvoiceCard>
   );
-}
+});
