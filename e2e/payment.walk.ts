@@ -339,3 +339,78 @@ test('Leaving in the middle opens no form, and misses no payment', async ({ page
   await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
   await expect(payButton(page)).toBeHidden();
 });
+
+test.describe('A debt that changes elsewhere', () => {
+  test.use({ expectedErrors: [/status of (409|500)/] });
+
+  /** Claire's unpaid bill of last month. */
+  const debtOf = (operator: Operator) =>
+    customersOf(operator).find(({ scope }) => scope === 'claire')!.billing.accounts[0]!.sums[1]!;
+  const settle = (operator: Operator) =>
+    Object.assign(debtOf(operator), { statutClient: 'PAYE', montantOuvert: 0 });
+
+  test('is read again at each visit, and never paid twice', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
+    await openInvoices(page, phone, 'claire');
+    await openCard(page, 'Impayée');
+    await expect(payButton(page)).toContainText('24,99');
+    await back(page);
+    debtOf(operator).montantOuvert = 20.5;
+    await openCard(page, 'Impayée');
+    await expect(payButton(page)).toContainText('20,50');
+
+    settle(operator);
+    await payButton(page).click();
+    await expect(text(page, 'Le montant à régler a changé')).toBeVisible();
+    await keepPicture('payment-changed');
+    await button(page, 'Revenir à ma facture').click();
+    await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+    await expect(payButton(page)).toBeHidden();
+    await back(page);
+    await expect(text(page, /Impayée|À régulariser/)).toHaveCount(0);
+  });
+
+  test('is not asked for again with a card that was refused', async ({ page, phone, operator }) => {
+    await openInvoices(page, phone, 'claire');
+    await byId(page, 'unpaidInvoiceNotificationLink').click();
+    await payButton(page).click();
+    await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+    settle(operator);
+    await choose(page, 'Accepter');
+    await expect(text(page, 'Le montant à régler a changé')).toBeVisible();
+    await expect(button(page, 'Réessayer')).toBeHidden();
+    await button(page, 'Revenir à mes factures').click();
+    await expect(text(page, "Vous n'avez plus rien à régler sur ce compte.")).toBeVisible();
+  });
+
+  test('is not said to be unpaid while nobody can read it after a payment', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
+    await openInvoices(page, phone, 'claire');
+    await openCard(page, 'Impayée');
+    await payButton(page).click();
+    await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+    for (const on of ['GetInvoices', 'GetInvoiceById']) operator.switches.turn({ on, do: 'failing' });
+    await choose(page, 'Accepter');
+    await byId(page, 'paymentCloseBtn').click();
+    await expect(text(page, 'Le reste à payer est indisponible')).toBeVisible();
+    await expect(payButton(page).or(outstanding(page)).or(byId(page, 'myInvoiceStatusTag'))).toHaveCount(0);
+    await keepPicture('payment-unread-detail');
+    await back(page);
+    await expect(text(page, 'Réessayer')).toBeVisible();
+    await expect(text(page, /Impayée|À régulariser/)).toHaveCount(0);
+    await keepPicture('payment-unread-list');
+    operator.switches.reset();
+    await text(page, 'Réessayer').click();
+    await expect(text(page, 'Réessayer')).toBeHidden();
+    await openCard(page, 'Payée');
+    await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+  });
+});
