@@ -93,6 +93,7 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://mes-factures',
     press: (page) => page.getByRole('link', { name: 'Consulter le détail' }).first().click(),
     shows: 'Montant de la facture',
+    needs: ['GetInvoices'],
   },
   { name: 'The notices', link: 'zuvep://journal-activite', shows: 'Tout afficher', also: ['Notifications'] },
   {

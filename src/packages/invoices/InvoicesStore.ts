@@ -41,7 +41,7 @@ export class InvoicesStore {
   order = InvoicesOrder.DESC;
   /** How many pages are on view. */
   show = 1;
-  /** No fetch that began after `markStale` has succeeded. */
+  /** No fetch has succeeded since `markStale`. */
   isOutdated = false;
 
   /** The filters of the last request, and those of the response on view. */
@@ -50,20 +50,17 @@ export class InvoicesStore {
 
   /** The latest question: what comes back to an earlier one is dropped. */
   private question = 0;
-  /** The first one whose answer holds what was changed before `markStale`. */
-  private firstCurrent = 0;
 
   constructor(
     private readonly request: (question: InvoicesQuestion) => Promise<GraphAnswer<InvoicesAnswer>>,
     private readonly migrationDate: string,
   ) {
-    makeAutoObservable<this, 'request' | 'migrationDate' | 'question' | 'firstCurrent'>(
+    makeAutoObservable<this, 'request' | 'migrationDate' | 'question'>(
       this,
       {
         request: false,
         migrationDate: false,
         question: false,
-        firstCurrent: false,
         _contracts: observableRef,
         httpError: observableRef,
         response: observableRef,
@@ -100,10 +97,11 @@ export class InvoicesStore {
     this.httpError = null;
   }
 
-  /** What is owed may have changed, as after a payment. The invoices stay on view. */
+  /** What is owed may have changed, as after a payment. The invoices stay on view, and a fetch must follow. */
   markStale(): void {
     this.isOutdated = true;
-    this.firstCurrent = this.question + 1;
+    // An answer that is on its way was given before.
+    this.question += 1;
   }
 
   /** Forgets the person. An answer that is still on its way is dropped. */
@@ -332,6 +330,6 @@ export class InvoicesStore {
     this.httpError = httpError;
     if (httpError) return;
     this.shownFilters = this.askedFilters;
-    if (this.question >= this.firstCurrent) this.isOutdated = false;
+    this.isOutdated = false;
   }
 }
