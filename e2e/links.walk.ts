@@ -102,6 +102,19 @@ test('A link waits until Thomas has chosen his login', async ({ page, phone }) =
   await expect(page.getByTestId('invoiceCard').first()).toBeVisible();
 });
 
+test('A link that waited for Thomas leads nobody who comes after him', async ({ page, phone }) => {
+  await page.goto('/');
+  await signIn(page, 'thomas');
+  await button(page, later).click();
+  await expect(page.getByTestId('uniqueIDTitle')).toBeVisible();
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await page.getByTestId('backButton').click();
+  await signIn(page, 'hugo');
+  await button(page, later).click();
+  await expect(page.getByText(/^Bonjour Hugo/)).toBeVisible();
+  await isAt(page, 'Accueil');
+});
+
 test('A dialog leaves with its screen when a link is followed, and comes back with it', async ({
   page,
   phone,

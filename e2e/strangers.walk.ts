@@ -25,12 +25,12 @@ test('Closing the logout page lets the next person in no further', async ({ page
   await isAskedForPassword(page);
 });
 
-test.describe('After one failure of the token service', () => {
-  test.use({ expectedErrors: [/status of 500/] });
+test.describe('After a renewal that was refused', () => {
+  test.use({ expectedErrors: [/status of 400/] });
 
   test('the browser lets nobody in as the protected customer', async ({ page, operator }) => {
     await enter(page, 'claire');
-    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'failing' });
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'refusing' });
     await page.reload();
     await expect(button(page, "Revenir à l'accueil")).toBeVisible();
     operator.switches.reset();

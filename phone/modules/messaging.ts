@@ -10,6 +10,7 @@ export function messaging(android: Android) {
   /** Whether the build was given the messaging project's file. */
   const build = { hasProject: true };
   let lastId = 0;
+  let tokenCount = 1;
 
   android.turboModule('NativeRNFBTurboApp', () => ({
     getConstants: () => ({
@@ -24,7 +25,8 @@ export function messaging(android: Android) {
       if (!build.hasProject) throw new Error('Default FirebaseApp is not initialized in this process');
       return { isAutoInitEnabled: true };
     },
-    getToken: android.resolving('token-of-the-simulated-phone'),
+    getToken: () => android.respond(() => `token-${tokenCount}-of-the-simulated-phone`),
+    deleteToken: () => android.respond(() => void tokenCount++),
   }));
 
   return {

@@ -60,6 +60,9 @@ test('A sign-out takes away the notices that nobody pressed', async ({ phone }) 
   expect(notifications.titles()).toEqual([title, 'Votre offre']);
   await signOut(phone);
   await phone.until('an empty notice bar', () => notifications.titles().length === 0);
+  // One that was on its way tells nobody of the person's invoice either.
+  await deliver(phone);
+  expect(notifications.titles()).toEqual([]);
 });
 
 test('Whoever has not opted in is shown no push', async ({ phone }) => {

@@ -3,11 +3,12 @@ import { waitFor } from '@testing-library/react-native';
 import { Operator } from '../../operator/operator';
 import type { PartialAppContext } from '@/core/appContext';
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
-import { stateAppFlow } from '@/core/enums';
+import { Service, stateAppFlow } from '@/core/enums';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
 import { device } from '@/platform/device';
+import { keychain } from '@/platform/keychain';
 import { storage } from '@/platform/storage';
 import { operatorHttpClient } from '@/testing/operatorHttpClient';
 
@@ -136,6 +137,35 @@ test('every stored field is a field of its store, and every key has one store', 
   }
   const keys = storeRows.flatMap(({ key }) => key ?? []);
   expect(new Set(keys).size).toBe(keys.length);
+});
+
+test('a sign-out that the end of the application cut short is finished by the next start', async () => {
+  const kept = { account: 'a', secret: 'of-claire' };
+  await keychain.write(Service.REFRESH_TOKEN, kept, { isProtected: false });
+  store('appFlowStore', { userState: userState.disconnected, isLeaving: true });
+  store('globalDataStore', { globalData: { consulterPersonne: { prenom: 'Claire' } } });
+  const stores = start();
+  stores.deepLinkStore.setDeepLink('zuvep://mes-factures');
+  await stores.restored;
+  await stores.signOuts.settled();
+  expect(stores.globalDataStore.globalData).toBeUndefined();
+  expect(stores.appFlowStore.isLeaving).toBe(false);
+  await waitFor(async () => expect(await keychain.read(Service.REFRESH_TOKEN)).toBe(false));
+  // It is the newcomer's.
+  expect(stores.deepLinkStore.deepLink).toBe('zuvep://mes-factures');
+});
+
+test('links go with the customer who was signed in when they came', async () => {
+  const stores = start();
+  await stores.restored;
+  stores.authStore.setAuthToken('token');
+  stores.deepLinkStore.setDeepLink('zuvep://mes-factures');
+  const leaving = stores.resetUserInfo();
+  expect(stores.deepLinkStore.deepLink).toBe('');
+  stores.deepLinkStore.setDeepLink('zuvep://infos-perso');
+  await leaving;
+  await stores.resetUserInfo();
+  expect(stores.deepLinkStore.deepLink).toBe('zuvep://infos-perso');
 });
 
 test('a person is forgotten to the last step, whatever fails', async () => {

@@ -65,11 +65,18 @@ export function createRootStore(
   context: PartialAppContext,
 ): RootStore {
   const signOuts = new SignOuts();
-  const forget = () => signOuts.begin(() => resetUserInfo(root));
+  const forget = () =>
+    signOuts.begin(async () => {
+      root.appFlowStore.setLeaving(true);
+      await resetUserInfo(root);
+      root.appFlowStore.setLeaving(false);
+    });
   const root = { kaleon, httpClient, signOuts, resetUserInfo: forget } as RootStore;
   const whenBuilt = buildStores(root, context);
 
-  const restored = Promise.all(storeRows.map((row) => restore(root, row, whenBuilt))).then(() => {});
+  const restored = Promise.all(storeRows.map((row) => restore(root, row, whenBuilt))).then(() => {
+    if (root.appFlowStore.isLeaving) void forget();
+  });
   // Migrations write into any store, and the splash, which they release, signs the customer in by what the
   // stores know: both need all of them restored.
   void restored.then(() => root.migrationStore.updateVersion(device.appVersion(), migration));

@@ -8,7 +8,6 @@ import { storeRows } from './stores';
 /** The stores that a sign-out leaves alone, each with its reason. Every other one has a step in `resets.ts`. */
 const exempt: Partial<Record<keyof Stores, string>> = {
   benchStore: 'The test bench belongs to the installation.',
-  biometryStore: 'It describes the keychain, and is reset by whoever empties that.',
   configStore: 'It knows the network and the phone, and nothing of the person.',
   distantConfigStore: 'The screens before a sign-in need the remote configuration too.',
   loginStore: 'A locked sign-in must stay locked.',

@@ -1,4 +1,4 @@
-import { Role, subscribe } from '@/auth/subscribe';
+import { endPushes } from '@/auth/subscribe';
 import { resetWebViewCookie } from '@/auth/webviewCookies';
 import { packageSession } from '@/core/session/packageSession';
 import type { RootStore } from '@/core/stores';
@@ -17,14 +17,19 @@ type Reset = (root: RootStore) => void | Promise<unknown>;
  */
 export const resets: Reset[] = [
   () => packageSession.end(),
-  // While the operator still knows who asks. It may know the phone from an earlier run alone.
-  (rootStore) => {
-    const { token, oldToken } = rootStore.deepLinkStore;
-    return subscribe({ role: Role.UNSUBSCRIBE, token: token || oldToken, rootStore });
+  // A link belongs to whoever was signed in when it came. If nobody was, it is the newcomer's.
+  ({ authStore, deepLinkStore }) => {
+    if (authStore.isAuthent) deepLinkStore.resetLinks();
   },
+  endPushes,
+  // First what lets the person in, all at once. Only what opens to their finger or face greets them the next time.
+  ({ biometryStore }) => {
+    if (!biometryStore.isRmeStrong && !biometryStore.isRtkStrong) biometryStore.reset();
+  },
+  ({ appFlowStore }) => appFlowStore.reset(),
+  ({ authStore }) => authStore.resetAuthInfo(),
   ({ kaleon }) => kaleon.reset(),
   ({ webviewStore }) => webviewStore.reset(),
-  ({ authStore }) => authStore.resetAuthInfo(),
   () => resetWebViewCookie(),
   () => files.removeAll(),
   // They speak of the person's invoices and orders, and stand on the lock screen too.
@@ -39,13 +44,11 @@ export const resets: Reset[] = [
   ({ uniqueIdStore }) => uniqueIdStore.reset(),
   ({ shoppingStore }) => shoppingStore.reset(),
   forgetInvoices,
-  ({ appFlowStore }) => appFlowStore.reset(),
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),
   ({ invoicesStore }) => invoicesStore.resetUserInfo(),
   ({ cancelledCustomersStore }) => cancelledCustomersStore.reset(),
   ({ interactionStudioStore }) => interactionStudioStore.reset(),
   ({ consumptionHorsForfaitStore }) => consumptionHorsForfaitStore.reset(),
-  ({ deepLinkStore }) => deepLinkStore.reset(),
   ({ envStore }) => envStore.reset(),
   // The toggles in force stay until the next person's come, which are asked for once.
   ({ distantConfigStore }) => void (distantConfigStore.isFetchedData = false),

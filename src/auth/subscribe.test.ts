@@ -1,4 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { setupAirship } from '@/core/services/sdk/setupAirship';
 import type { RootStore } from '@/core/stores';
+import { push } from '@/platform/push';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../operator/operator';
@@ -6,6 +10,7 @@ import { customersOf } from '../../operator/people/customers';
 import { tokensOf } from '../../operator/signOn/Tokens';
 import { Role, subscribe } from './subscribe';
 
+const phone = (globalThis as unknown as { device: { toBackground(): void; toForeground(): void } }).device;
 const operator = new Operator();
 let rootStore: RootStore;
 
@@ -31,11 +36,36 @@ test('a new push token takes the place of the one before, and is told once', asy
   expect(operator.journal).toHaveLength(asked);
 });
 
-test('a sign-out ends the subscription while the operator still knows who asks', async () => {
-  await follow('phone');
-  await rootStore.resetUserInfo();
-  expect(phones()).toEqual([]);
-  expect(rootStore.deepLinkStore.oldToken).toBe('');
+describe('after a sign-out', () => {
+  const tokenOfPhone = () => setupAirship(rootStore.deepLinkStore, rootStore.kaleon);
+
+  test('the operator no longer pushes to the phone, also if it hears of it only later', async () => {
+    await follow('phone');
+    operator.switches.turn({ on: 'api.valmorin.example', do: 'failing' });
+    await rootStore.resetUserInfo();
+    await waitFor(() => expect(operator.journal.at(-1)).toMatchObject({ status: 500 }));
+    operator.switches.reset();
+    await waitFor(() => {
+      phone.toBackground();
+      phone.toForeground();
+      expect(phones()).toEqual([]);
+    });
+  });
+
+  test('the phone has another token, and none until the last customer’s is given up', async () => {
+    const first = await tokenOfPhone();
+    const forgetToken = jest.spyOn(push, 'forgetToken').mockRejectedValue(new Error('No network'));
+    await rootStore.resetUserInfo();
+    await expect(tokenOfPhone()).resolves.toBe('');
+    expect(rootStore.deepLinkStore.formerToken).toBe(first);
+
+    forgetToken.mockRestore();
+    await expect(tokenOfPhone()).resolves.toMatch(/./);
+    expect(rootStore.deepLinkStore).toMatchObject({
+      formerToken: '',
+      token: expect.not.stringMatching(first),
+    });
+  });
 });
 
 test('a refusal, or a service that is switched off, is tried again at the next start', async () => {

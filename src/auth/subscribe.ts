@@ -1,4 +1,7 @@
 import { getUrl } from '@/core/config/urls';
+import { isRefusal } from '@/core/gateway/judge';
+import { renewPushToken } from '@/core/services/sdk/setupAirship';
+import { onRecovery } from '@/core/session/recoveries';
 import type { RootStore } from '@/core/stores';
 
 import { getContext } from './application/deviceContext';
@@ -20,12 +23,13 @@ export interface SubscriptionResult {
   isError: boolean;
 }
 
-/** In milliseconds. A sign-out waits for it. */
+/** In milliseconds. */
 const timeout = 5_000;
 
 const result = (description: string, isError = false): SubscriptionResult => ({ description, isError });
 
-function send({ role, token, rootStore }: PushSubscription) {
+/** Gives what sends the request, in the name of the person who is signed in now, also when they have left. */
+function prepare({ role, token, rootStore }: PushSubscription): () => Promise<unknown> {
   const { authStore, distantConfigStore, httpClient } = rootStore;
   const { client, env } = getContext(distantConfigStore.uniqueId);
   const body = {
@@ -40,16 +44,15 @@ function send({ role, token, rootStore }: PushSubscription) {
     platformOSVersion: env.platform_version,
   };
   const { url } = getUrl({ key: 'subscribeDruvian', data: { id: authStore.idPerson } });
-  return httpClient.post(url, body, {
-    headers: { Authorization: `Bearer ${authStore.authToken}` },
-    timeout,
-  });
+  const options = { headers: { Authorization: `Bearer ${authStore.authToken}` }, timeout };
+  return () => httpClient.post(url, body, options);
 }
 
 /** Has the operator push the signed-in person's messages to this phone, or no longer. Never rejects. */
 export async function subscribe({ role, token, rootStore }: PushSubscription): Promise<SubscriptionResult> {
-  const { authStore, deepLinkStore, distantConfigStore } = rootStore;
+  const { authStore, deepLinkStore, distantConfigStore, signOuts } = rootStore;
   const { oldToken } = deepLinkStore;
+  const isLasting = signOuts.watch();
   if (!authStore.login || !token) return result('login incorrecte', true);
 
   if (role === Role.SUBSCRIBE) {
@@ -59,10 +62,35 @@ export async function subscribe({ role, token, rootStore }: PushSubscription): P
   if (!distantConfigStore.isToggleActive('enable-subscribe-druvian'))
     return result('deprecated subscribe method');
   try {
-    await send({ role, token, rootStore });
+    await prepare({ role, token, rootStore })();
   } catch {
     return result('new subscribe ko', true);
   }
-  if (role === Role.SUBSCRIBE) deepLinkStore.setOldToken(token);
+  if (role === Role.SUBSCRIBE && isLasting()) deepLinkStore.setOldToken(token);
   return result('new subscribe ok');
+}
+
+/** Sends again whatever got lost, each time that the network or the customer is back, for as long as the process lives. */
+function insist(send: () => Promise<unknown>): void {
+  send().catch((error: object) => {
+    if (isRefusal(error)) return;
+    const stop = onRecovery(() => {
+      stop();
+      insist(send);
+    });
+  });
+}
+
+/**
+ * The person leaves, and their messages no longer reach this phone: the operator is told so, and the phone gets another
+ * push token, since it may never hear of it. Nobody waits for either.
+ */
+export function endPushes(rootStore: RootStore): void {
+  const { authStore, deepLinkStore, distantConfigStore, kaleon } = rootStore;
+  const token = deepLinkStore.oldToken || deepLinkStore.token;
+  if (authStore.isAuthent && token && distantConfigStore.isToggleActive('enable-subscribe-druvian')) {
+    insist(prepare({ role: Role.UNSUBSCRIBE, token, rootStore }));
+  }
+  deepLinkStore.reset();
+  void renewPushToken(deepLinkStore, kaleon);
 }

@@ -15,10 +15,11 @@ async function isHeldForOther({ authStore, biometryStore }: RootStore, { idPerso
 
 /**
  * Not everybody signs out before somebody else signs in: a start that failed, or a finger that was not
- * recognised, leads to the browser too. Nothing of the one may be shown to the other.
+ * recognised, leads to the browser too. Nothing of the one may be shown to the other. Tells whether there was one.
  */
-export async function forgetOthers(stores: RootStore, identity: Identity): Promise<void> {
-  if (!(await isHeldForOther(stores, identity))) return;
+export async function forgetOthers(stores: RootStore, identity: Identity): Promise<boolean> {
+  if (!(await isHeldForOther(stores, identity))) return false;
   stores.biometryStore.reset();
   await stores.resetUserInfo();
+  return true;
 }

@@ -81,7 +81,10 @@ export async function letIn(answer: OAuth2Answer | undefined, attempt: Attempt):
 
   // A refresh has put the new token in the old one's place already, and another one may have followed.
   if (isByCode) {
-    await forgetOthers(stores, identity);
+    // The toggles were the other's, who had asked for theirs in this run.
+    if (await forgetOthers(stores, identity)) {
+      await distantConfigStore.fetchToggles({ accessToken, id_personne: idPerson });
+    }
     authStore.setRefreshToken(refreshToken);
     void keepRefreshToken(stores, refreshToken);
   }

@@ -158,6 +158,7 @@ test.each([
 ])('of a protected sign-in that Claire left, %s finds it: %s', async (scope, isFound) => {
   await signIn('claire');
   await protect();
+  await stores.biometryStore.switchServiceSafety(Service.REFRESH_TOKEN);
   await stores.biometryStore.setValueBiometric(false, 'claire@mail.example', Service.LOGIN);
   await stores.resetUserInfo();
   await signIn(scope);

@@ -44,9 +44,8 @@ const unanswered = () =>
   });
 
 /** Without a refresh token that is good for anything, nothing that it opened may stay. */
-function endSession({ biometryStore, authStore, resetUserInfo }: RootStore): void {
+function endSession({ biometryStore, resetUserInfo }: RootStore): void {
   biometryStore.reset();
-  void authStore.resetAuthInfo();
   void resetUserInfo();
   GraphQLErrorsSingleton.getInstance().resetGraphQLError();
 }

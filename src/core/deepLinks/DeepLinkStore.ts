@@ -13,7 +13,7 @@ export interface UtmParams {
  * a pressed notice may need it before any screen exists.
  */
 export class DeepLinkStore {
-  static readonly persisted = ['oldToken'];
+  static readonly persisted = ['oldToken', 'formerToken'];
 
   /** Waits until the customer's data is loaded. */
   deepLink = '';
@@ -23,6 +23,8 @@ export class DeepLinkStore {
   token = '';
   /** The push token that the operator knows. */
   oldToken = '';
+  /** The push token of a customer who has left, until the phone has another one: their messages may still come. */
+  formerToken = '';
   utmParams: UtmParams = {};
   /** The `state` that came with the access code. */
   accessState = '';
@@ -48,6 +50,10 @@ export class DeepLinkStore {
 
   setOldToken(oldToken: string): void {
     this.oldToken = oldToken;
+  }
+
+  setFormerToken(formerToken: string): void {
+    this.formerToken = formerToken;
   }
 
   setUtmParams(utmParams: UtmParams): void {
@@ -90,8 +96,19 @@ export class DeepLinkStore {
     this.homeBannerDisabled = disabled;
   }
 
-  /** Forgets only what belongs to the person: the operator must hear of the token again. */
+  /** Forgets where the person wanted to go, and what their links brought. */
+  resetLinks(): void {
+    this.deepLink = '';
+    this.unAuthenticatedDeeplink = '';
+    this.utmParams = {};
+    this.resetAccessCode();
+    this.homeBannerDisabled = false;
+  }
+
+  /** The phone's token is the person's own: the next one gets another. */
   reset(): void {
+    this.formerToken = this.token || this.oldToken || this.formerToken;
+    this.token = '';
     this.oldToken = '';
   }
 }

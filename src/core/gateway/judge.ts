@@ -17,8 +17,8 @@ function statusOf(error: object): number {
   return Number(response?.status ?? statusCode ?? status ?? 0);
 }
 
-/** A proxy answers with 408 when it has waited in vain. */
-const isRefusal = (error: object): boolean => {
+/** Whether sending it again would change nothing. A proxy answers with 408 when it has waited in vain. */
+export const isRefusal = (error: object): boolean => {
   const status = statusOf(error);
   return error instanceof Refusal || (status >= 400 && status < 500 && status !== 408);
 };

@@ -6,7 +6,7 @@ import { userState } from './userState';
 
 /** The phase of the session, and what the splash screen, the navigators and the sign-in tell each other. */
 export class AppFlowStore {
-  static readonly persisted = ['userState', 'isInappbrowserLogout'];
+  static readonly persisted = ['userState', 'isInappbrowserLogout', 'isLeaving'];
 
   userState = userState.firstLaunch;
   /** Whether this run began as a first launch; a sign-in does not change it. */
@@ -20,6 +20,8 @@ export class AppFlowStore {
    * outlives an installation. No reset touches this, since no reset reaches the browser.
    */
   isInappbrowserLogout = false;
+  /** The last customer is being forgotten. The next start goes on with that, if the application ends meanwhile. */
+  isLeaving = false;
   /** A sign-in by refresh token is under way. */
   isSecuringAuthStart = false;
   private migration = false;
@@ -51,6 +53,10 @@ export class AppFlowStore {
 
   setInappbrowserLogout(isLoggedOut = true): void {
     this.isInappbrowserLogout = isLoggedOut;
+  }
+
+  setLeaving(isLeaving: boolean): void {
+    this.isLeaving = isLeaving;
   }
 
   setIsSecuringAuthStart(isStarted: boolean): void {

@@ -161,7 +161,8 @@ export class HomeStore extends HomeShortcuts {
   incrementConnectionCount(): void {
     this.nbOfLaunch += 1;
     if (!this.isThirdConnection()) return;
-    setTimeout(this.openRatingModal, ratingDelay);
+    const isLasting = this.rootStore.signOuts.watch();
+    setTimeout(() => isLasting() && this.openRatingModal(), ratingDelay);
   }
 
   private openRatingModal(): void {
@@ -296,6 +297,9 @@ export class HomeStore extends HomeShortcuts {
     this.keptHeights = {};
     this.storeStatus = StoreStatus.OFFLINE;
     this.nbOfLaunch = 0;
+    // The next customer is no answer to a question that this one has left open.
+    if (this.isOpenModalCount) this.openModalDate = '';
+    this.isOpenModalCount = false;
     this.authenticatedNavigatorLoaded = false;
     this.nextNativeRatingPromptDate = firstNativePrompt();
   }

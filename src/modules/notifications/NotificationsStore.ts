@@ -158,5 +158,6 @@ export class NotificationsStore extends RecordedNotices {
     this.noCacheLastUpdated = 0;
     this.personId = null;
     this.isDataFetched = false;
+    this.storeStatus = StoreStatus.OFFLINE;
   }
 }

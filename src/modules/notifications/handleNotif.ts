@@ -9,6 +9,7 @@ import type { Message } from '@/platform/push/types';
 import { sharedStorage } from '@/platform/sharedStorage';
 
 import { chatClient, chatLink } from './chatPush';
+import { isForCustomer } from './isForCustomer';
 import { cloudAirshipNotif, druvianNotif, druvianPayload } from './payloads';
 import { getPermissionNotif } from './permission';
 
@@ -58,7 +59,7 @@ async function read(context: PartialAppContext, message: Message): Promise<Told 
 async function show(context: PartialAppContext, message: Message): Promise<void> {
   const told = await read(context, message);
   if (told === undefined) throw new Error('Not airship or druvian push');
-  if (told && (await getPermissionNotif())) await notices.display(asNotice(told));
+  if (told && (await getPermissionNotif()) && (await isForCustomer())) await notices.display(asNotice(told));
 }
 
 /** What a message is made of, for the event log, which must not hear what it tells the person. */
@@ -71,7 +72,7 @@ const fieldsOf = (message: unknown): string[] =>
     : [];
 
 /**
- * Shows what the operator pushes to the phone, if the customer wants notices. It may run without any screen.
+ * Shows what the operator pushes to the phone, if somebody is signed in who wants notices. It may run without any screen.
  * Resolves to whether the message was dealt with.
  */
 export async function handleNotif(context: PartialAppContext, message: Message): Promise<boolean> {

@@ -30,7 +30,13 @@ function pressLast(): string | undefined {
   return context.deepLinkStore?.deepLink;
 }
 
+const keep = (session: object, links = {}) => {
+  localStorage.setItem('appFlowStore', JSON.stringify(session));
+  localStorage.setItem('deeplinkModuleStore', JSON.stringify(links));
+};
+
 beforeEach(async () => {
+  keep({ userState: 'connected' });
   phone.journal.length = 0;
   traceError.mockClear();
   phone.play({ os: 'android' });
@@ -68,6 +74,15 @@ test('nothing is shown to whoever wants no notices, or has the chat in front', a
   await expect(handleNotif(newContext(), fromBackEnd({}))).resolves.toBe(true);
   expect(shown()).toEqual([]);
   expect(phone.journal.at(-1)).toMatchObject({ call: 'setNotificationsEnabled', details: [false] });
+});
+
+test.each([
+  ['nobody is signed in', { userState: 'disconnected' }, {}],
+  ['it may be for the customer before', { userState: 'connected' }, { formerToken: 'of-claire' }],
+])('a message is not shown while %s', async (_, session, links) => {
+  keep(session, links);
+  await expect(handleNotif(newContext(), fromBackEnd({}))).resolves.toBe(true);
+  expect(shown()).toEqual([]);
 });
 
 test('of an unknown message the names of its fields are traced', async () => {

@@ -1,5 +1,6 @@
 import { getApps } from '@react-native-firebase/app';
 import {
+  deleteToken,
   getMessaging,
   getToken,
   onMessage,
@@ -21,6 +22,9 @@ export const push: Push = {
   async token() {
     if (!messaging) throw new Error('This build belongs to no messaging project');
     return getToken(messaging);
+  },
+  async forgetToken() {
+    if (messaging) await deleteToken(messaging);
   },
   onForegroundMessage(listener) {
     if (messaging) onMessage(messaging, listener);

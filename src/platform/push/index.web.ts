@@ -18,6 +18,10 @@ export const push: Push = {
     if (!address.read().token) address.change({ token: random.uuid() });
     return address.read().token;
   },
+  async forgetToken() {
+    note('push', 'forgetToken');
+    address.change({ token: '' });
+  },
   channelId: async () => `channel-${await push.token()}`,
   onForegroundMessage: (listener) => void messages.add(listener),
   onBackgroundMessage: (handler) => void (inBackground = handler),

@@ -9,6 +9,8 @@ export type CampaignEvent = unknown;
 export interface Push {
   /** By which a sender reaches this phone. Rejects where the phone can receive nothing. */
   token(): Promise<string>;
+  /** Nobody reaches this phone by its token any more, and the next one is another. Rejects without a network. */
+  forgetToken(): Promise<void>;
   /** By which the campaigns' vendor knows this phone; null until it does. */
   channelId(): Promise<string | null>;
   onForegroundMessage(listener: (message: Message) => void): void;

@@ -3,6 +3,7 @@ import { WebView } from 'react-native-webview';
 
 import { original, reachable } from '@/platform/addresses';
 
+import { freshStorage } from './freshStorage';
 import type { WebPageProps } from './types';
 import { useRevival } from './useRevival';
 
@@ -70,7 +71,7 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
       style={page.style}
       testID={page.testID}
       applicationNameForUserAgent={page.userAgent?.replace(systemAgent, '')}
-      injectedJavaScriptBeforeContentLoaded={page.scriptBeforeContent}
+      injectedJavaScriptBeforeContentLoaded={freshStorage + (page.scriptBeforeContent ?? '')}
       injectedJavaScript={page.scriptAfterLoad}
       originWhitelist={followed}
       cacheEnabled={isCacheEnabled}

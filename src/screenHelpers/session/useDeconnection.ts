@@ -1,7 +1,6 @@
 import { openLogoutPage } from '@/auth/openLogoutPage';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { currentEnvType } from '@/core/config/environments';
-import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 
@@ -20,26 +19,18 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void>; signOut
   const stores = useStores();
   const { reset } = useAppFlow();
   const { sendTags } = useTags();
-  const { appFlowStore, biometryStore, resetUserInfo } = stores;
-
-  async function forget(): Promise<void> {
-    await resetUserInfo();
-    biometryStore.reset();
-    reset();
-  }
+  const { biometryStore, resetUserInfo } = stores;
 
   async function signOut(): Promise<void> {
-    // First of all: what follows takes its time, and an application that is closed meanwhile lets nobody in again.
-    appFlowStore.setUserState(userState.disconnected);
-    stores.boxLoginStore.resetDistantConnexion();
-    if (currentEnvType === 'LOCAL') await forget();
+    const isLocal = currentEnvType === 'LOCAL';
     // The keychain keeps what greets the customer and, by their finger or face, lets them in again.
-    else if (biometryStore.isRmeStrong || biometryStore.isRtkStrong) await resetUserInfo();
-    else {
-      // Whether the page ends well, or opens at all: a browser that has not forgotten does so at the next sign-in.
-      void openLogoutPage(stores);
-      await forget();
-    }
+    const staysKnown = !isLocal && (biometryStore.isRmeStrong || biometryStore.isRtkStrong);
+    if (!staysKnown) biometryStore.reset();
+    const forgotten = resetUserInfo();
+    // Whether the page ends well, or opens at all: a browser that has not forgotten does so at the next sign-in.
+    if (!staysKnown && !isLocal) void openLogoutPage(stores);
+    await forgotten;
+    if (!staysKnown) reset();
   }
 
   function onDisconnectClick(): Promise<void> {
