@@ -1,7 +1,7 @@
-import { ApolloLink } from '@apollo/client/link';
 import axios from 'axios';
 
 import { createRootStore } from '@/app/RootStore';
+import type { GraphLink } from '@/core/gateway/GraphLink';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
 
@@ -9,7 +9,7 @@ import type { Operator } from '../../operator/operator';
 import { answerFetch } from './answerFetch';
 import { operatorHttpClient } from './operatorHttpClient';
 
-const passOn = () => new ApolloLink((operation, forward) => forward(operation));
+const passOn = (): GraphLink => (operation, forward) => forward(operation);
 
 /** The application's stores, all of them restored, in front of a local operator. Nothing is sent to the log. */
 export async function operatorStores(operator: Operator): Promise<RootStore> {

@@ -13,7 +13,7 @@ export function useSignedInCode(): void {
         () => appFlowStore.userState === userState.connected,
         () =>
           // After a failure, whoever needs the code asks for it again.
-          void Promise.all([import('@/core/gateway/graphqlCode'), import('../signedInRoutes')]).catch(
+          void Promise.all([import('@/core/gateway/extractQueryData'), import('../signedInRoutes')]).catch(
             (error: unknown) => kaleon.traceError(error, 'useSignedInCode'),
           ),
       ),

@@ -29,7 +29,7 @@ export async function takeOrAsk<Data, Variables>(
   query: GraphDocument<Data, Variables>,
   variables: NoInfer<Variables>,
 ): Promise<GraphAnswer<Data>> {
-  const { extractQueryData } = await import('./graphqlCode');
+  const { extractQueryData } = await import('./extractQueryData');
   if (isLasting && !isLasting()) throw new Error('The global data was read after the sign-out');
   const data = extractQueryData(globalData, query);
   return data ? { data } : client.query({ query, variables });

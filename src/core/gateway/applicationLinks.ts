@@ -1,11 +1,10 @@
-import type { ApolloLink } from '@apollo/client/link';
-
 import type { RootStore } from '@/core/stores';
 
+import type { GraphLink } from './GraphLink';
 import { graphqlLinks } from './graphqlLinks';
 
 /** The way of the application's own operations to the gateway. */
-export function applicationLinks({ kaleon, envStore }: RootStore, accessToken: string): ApolloLink[] {
+export function applicationLinks({ kaleon, envStore }: RootStore, accessToken: string): GraphLink[] {
   const { auth, debug, http, onError, retryLink, scope, stubs, timeoutLink, withToken } = graphqlLinks;
   return [
     kaleon.graphInstanceLogger.getKaleonGraphLink(),

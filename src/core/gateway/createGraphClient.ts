@@ -1,16 +1,35 @@
-import type { ApolloLink } from '@apollo/client/link';
+import { dropFailedItems } from './failedItems';
+import type { GraphAnswer, GraphClient, GraphRequest } from './GraphClient';
+import type { Forward, GraphLink, Operation } from './GraphLink';
 
-import type { GraphClient } from './GraphClient';
+const beginning = /^\s*(?:(query|mutation)\b\s*(\w+)?|\{)/;
 
-/**
- * A client whose operations go through the given links. Nobody asks the gateway before the first screen
- * stands, so the links, and what they are made of, load with the first question.
- */
-export function createGraphClient(loadLinks: () => Promise<ApolloLink[]>): GraphClient {
-  let send: GraphClient['query'] | undefined;
-  const open = async () => {
-    const [links, { sendThrough }] = await Promise.all([loadLinks(), import('./graphqlCode')]);
-    return (send = sendThrough(links));
+/** Reads how a document begins. The gateway reads the rest, and the parser needn't be loaded for a request. */
+function readBeginning(query: string): Pick<Operation, 'type' | 'name'> {
+  const match = beginning.exec(query);
+  if (!match) throw new Error('A document begins with its query or its mutation; fragments come after it');
+  const [, type = 'query', name] = match;
+  return { type: type as Operation['type'], ...(name && { name }) };
+}
+
+const nowhere: Forward = async () => {
+  throw new Error('None of the links leads to the gateway');
+};
+
+/** A client whose requests go through the given links, the last of which reaches the gateway. */
+export function createGraphClient(links: GraphLink[]): GraphClient {
+  const send = links.reduceRight<Forward>(
+    (forward, link) => (operation) => link(operation, forward),
+    nowhere,
+  );
+  return {
+    async query<Data, Variables>({ query, variables, context = {} }: GraphRequest<Data, Variables>) {
+      const operation = { ...readBeginning(query), query, variables: variables as object, context };
+      const response = (await send(operation)) as GraphAnswer<Data>;
+      const answer = dropFailedItems(response);
+      // An order that went through must not look failed for an item that its receipt lacks.
+      if (operation.type === 'mutation' && !response.errors?.length) delete answer.errors;
+      return answer;
+    },
   };
-  return { query: async (request) => (send ?? (await open()))(request) };
 }

@@ -1,8 +1,7 @@
-import { Kind } from 'graphql';
+import { Kind, parse } from 'graphql';
 import type { FieldNode, FragmentDefinitionNode, SelectionSetNode } from 'graphql';
 
 import type { GraphDocument } from './graphDocument';
-import { parseDocument } from './sendThrough';
 
 type Fragments = Map<string, FragmentDefinitionNode>;
 
@@ -44,7 +43,7 @@ export function extractQueryData<Data>(
   if (!globalData) return undefined;
   const sets: SelectionSetNode[] = [];
   const fragments: Fragments = new Map();
-  for (const node of parseDocument(document).definitions) {
+  for (const node of parse(document).definitions) {
     if (node.kind === Kind.OPERATION_DEFINITION) sets.push(node.selectionSet);
     if (node.kind === Kind.FRAGMENT_DEFINITION) fragments.set(node.name.value, node);
   }

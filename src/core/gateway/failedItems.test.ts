@@ -1,14 +1,9 @@
-import { ApolloLink } from '@apollo/client/link';
-import { of } from 'rxjs';
-
+import { createGraphClient } from './createGraphClient';
 import { hasFailedField, hasLostItems, isEmptiedList } from './failedItems';
 import type { GraphAnswer } from './GraphClient';
-import { sendThrough } from './sendThrough';
 
 const answered = (response: GraphAnswer<object>, document = 'query Lines { lines }') =>
-  sendThrough([new ApolloLink(() => of(response as ApolloLink.Result))])({
-    query: document,
-  });
+  createGraphClient([async () => response]).query({ query: document });
 
 test('an answer in which no item failed is left as it is', async () => {
   const data = { lines: [{ id: 1, name: null, options: [], figures: [0, false, ''] }] };

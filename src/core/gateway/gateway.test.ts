@@ -1,4 +1,3 @@
-import { ApolloLink } from '@apollo/client/link';
 import { FetchError } from 'expo/src/winter/fetch/FetchErrors';
 
 import { stubbedEnvsConfig } from '@/core/config/environments';
@@ -14,13 +13,14 @@ import { CONSULTER_CONTRAT } from './documents/contracts';
 import { getGlobalQuery } from './documents/globalQuery';
 import { MODIFIER_PREFERENCES_UTILISATEUR } from './documents/lineSelector';
 import { graphDocument } from './graphDocument';
+import type { GraphLink } from './GraphLink';
 import { GraphQLErrorsSingleton } from './GraphQLErrorsSingleton';
 import { graphClientFor } from './useGraphClient';
 
 const claire = '810010';
 const gateway = 'https://api.valmorin.example/graphql';
 const operator = new Operator();
-const passOn = new ApolloLink((operation, forward) => forward(operation));
+const passOn: GraphLink = (operation, forward) => forward(operation);
 const root = {
   kaleon: { graphInstanceLogger: { getKaleonGraphLink: () => passOn } },
   envStore: new EnvStore(),
@@ -130,7 +130,7 @@ test('an environment without a scope names none, and its address is read anew fo
 });
 
 describe('without an answer', () => {
-  const network = jest.fn<Promise<Response>, []>();
+  const network = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
   beforeEach(() => {
     jest.useFakeTimers();
     globalThis.fetch = network.mockReset();
@@ -179,6 +179,24 @@ describe('without an answer', () => {
     const client = clientOf(claire);
     expect(await failed(client.query<unknown, object>(request))).toBeInstanceOf(Error);
     expect(network).toHaveBeenCalledTimes(times);
+  });
+
+  test('a request that takes too long is ended', async () => {
+    network.mockReturnValue(new Promise(() => {}));
+    await failed(clientOf(claire).query(contractsOf(claire)));
+    expect(network.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+  });
+
+  test.each([
+    ['the page of a public Wi-Fi', '<html>Bienvenue</html>'],
+    ['a record of something else', '{"token":"k3pt"}'],
+    ['nothing', 'null'],
+  ])('%s is no answer', async (_, body) => {
+    network.mockImplementation(async () => new Response(body));
+    const failure = await failed(clientOf(claire).query(contractsOf(claire)));
+    expect(failure).toMatchObject({ statusCode: 200 });
+    expect(network).toHaveBeenCalledTimes(1);
+    expect(lastError()).not.toContain('k3pt');
   });
 
   test('the text of the failure names the host, and no answer', async () => {

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 
+import { applicationLinks } from './applicationLinks';
 import { createGraphClient } from './createGraphClient';
 import type { GraphClient } from './GraphClient';
 import { whileLasting } from './whileLasting';
@@ -14,7 +15,7 @@ export function graphClientFor(root: RootStore, accessToken: string): GraphClien
   const { watch } = root.signOuts;
   const isLasting = watch();
   return whileLasting(
-    createGraphClient(async () => (await import('./graphqlCode')).applicationLinks(root, accessToken)),
+    createGraphClient(applicationLinks(root, accessToken)),
     accessToken ? () => isLasting : watch,
   );
 }

@@ -1,4 +1,5 @@
 import { getEnvConfig } from '@/core/config/environments';
+import { graphqlLinks } from '@/core/gateway/graphqlLinks';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import { errorText } from '@/core/logger/traceTexts';
 import type { IsLasting } from '@/core/session/SignOuts';
@@ -9,8 +10,7 @@ import type { ClientError } from '@/packages/invoices';
 const name = 'getUserInvoices';
 
 /** The way of the package's questions: the application's own, but for the version of the graph. */
-async function linksOf({ envStore, kaleon }: RootStore) {
-  const { graphqlLinks } = await import('@/core/gateway/graphqlCode');
+function linksOf({ envStore, kaleon }: RootStore) {
   const { debug, http, onError, retryLink, scope, stubs, timeoutLink } = graphqlLinks;
   return [
     kaleon.graphInstanceLogger.getKaleonGraphLink(),
@@ -43,16 +43,13 @@ export async function loadInvoices(
   { idPerson, stores: root }: Pick<LoadRequest, 'idPerson' | 'stores'>,
   isLasting: IsLasting,
 ): Promise<boolean> {
-  const links = await linksOf(root);
-  // A sign-out forgot the last set-up: this one must not follow it.
-  if (!isLasting()) return false;
   await setup({
     accessToken: root.authStore.authToken,
     config: { graphqlHost: getEnvConfig('api_graphql_base'), host: getEnvConfig('api_base') },
     contracts: contractsOf(root),
     displayInvoicesPerPage: 20,
     errorHandler: traceWith(root),
-    links,
+    links: linksOf(root),
     personId: idPerson,
   });
   await root.invoicesStore.fetch(idPerson);

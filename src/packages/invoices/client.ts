@@ -1,8 +1,8 @@
-import type { ApolloLink } from '@apollo/client/link';
-
 import { createGraphClient } from '@/core/gateway/createGraphClient';
 import type { GraphAnswer, GraphClient, GraphError, GraphRequest } from '@/core/gateway/GraphClient';
 import type { GraphDocument } from '@/core/gateway/graphDocument';
+import type { GraphLink } from '@/core/gateway/GraphLink';
+import { graphqlLinks } from '@/core/gateway/graphqlLinks';
 import type { Tracer } from '@/core/gateway/settle';
 
 /** What went wrong: either no answer came, or the gateway could not answer everything. */
@@ -16,7 +16,7 @@ export interface ClientSettings {
   host: string;
   accessToken: string;
   errorHandler?: ((error: ClientError) => void) | undefined;
-  links?: ApolloLink[] | undefined;
+  links?: GraphLink[] | undefined;
 }
 
 /** The package's way to the gateway. Nothing is asked before it is set up, nor after it is closed. */
@@ -24,10 +24,8 @@ class InvoicesClient implements GraphClient {
   private settled: { client: GraphClient; errorHandler: ClientSettings['errorHandler'] } | undefined;
 
   setup({ host, accessToken, errorHandler, links = [] }: ClientSettings): void {
-    const client = createGraphClient(async () => {
-      const { graphqlLinks } = await import('@/core/gateway/graphqlCode');
-      return [graphqlLinks.auth(accessToken), ...(links.length ? links : [graphqlLinks.httpTo(() => host)])];
-    });
+    const way = links.length ? links : [graphqlLinks.httpTo(() => host)];
+    const client = createGraphClient([graphqlLinks.auth(accessToken), ...way]);
     this.settled = { client, errorHandler };
   }
 

@@ -1,6 +1,7 @@
 import { buildSettings } from '@/core/config/buildSettings';
 import { createGraphClient } from '@/core/gateway/createGraphClient';
 import type { GraphClient } from '@/core/gateway/GraphClient';
+import { graphqlLinks } from '@/core/gateway/graphqlLinks';
 import { whileLasting } from '@/core/gateway/whileLasting';
 import { packageSession } from '@/core/session/packageSession';
 
@@ -30,10 +31,7 @@ function headersOf({ name, process, scope, ignoresHostHeaders }: PackageManifest
 /** It has no retry link: whatever the kind of its document, an order is sent once. */
 function getClient(manifest: PackageManifest, config: GraphConfig | undefined): GraphClient {
   if (!config) throw new Error("Can't setup client, needs one custom client or config.");
-  const client = createGraphClient(async () => {
-    const { timeoutLink, httpTo } = (await import('@/core/gateway/graphqlCode')).graphqlLinks;
-    return [timeoutLink, httpTo(() => config.host)];
-  });
+  const client = createGraphClient([graphqlLinks.timeoutLink, graphqlLinks.httpTo(() => config.host)]);
   return {
     query: ({ context, ...request }) =>
       client.query({
