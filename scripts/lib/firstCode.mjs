@@ -3,19 +3,17 @@ import { join } from 'node:path';
 
 const firstScript = /<script src="([^"]*\/index-[^"]*)\.js" defer><\/script>/;
 const hint = '//# allFunctionsCalledOnLoad\n';
-/** In characters. A piece ends with the module that fills it. */
-const pieceSize = 300_000;
+/** A browser fetches six files at a time from one host. Metro's own code and two fonts are the others. */
+const pieceCount = 3;
 
-/** Whole modules, a few to a piece; the last piece starts the application. */
+/** Whole modules, in pieces of about the same size. The end of the last one starts the application. */
 function cut(code) {
-  const start = code.search(/^__r\(/m);
-  if (start < 0) throw new Error('The first code does not end as Metro writes it');
   const pieces = [''];
-  for (const module of code.slice(0, start).split(/^(?=__d\(function\()/m)) {
-    if (pieces.at(-1).length > pieceSize) pieces.push('');
+  for (const module of code.split(/^(?=__d\(function\()/m)) {
+    if (pieces.at(-1).length > code.length / pieceCount) pieces.push('');
     pieces[pieces.length - 1] += module;
   }
-  return [...pieces, code.slice(start)];
+  return pieces;
 }
 
 /**

@@ -4,8 +4,10 @@ const lateImport = require('expo/internal/async-require-module');
 /** Only a site that was built for browsers has such code, and its page names it. */
 const shared = globalThis.document?.querySelector('meta[name="shared-code"]')?.content;
 
-// Expo fetches an address once, and again after a failure.
-const afterSharedCode = (...request) =>
-  globalThis.__loadBundleAsync(shared).then(() => lateImport(...request));
+// Both are fetched side by side. Expo fetches an address once, and again after a failure.
+const afterSharedCode = (...request) => {
+  lateImport.prefetch(...request);
+  return globalThis.__loadBundleAsync(shared).then(() => lateImport(...request));
+};
 
 module.exports = shared ? Object.assign(afterSharedCode, lateImport) : lateImport;
