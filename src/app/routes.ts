@@ -12,7 +12,7 @@ export const routes: Routes = {
   signedIn: [
     {
       name: RootScreens.AUTHENTICATED_NAVIGATOR,
-      screen: lazyScreen(async () => (await import('./signedInRoutes')).SignedIn),
+      screen: lazyScreen(async () => (await import('./signedInCode')).runSignedInCode().SignedIn),
     },
   ],
   signedOut: [...signedOutRoutes, pwdForgottenRoute, ...chatRoutes, ...developerRoutes],
