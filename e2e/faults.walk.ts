@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator/operator';
 import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
-import { bottomTab } from './locators';
+import { bottomTab, heading } from './locators';
 import { button, enter } from './signIn';
 
 const later = 'Plus tard';
@@ -74,6 +74,8 @@ test.describe('Items of a list that failed', () => {
       await failItems(page, /\.options\.items$|offresAdditionnelles\.offresAdditionnelles$/, which);
       await enter(page, 'claire', later);
       await bottomTab(page, 'Ligne').click();
+      // The home, which is on view until then, has a retry of its own.
+      await heading(page, 'Réglages').waitFor();
       await retryLink(page).scrollIntoViewIfNeeded();
       await keepPicture(`faults-cockpit-${which}`);
       await phone.play('openLink', 'zuvep://options/81001001');
