@@ -59,11 +59,12 @@ test.each(['failing', 'partial'] as const)('a photo that is %s stays as it was k
 });
 
 test.each([
-  ['lines that are only used count', malik, true, StoreStatus.ONLINE],
-  ['no figures change nothing', nadia, false, StoreStatus.OFFLINE],
-])('%s', async (_, idPerson, isLoaded, status) => {
-  await expect(load(idPerson)).resolves.toBe(isLoaded);
-  expect(stores.consumptionStore.storeStatus).toBe(status);
+  ['lines that are only used count', malik, true],
+  ['somebody without figures is waited for no longer', nadia, false],
+])('%s', async (_, idPerson, hasFigures) => {
+  await expect(load(idPerson)).resolves.toBe(hasFigures);
+  const { data, hasError, isAwaited } = stores.consumptionStore;
+  expect([data.length > 0, hasError, isAwaited]).toEqual([hasFigures, false, false]);
 });
 
 test('a failed load is an error only when there are no older figures', async () => {
@@ -75,7 +76,8 @@ test('a failed load is an error only when there are no older figures', async () 
   expect(stores.consumptionStore.hasError).toBe(true);
   await answer('normal');
   await answer('refusing');
-  expect(stores.consumptionStore).toMatchObject({ hasError: false, storeStatus: StoreStatus.ERROR });
+  expect(stores.consumptionStore.figures.hasFailed).toBe(true);
+  expect(stores.consumptionStore.hasError).toBe(false);
   expect(stores.consumptionStore.contracts).toHaveLength(7);
 });
 

@@ -1,21 +1,13 @@
-import { runInAction } from 'mobx';
-
-import type { GraphError } from '@/core/gateway/GraphClient';
-import { takeOrAsk } from '@/core/gateway/Loader';
+import { AnswerError } from '@/core/gateway/ask';
+import { loadInto, takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import type { IsLasting } from '@/core/session/SignOuts';
-import { StoreStatus } from '@/core/StoreStatus';
 import { concatContract, hasLostContracts } from '@/core/utils/contracts';
 
 import { fetchBoxPhotos } from './boxPhotos';
 import { MOBILE_AND_LANDLINE_CONSUMPTION } from './documents';
-import type { ConsumptionAnswer } from './documents';
-
-export interface ConsumptionSettings {
-  onCompleted?: (result: ConsumptionAnswer) => void;
-  /** Takes the place of the trace. */
-  onError?: (errors: readonly GraphError[]) => void;
-}
+import { withReadQuantities } from './models/quantities';
+import type { Figures } from './store/ConsumptionStore';
 
 async function loadPhotos({ client, stores }: LoadRequest, isLasting: IsLasting): Promise<void> {
   const { consumptionStore, kaleon } = stores;
@@ -23,37 +15,35 @@ async function loadPhotos({ client, stores }: LoadRequest, isLasting: IsLasting)
   if (photos.length > 0 && isLasting()) consumptionStore.setPhotosBox(photos);
 }
 
-/** Loads what the person's lines have used. Without any figures in the answer, the known ones stay. */
-export async function loadConsumption(
-  request: LoadRequest,
-  settings: ConsumptionSettings = {},
-): Promise<boolean> {
-  const { consumptionStore, eligibiliteDeblocageStore, kaleon, signOuts } = request.stores;
-  const isLasting = request.isLasting ?? signOuts.watch();
-  const { onCompleted, onError = (errors) => kaleon.traceError(errors, 'loadConsumption') } = settings;
-
+/** Undefined when the answer has no figures of any line. */
+async function askFigures(request: LoadRequest): Promise<Figures | undefined> {
   const { data, errors } = await takeOrAsk(request, MOBILE_AND_LANDLINE_CONSUMPTION, {
     id: request.idPerson,
-  }).catch((error: unknown) => {
-    if (isLasting()) consumptionStore.setStoreStatus(StoreStatus.ERROR);
-    throw error;
   });
-  if (errors) {
-    consumptionStore.setStoreStatus(StoreStatus.ERROR);
-    onError(errors);
+  const contracts = concatContract(data?.consulterPersonne).map(withReadQuantities);
+  if (contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile)) {
+    if (errors) request.stores.kaleon.traceError(errors, 'loadConsumption');
+    return { contracts, hasLostLines: hasLostContracts(data?.consulterPersonne, errors) };
   }
-  runInAction(() => (consumptionStore.hasLostLines = hasLostContracts(data?.consulterPersonne, errors)));
-  const contracts = concatContract(data?.consulterPersonne);
-  if (!data || !contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile)) {
-    runInAction(() => (consumptionStore.wasAnswered = true));
-    return false;
-  }
+  if (errors) throw new AnswerError(errors);
+  return undefined;
+}
 
-  consumptionStore.setStoreStatus(StoreStatus.ONLINE);
-  consumptionStore.consumptionData = data.consulterPersonne;
+/** Loads what the person's lines have used. Without any figures in the answer, the known ones stay. */
+export async function loadConsumption(request: LoadRequest): Promise<boolean> {
+  const { consumptionStore, eligibiliteDeblocageStore, signOuts } = request.stores;
+  const isLasting = request.isLasting ?? signOuts.watch();
+  const known = consumptionStore.figures.value ?? { contracts: [], hasLostLines: false };
+  let hasFigures = false;
+  await loadInto({ ...request, isLasting }, consumptionStore.figures, async () => {
+    const figures = await askFigures(request);
+    hasFigures = figures !== undefined;
+    return figures ?? known;
+  });
+  if (!hasFigures || !isLasting()) return false;
+
   // The figures are shown at once; these two follow, and keep no other loader waiting.
   void loadPhotos(request, isLasting);
   void eligibiliteDeblocageStore.fetchEligibiliteDeblocage(request.client);
-  onCompleted?.(data);
   return true;
 }

@@ -13,29 +13,23 @@ import { t } from './wording.fr';
 
 /** The current box's carbon footprint, once there is something to compare it with. */
 export const FixImpactCarbon = observer(function FixImpactCarbon() {
-  const { consumptionStore, kaleon } = useStores();
+  const { impactCarbon } = useStores().consumptionStore;
   const client = useProvidedGraphClient();
   const openPage = useWebView();
   const [isModalOpen, setModalOpen] = useState(false);
-  const { impactCarbon } = consumptionStore;
   const grams = impactCarbon?.fixImpactEquivalentConsumption;
 
-  const load = useCallback(
-    () =>
-      impactCarbon
-        ?.fetchImpactCarbonBoxDetails(client)
-        .catch((error: unknown) => kaleon.traceError(error, 'fetchImpactCarbonBoxDetails')),
-    [impactCarbon, client, kaleon],
-  );
+  const load = useCallback(() => impactCarbon?.fetchImpactCarbonBoxDetails(client), [impactCarbon, client]);
   useEffect(() => void load(), [load, grams]);
 
-  if (!impactCarbon?.boxDetails) {
+  const details = impactCarbon?.boxComparison.value;
+  if (!details) {
     const title = t('modules.consumption.impactCarbone.unavailable');
-    return impactCarbon?.hasFailed && <ErrorNotification title={title} onRetry={load} />;
+    return impactCarbon?.boxComparison.hasFailed && <ErrorNotification title={title} onRetry={load} />;
   }
-  const { boxDetails, fixImpactconsumptionDate: date, fixImpactCarbonConsumption: bytes } = impactCarbon;
+  const { fixImpactconsumptionDate: date, fixImpactCarbonConsumption: bytes } = impactCarbon;
   if (!date || grams == null || bytes == null) {
-    return <FixNoImpactNotificationTitle impactCarbone={boxDetails} goToWebview={openPage} />;
+    return <FixNoImpactNotificationTitle impactCarbone={details} goToWebview={openPage} />;
   }
   return (
     <>
@@ -45,7 +39,7 @@ export const FixImpactCarbon = observer(function FixImpactCarbon() {
         setIsImpactCarboneModalActive={setModalOpen}
       />
       <FixImpactCarbonModal
-        averageConsumerImpactCarbone={boxDetails}
+        averageConsumerImpactCarbone={details}
         consumptionDate={date}
         fixImpactEquivalentConsumption={grams}
         isOpen={isModalOpen}

@@ -71,13 +71,21 @@ test.each<[string, Contract, object]>([
     { abonnement: { offreDataMobile: true } },
     { is4Gor5GKey: true, distanceInKmOrInM: '500 m', referenceData: '2' },
   ],
-  ['a line without an average', { typeLigne: 'FIXE', abonnement: { offreData: '4G' } }, { isBox: true }],
 ])('%s is compared once', async (_name, facts, details) => {
-  const { carbon, client } = setUp(mobile(facts));
+  const { carbon, client, query } = setUp(mobile(facts));
   expect(carbon.impactCarbon).toEqual({ dateDebutConso: '01/03/2026', equivalentGrammeCO2: '50' });
   expect(await carbon.fetchImpactCarbonMobileDetails(client)).toBe(true);
-  expect(await carbon.fetchImpactCarbonMobileDetails(client)).toBe(false);
+  expect(await carbon.fetchImpactCarbonMobileDetails(client)).toBe(true);
+  expect(query).toHaveBeenCalledTimes(1);
   expect(carbon.impactCarbonMobileDetails).toEqual({ is4Gor5GKey: false, isBox: false, ...details });
+});
+
+test('a line without an average can’t be compared, and may try again', async () => {
+  const { carbon, client, query } = setUp(mobile({ typeLigne: 'FIXE', abonnement: { offreData: '4G' } }));
+  expect(await carbon.fetchImpactCarbonMobileDetails(client)).toBe(false);
+  expect(carbon.mobileComparison.hasFailed).toBe(true);
+  await carbon.fetchImpactCarbonMobileDetails(client);
+  expect(query).toHaveBeenCalledTimes(2);
 });
 
 test('a box’s figures follow each load, and are forgotten at the sign-out', async () => {
@@ -100,7 +108,7 @@ test('a box’s figures follow each load, and are forgotten at the sign-out', as
   store.reset();
   expect(store.impactCarbon).toBeNull();
   store.data = [box(900)];
-  expect(store.impactCarbon?.boxDetails).toBeNull();
+  expect(store.impactCarbon?.boxComparison.value).toBeUndefined();
 });
 
 test.each<[string, GraphAnswer<unknown>]>([

@@ -1,15 +1,25 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
+import { ask } from '@/core/gateway/ask';
+import type { Fetched } from '@/core/gateway/Fetched';
+import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import { watchFailures } from '@/core/gateway/watchFailures';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
-import { StoreStatus } from '@/core/StoreStatus';
+import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { is4Gor5GKey, isBox } from '@/core/utils/lineTypes';
 
 import { CarbonImpactCode } from '../enums';
 import { IMPACT_CARBONE } from './document';
+import type { CarbonComparison } from './document';
 import { getDistanceInKmOrInM, getReferenceData, getReferencesFromKey } from './references';
+
+/** What a phone's footprint is compared with. */
+interface MobileCarbonDetails {
+  distanceInKmOrInM: string;
+  /** What a customer with the same kind of line emits in a month. */
+  referenceData: string;
+}
 
 /** What a box's footprint is compared with. */
 export interface BoxCarbonDetails {
@@ -24,27 +34,31 @@ export interface BoxCarbonDetails {
 const dayInParis = (date: string) =>
   Date.parse(date) ? new Date(date).toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' }) : '';
 
+function readBoxDetails({
+  convertisseursCarbone,
+  donneesReference,
+}: CarbonComparison): BoxCarbonDetails | null {
+  const go = getReferencesFromKey(CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_FAI_DATA, donneesReference);
+  const co2 = getReferencesFromKey(CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_FAI, donneesReference);
+  return go && co2
+    ? { carEquivalentConsumption: getDistanceInKmOrInM(convertisseursCarbone), co2, go }
+    : null;
+}
+
 /** The carbon footprint of one line. It reads the line's latest record, so every load reaches it. */
 export class ImpactCarbon {
-  /** ONLINE once the details of a mobile line are known. */
-  storeStatus = StoreStatus.OFFLINE;
-  /** The last request for a comparison failed. */
-  hasFailed = false;
-  distanceInKmOrInM: string | null = null;
-  referenceData: string | null = null;
-  impactCarbonBoxList = new Map<string, BoxCarbonDetails>();
-  /** The grams that the details were worked out for: those of a later load are asked about anew. */
-  private comparedGrams: { mobile?: string; box?: string } = {};
+  // By the grams that are compared: those of a later load are asked about anew.
+  private readonly ofPhone: FetchedByKey<MobileCarbonDetails>;
+  private readonly ofBox: FetchedByKey<BoxCarbonDetails>;
 
   constructor(
     private readonly readContract: () => Contract | undefined,
     private readonly kaleon: KaleonHandler,
   ) {
-    makeAutoObservable<this, 'readContract' | 'kaleon' | 'comparedGrams'>(
-      this,
-      { readContract: false, kaleon: false, comparedGrams: false, impactCarbonBoxList: observableShallow },
-      { autoBind: true },
-    );
+    this.ofPhone = new FetchedByKey(kaleon, 'fetchImpactCarbonMobileDetails');
+    this.ofBox = new FetchedByKey(kaleon, 'fetchImpactCarbonBoxDetails');
+    const ownParts = { readContract: false, kaleon: false, ofPhone: false, ofBox: false } as const;
+    makeAutoObservable<this, keyof typeof ownParts>(this, ownParts, { autoBind: true });
   }
 
   get contract(): Contract | undefined {
@@ -60,48 +74,23 @@ export class ImpactCarbon {
     return { dateDebutConso: dayInParis(start), equivalentGrammeCO2: String(grams) };
   }
 
-  get hasToLoadCarboneNotification(): boolean {
-    return this.impactCarbon !== null;
+  get mobileComparison(): Fetched<MobileCarbonDetails> {
+    return this.ofPhone.at(this.impactCarbon?.equivalentGrammeCO2 ?? '');
   }
 
   get impactCarbonMobileDetails() {
-    const { contract, distanceInKmOrInM, referenceData } = this;
-    return {
-      is4Gor5GKey: is4Gor5GKey(contract),
-      isBox: isBox(contract),
-      ...(distanceInKmOrInM && referenceData ? { distanceInKmOrInM, referenceData } : {}),
-    };
+    const { contract } = this;
+    return { is4Gor5GKey: is4Gor5GKey(contract), isBox: isBox(contract), ...this.mobileComparison.value };
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
-  }
-
-  setFailed(hasFailed: boolean): void {
-    this.hasFailed = hasFailed;
-  }
-
-  setDistanceInKmOrInM(distance: string | null): void {
-    this.distanceInKmOrInM = distance;
-  }
-
-  setReferenceData(reference: string | null): void {
-    this.referenceData = reference;
-  }
-
-  /** True when this call loaded the details. */
+  /** Resolves to whether the details are known. */
   async fetchImpactCarbonMobileDetails(client: GraphClient): Promise<boolean> {
-    const grams = this.impactCarbon?.equivalentGrammeCO2;
-    if (grams === undefined) this.traceMissingGrams();
-    if (grams === undefined || grams === this.comparedGrams.mobile) return false;
-
-    const { comparison } = await this.compare(client, grams, 'fetchImpactCarbonMobileDetails');
-    if (!comparison || grams !== this.impactCarbon?.equivalentGrammeCO2) return false;
-    this.comparedGrams.mobile = grams;
-    this.setStoreStatus(StoreStatus.ONLINE);
-    this.setDistanceInKmOrInM(getDistanceInKmOrInM(comparison.convertisseursCarbone));
-    this.setReferenceData(getReferenceData(this.contract, comparison.donneesReference)?.toString() ?? null);
-    return true;
+    const { contract, mobileComparison } = this;
+    return this.compare(client, mobileComparison, this.impactCarbon?.equivalentGrammeCO2, (answer) => {
+      const distanceInKmOrInM = getDistanceInKmOrInM(answer.convertisseursCarbone);
+      const referenceData = getReferenceData(contract, answer.donneesReference)?.toString();
+      return distanceInKmOrInM && referenceData ? { distanceInKmOrInM, referenceData } : null;
+    });
   }
 
   // A plain box
@@ -133,45 +122,30 @@ export class ImpactCarbon {
     return this.contract?.suiviConsoFixe?.dateDebutConso;
   }
 
-  get boxDetails(): BoxCarbonDetails | null {
-    return this.impactCarbonBoxList.get(this.contract?.id ?? '') ?? null;
+  get boxComparison(): Fetched<BoxCarbonDetails> {
+    return this.ofBox.at(String(this.fixImpactEquivalentConsumption ?? ''));
   }
 
-  setImpactCarbonBoxList(contractId: string, details: BoxCarbonDetails): void {
-    this.impactCarbonBoxList.set(contractId, details);
-  }
-
-  /** Null when the details can't be had; the next call then asks again. */
+  /** Null when the details can't be had whole; the next call then asks again. */
   async fetchImpactCarbonBoxDetails(client: GraphClient): Promise<BoxCarbonDetails | null> {
-    const grams = this.fixImpactEquivalentConsumption?.toString();
-    if (grams === undefined) this.traceMissingGrams();
-    if (grams === undefined || grams === this.comparedGrams.box) return this.boxDetails;
-
-    const { comparison, errors } = await this.compare(client, grams, 'fetchImpactCarbonBoxDetails');
-    if (errors || !comparison || grams !== this.fixImpactEquivalentConsumption?.toString()) return null;
-    const { convertisseursCarbone, donneesReference } = comparison;
-    const go = getReferencesFromKey(CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_FAI_DATA, donneesReference);
-    const co2 = getReferencesFromKey(CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_FAI, donneesReference);
-    const id = this.contract?.id;
-    if (!go || !co2 || !id) return null;
-
-    const details = { carEquivalentConsumption: getDistanceInKmOrInM(convertisseursCarbone), co2, go };
-    this.comparedGrams.box = grams;
-    this.setImpactCarbonBoxList(id, details);
-    return details;
+    const { boxComparison: entry } = this;
+    const isWhole = await this.compare(client, entry, this.fixImpactEquivalentConsumption, readBoxDetails);
+    return (isWhole && entry.value) || null;
   }
 
-  private async compare(client: GraphClient, equivalentGrammeCO2: string, traceName: string) {
-    this.setFailed(false);
-    const { data, errors } = await watchFailures(client, () => this.setFailed(true)).query({
-      query: IMPACT_CARBONE,
-      variables: { equivalentGrammeCO2 },
-    });
-    if (errors) this.kaleon.traceError(errors, traceName);
-    return { comparison: data?.consulterImpactCarbone, errors };
-  }
-
-  private traceMissingGrams(): void {
-    this.kaleon.traceError(undefined, 'isNullOrUndefined equivalentGrammeCO2');
+  private async compare<Details>(
+    client: GraphClient,
+    entry: Fetched<Details>,
+    grams: Maybe<number | string>,
+    read: (comparison: CarbonComparison) => Details | null,
+  ): Promise<boolean> {
+    if (grams == null) {
+      this.kaleon.traceError(undefined, 'isNullOrUndefined equivalentGrammeCO2');
+      return false;
+    }
+    const request = { query: IMPACT_CARBONE, variables: { equivalentGrammeCO2: String(grams) } };
+    return entry.load(() =>
+      ask(client, request, ({ consulterImpactCarbone: answer }) => answer && read(answer)),
+    );
   }
 }

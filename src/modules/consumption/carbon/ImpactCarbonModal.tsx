@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
@@ -21,28 +21,18 @@ interface ImpactCarbonModalProps {
 /** Compares a mobile line's footprint with a journey by car, and with that of other customers. */
 export const ImpactCarbonModal = observer(function ImpactCarbonModal(props: ImpactCarbonModalProps) {
   const { impactCarbon, activatedModal, onClosed } = props;
-  const { consumptionStore, kaleon } = useStores();
+  const store = useStores().consumptionStore.impactCarbon;
   const client = useProvidedGraphClient();
   const openPage = useWebView();
   const { sendTags } = useTags();
-  const [hasAsked, setAsked] = useState(false);
-  const store = consumptionStore.impactCarbon;
   const grams = impactCarbon.equivalentGrammeCO2;
-  const { isBox, is4Gor5GKey, distanceInKmOrInM, referenceData } = store?.impactCarbonMobileDetails ?? {};
+  const { isBox, is4Gor5GKey } = store?.impactCarbonMobileDetails ?? {};
 
-  const load = () =>
-    store
-      ?.fetchImpactCarbonMobileDetails(client)
-      .catch((error: unknown) => kaleon.traceError(error, 'fetchImpactCarbonMobileDetails'))
-      .finally(() => setAsked(true));
-  const loadAnew = useEffectEvent(() => {
-    setAsked(false);
-    void load();
-  });
+  const load = useEffectEvent(() => store?.fetchImpactCarbonMobileDetails(client));
   const tagPage = useEffectEvent(() => void sendTags(TagCoType.PAGE, explanationTag));
 
   useEffect(() => {
-    if (activatedModal) loadAnew();
+    if (activatedModal) void load();
   }, [activatedModal, grams]);
   useEffect(() => {
     if (activatedModal) tagPage();
@@ -59,14 +49,16 @@ export const ImpactCarbonModal = observer(function ImpactCarbonModal(props: Impa
         openPage({ params: { uriKey: 'impactCarboneMobile', title }, pageParams: explanationTag })
       }
     >
-      <LoadSwitch
-        hasFailed={hasAsked && (!referenceData || !!store?.hasFailed)}
-        isLoading={!hasAsked}
-        isEmpty={!referenceData}
-        onRetry={load}
-      >
-        <Comparison grams={grams} distance={distanceInKmOrInM ?? ''} average={referenceData ?? ''} />
-      </LoadSwitch>
+      {store && (
+        <LoadSwitch
+          entry={store.mobileComparison}
+          onRetry={() => store.fetchImpactCarbonMobileDetails(client)}
+        >
+          {({ distanceInKmOrInM, referenceData }) => (
+            <Comparison grams={grams} distance={distanceInKmOrInM} average={referenceData} />
+          )}
+        </LoadSwitch>
+      )}
     </CarbonModal>
   );
 });

@@ -4,13 +4,13 @@ import type { Answered } from '@/core/types/Answered';
 import type { CarbonValue } from '../types';
 
 /** What an amount of CO2 comes to in everyday terms, and what other customers emit. */
+export type CarbonComparison = Answered<{
+  convertisseursCarbone: CarbonValue[];
+  donneesReference: CarbonValue[];
+}>;
+
 export const IMPACT_CARBONE = graphDocument<
-  Answered<{
-    consulterImpactCarbone: Answered<{
-      convertisseursCarbone: CarbonValue[];
-      donneesReference: CarbonValue[];
-    }>;
-  }>,
+  Answered<{ consulterImpactCarbone: CarbonComparison }>,
   { equivalentGrammeCO2?: string }
 >(`
   query ImpactCarbone($equivalentGrammeCO2: String) {

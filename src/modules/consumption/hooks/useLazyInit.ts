@@ -2,8 +2,6 @@ import { useLoader } from '@/core/gateway/useLoader';
 import type { LoaderOptions } from '@/core/gateway/useLoader';
 
 import { loadConsumption } from '../loadConsumption';
-import type { ConsumptionSettings } from '../loadConsumption';
 
 /** For screens after which the figures are different: gives what loads them again. */
-export const useLazyInit = (options: LoaderOptions & ConsumptionSettings) =>
-  useLoader((request) => loadConsumption(request, options), options);
+export const useLazyInit = (options: LoaderOptions) => useLoader(loadConsumption, options);

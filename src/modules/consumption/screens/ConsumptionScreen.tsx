@@ -6,7 +6,6 @@ import type { ScrollView as NativeScrollView } from 'react-native';
 import { Screen } from '@/components/screen/Screen';
 import { drawSections } from '@/components/layout/sections';
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { isKubo, isMobile } from '@/core/utils/lineTypes';
 import { View } from '@/design/app';
 import { useInitGigaDon } from '@/modules/gigaDon';
@@ -24,7 +23,7 @@ import { NoFigures } from './NoFigures';
 
 /** What the current line has used. The last known figures stand at once, so nothing is ever loading. */
 export const ConsumptionScreen = observer(function ConsumptionScreen({ source }: { source?: string }) {
-  const { currentContract, storeStatus } = useStores().consumptionStore;
+  const { currentContract, figures } = useStores().consumptionStore;
   const params = useRouteParams<'ConsumptionScreen'>()?.params;
   const { onRefresh } = useRefresh();
   const removed = useFlag('ENABLE_REMOVE_FIX_CONSUMPTION', 'ENABLE_REMOVE_MOBILE_CONSUMPTION');
@@ -50,9 +49,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
       scroll={{ id: 'consumptionScreenScrollView', ref: scrollView, refresh: true, onRefresh }}
     >
       <View key={String(isPlainBox)} style={stack.apart}>
-        {storeStatus === StoreStatus.ERROR && (
-          <MissingFigures title={t('modules.consumption.notRefreshed')} />
-        )}
+        {figures.hasFailed && <MissingFigures title={t('modules.consumption.notRefreshed')} />}
         {drawSections(consumptionSections, facts)}
       </View>
       <ConsumptionNotificationsIncitation />

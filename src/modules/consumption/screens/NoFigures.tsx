@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { goBack, navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
@@ -13,8 +12,8 @@ import { t } from '../wording.fr';
 function useIsFirstLoadOver(): boolean {
   const { authStore, consumptionStore, globalDataStore, kaleon } = useStores();
   const load = useLazyInit({ idPerson: authStore.idPerson });
-  const hasFailed = consumptionStore.storeStatus === StoreStatus.ERROR;
-  const [isOver, setOver] = useState(consumptionStore.storeStatus !== StoreStatus.OFFLINE && !hasFailed);
+  const { hasFailed, isLoaded } = consumptionStore.figures;
+  const [isOver, setOver] = useState(isLoaded);
   useEffect(() => {
     if (isOver) return;
     void load(undefined, hasFailed ? undefined : globalDataStore.globalData)

@@ -16,17 +16,15 @@ const invitingVisit = 3;
 
 /** Counts this visit to the screen, and opens the invitation on the third one. */
 function useDisplayNotificationIncitation(openModal: () => unknown, isGranted: boolean) {
-  const { consumptionStore: store } = useStores();
-  const isDue = () => store.notificationIncitationVisitCounter === invitingVisit && !isGranted;
+  const { invitation } = useStores().consumptionStore;
+  const isDue = () => invitation.visits === invitingVisit && !isGranted;
 
   const countVisit = useEffectEvent(() => {
-    store.resetNotificationIncitationCounterIfNeeded();
-    if (store.notificationIncitationVisitCounter <= invitingVisit) {
-      store.incrementNotificationIncitationVisitCounter();
-    }
+    invitation.renew();
+    if (invitation.visits <= invitingVisit) invitation.countVisit();
     if (!isDue()) return;
     openModal();
-    store.saveNotificationIncitationDate();
+    invitation.noteInvitation();
   });
   useEffect(() => countVisit(), []);
 

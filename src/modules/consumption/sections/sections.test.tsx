@@ -100,9 +100,9 @@ test('the third visit, and no other, invites to allow notices', async () => {
   await visit();
   await press(allow);
   expect(openSettings).toHaveBeenCalledTimes(1);
-  expect(consumptionStore.lastNotificationIncitationDate).not.toBeNull();
+  expect(consumptionStore.invitation.date).not.toBeNull();
   await visit();
   await visit();
   expect(screen.queryByText(allow)).toBeNull();
-  expect(consumptionStore.notificationIncitationVisitCounter).toBe(4);
+  expect(consumptionStore.invitation.visits).toBe(4);
 });

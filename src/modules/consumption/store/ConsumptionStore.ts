@@ -1,9 +1,9 @@
 import memoize from 'lodash/memoize';
 import { makeAutoObservable, observableRef } from 'mobx';
 
+import { Fetched } from '@/core/gateway/Fetched';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Stores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract as ContractRecord } from '@/core/types/contract';
 import type { Person } from '@/core/types/person';
@@ -15,6 +15,7 @@ import { ImpactCarbon } from '../carbon/ImpactCarbon';
 import { Contract } from '../models/Contract';
 import { withReadQuantities } from '../models/quantities';
 import type { BoxPhoto, RefreshRecord } from '../types';
+import { Invitation } from './Invitation';
 
 declare module '@/core/stores' {
   interface Stores {
@@ -22,8 +23,11 @@ declare module '@/core/stores' {
   }
 }
 
-/** After so many months, the customer may be invited to allow notices anew. */
-const incitationPause = 6;
+/** What the person's lines have used, or as many of them as the gateway could read. */
+export interface Figures {
+  contracts: ContractRecord[];
+  hasLostLines: boolean;
+}
 
 /** What each of the person's lines has used. It is kept, so the last figures stand until new ones come. */
 export class ConsumptionStore {
@@ -35,17 +39,10 @@ export class ConsumptionStore {
     '_lastNotificationIncitationDate',
   ];
 
-  storeStatus = StoreStatus.OFFLINE;
-  /** The last answer lacks some of the lines. */
-  hasLostLines = false;
-  /** A load has ended without any figures. */
-  wasAnswered = false;
+  readonly figures: Fetched<Figures>;
+  readonly invitation = new Invitation();
   photosBox: BoxPhoto[] = [];
   refreshControle: RefreshRecord = { lastRefresh: currentDate(), refreshCount: 0 };
-
-  _data: ContractRecord[] = [];
-  _notificationIncitationVisitCounter = 0;
-  _lastNotificationIncitationDate: string | null = null;
 
   /** One for each line, made when it is first asked for. */
   readonly impactCarbons = memoize(
@@ -56,13 +53,15 @@ export class ConsumptionStore {
     readonly kaleon: KaleonHandler,
     private readonly rootStore: Pick<Stores, 'lineSelectoreStore'>,
   ) {
+    this.figures = new Fetched(kaleon, 'loadConsumption');
     makeAutoObservable<this, 'rootStore'>(
       this,
       {
         kaleon: false,
         rootStore: false,
+        figures: false,
+        invitation: false,
         impactCarbons: false,
-        _data: observableRef,
         photosBox: observableRef,
         refreshControle: observableRef,
       },
@@ -70,44 +69,41 @@ export class ConsumptionStore {
     );
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
+  // The names under which applications have kept the record
+
+  get _data(): ContractRecord[] {
+    return this.data;
   }
 
-  /** A load has failed, and there are no older figures to show. */
-  get hasError(): boolean {
-    return this.storeStatus === StoreStatus.ERROR && this.data.length === 0;
+  set _data(contracts: ContractRecord[]) {
+    if (contracts.length === 0) return;
+    this.figures.restore({ contracts: contracts.map(withReadQuantities), hasLostLines: false });
   }
 
-  /** The first load since the start is still to end. */
-  get isAwaited(): boolean {
-    return this.storeStatus === StoreStatus.OFFLINE && !this.wasAnswered;
+  get _notificationIncitationVisitCounter(): number {
+    return this.invitation.visits;
   }
 
-  forgetKeptAnswers(): void {
-    this.resetConsumptionData();
-    this.setPhotosBox([]);
-    this.setStoreStatus(StoreStatus.OFFLINE);
+  set _notificationIncitationVisitCounter(visits: number) {
+    this.invitation.visits = visits;
   }
 
-  /** Forgets the person. The limit on refreshes and the pause between invitations belong to the phone. */
-  reset(): void {
-    this.resetConsumptionData();
-    this.hasLostLines = false;
-    this.wasAnswered = false;
-    this.setPhotosBox([]);
-    this.impactCarbons.cache.clear?.();
-    this.setStoreStatus(StoreStatus.OFFLINE);
+  get _lastNotificationIncitationDate(): string | null {
+    return this.invitation.date;
+  }
+
+  set _lastNotificationIncitationDate(date: string | null) {
+    this.invitation.date = date;
   }
 
   // All lines
 
   get data(): ContractRecord[] {
-    return this._data;
+    return this.figures.value?.contracts ?? [];
   }
 
   set data(contracts: ContractRecord[]) {
-    this._data = contracts.map(withReadQuantities);
+    this.figures.set({ contracts: contracts.map(withReadQuantities), hasLostLines: false });
   }
 
   get contracts(): ContractRecord[] {
@@ -118,8 +114,19 @@ export class ConsumptionStore {
     this.data = concatContract(person);
   }
 
-  resetConsumptionData(): void {
-    this.data = [];
+  /** The last answer lacks some of the lines. */
+  get hasLostLines(): boolean {
+    return !!this.figures.value?.hasLostLines;
+  }
+
+  /** A load has failed, and there are no older figures to show. */
+  get hasError(): boolean {
+    return this.figures.hasFailed && this.data.length === 0;
+  }
+
+  /** What is known may be old, and a load is still to end. */
+  get isAwaited(): boolean {
+    return !this.figures.isLoaded && !this.figures.hasFailed;
   }
 
   getSpeceficContract(id: Maybe<string>): ContractRecord | undefined {
@@ -167,34 +174,14 @@ export class ConsumptionStore {
     return this.photosBox.find(isWanted)?.url ?? '';
   }
 
-  // The invitation to allow notices
-
-  get notificationIncitationVisitCounter(): number {
-    return this._notificationIncitationVisitCounter;
+  forgetKeptAnswers(): void {
+    this.figures.reset();
+    this.setPhotosBox([]);
   }
 
-  set notificationIncitationVisitCounter(count: number) {
-    this._notificationIncitationVisitCounter = count;
-  }
-
-  get lastNotificationIncitationDate(): string | null {
-    return this._lastNotificationIncitationDate;
-  }
-
-  incrementNotificationIncitationVisitCounter(): void {
-    this.notificationIncitationVisitCounter += 1;
-  }
-
-  saveNotificationIncitationDate(): void {
-    this._lastNotificationIncitationDate = new Date().toISOString();
-  }
-
-  resetNotificationIncitationCounterIfNeeded(): void {
-    if (!this._lastNotificationIncitationDate) return;
-    const longAgo = new Date();
-    longAgo.setMonth(longAgo.getMonth() - incitationPause);
-    if (new Date(this._lastNotificationIncitationDate) > longAgo) return;
-    this.notificationIncitationVisitCounter = 0;
-    this._lastNotificationIncitationDate = null;
+  /** Forgets the person. The limit on refreshes and the pause between invitations belong to the phone. */
+  reset(): void {
+    this.forgetKeptAnswers();
+    this.impactCarbons.cache.clear?.();
   }
 }
