@@ -15,7 +15,6 @@ import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { MigrationStore } from '@/core/session/MigrationStore';
 import { userState } from '@/core/session/userState';
 import type { RootStore, Stores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
@@ -160,12 +159,9 @@ export const storeRows: Row[] = [
   row('distantConfigStore', ({ kaleon, httpClient }) => new DistantConfigStore(kaleon, httpClient)),
   row('lineSelectoreStore', (root) => new LineSelectorStore(root), {
     key: 'lineSelectorStore',
-    followUp(root) {
-      const { lineSelectoreStore } = root;
+    followUp({ lineSelectoreStore }) {
       const [first] = lineSelectoreStore.lineSelectorList;
-      if (!first) return;
-      lineSelectoreStore.currentContractId = first.id;
-      root.myLinesStore.setStoreStatus(StoreStatus.STALE);
+      if (first) lineSelectoreStore.currentContractId = first.id;
     },
   }),
   late(

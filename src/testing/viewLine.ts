@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 
-import type { RootStore, Stores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
 
 /** Has a line on view of which nothing else is known. */
 export const viewLine = ({ lineSelectoreStore: lines }: RootStore, id: string): void =>
@@ -11,4 +11,7 @@ export const viewLine = ({ lineSelectoreStore: lines }: RootStore, id: string): 
 
 /** Stands for the line selector where a store is built alone. */
 export const viewingLine = (id?: string) =>
-  ({ lineSelectoreStore: observable({ currentContractId: id }) }) as Pick<Stores, 'lineSelectoreStore'>;
+  ({
+    kaleon: { traceError() {} },
+    lineSelectoreStore: observable({ currentContractId: id }),
+  }) as unknown as Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>;

@@ -34,8 +34,7 @@ export function useAppFlowContextCreate(
       ...createAppFlow(stores, senders, tags),
       reset() {
         stores.appFlowStore.setAppFlowState(stateAppFlow.INITIAL);
-        const { myLinesStore } = stores;
-        if (myLinesStore.storeStatus !== StoreStatus.OFFLINE) myLinesStore.setStoreStatus(StoreStatus.STALE);
+        stores.myLinesStore.lines.markStale();
         for (const store of loadedStores(stores)) store.setStoreStatus(StoreStatus.STALE);
         stub.reset();
         securing.reset();

@@ -11,7 +11,7 @@ export const facts: Facts = {
   isBoostDataEnabled: ({ lineSelectoreStore, myLinesStore }) =>
     isMobile(lineSelectoreStore.currentContract) &&
     !profileRightsOf(lineSelectoreStore.clientCategorySolvanta).isRestricted &&
-    myLinesStore.shouldDisplayBoostCard,
+    myLinesStore.boosts.shouldDisplayBoostCard,
   currentContractId: ({ lineSelectoreStore }) => lineSelectoreStore.currentContractId,
   isCurrentContractMobile: ({ lineSelectoreStore }) => isMobile(lineSelectoreStore.currentContract),
   isFirstLaunch: ({ appFlowStore }) => appFlowStore.isFirstLaunch,

@@ -1,7 +1,6 @@
 import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
@@ -24,20 +23,17 @@ beforeEach(async () => {
   stores = await operatorStores(operator);
 });
 
-test('the lines come with the global data; what may be done on each is asked for', async () => {
+test('the lines come with the global data, and what screens show of all of them is asked for', async () => {
   const client = clientOf(claire);
   const { data } = await client.query({ query: getGlobalQuery(false), variables: { id: claire } });
+  operator.journal = [];
   await expect(loadMyLines({ stores, client, idPerson: claire, globalData: data })).resolves.toBe(true);
-  expect(
-    ['MyLines', 'ConsulterEligibiliteMaintenanceOffres', 'ConsulterSim'].map((name) => asked(name).length),
-  ).toEqual([0, 7, 5]);
-  expect(stores.myLinesStore).toMatchObject({
-    storeStatus: StoreStatus.STALE,
-    isElligibleToFiber: true,
-    isEligibilityLoaded: true,
-    isSimListLoading: false,
-    isRechargesDataAchetables: true,
-  });
+  // The others belong to the line on view.
+  expect(operator.journal.map(({ operation }) => operation).sort()).toEqual([
+    ...Array<string>(5).fill('ConsulterRechargesDataAchetables'),
+    ...Array<string>(5).fill('ConsulterSim'),
+  ]);
+  expect(stores.myLinesStore).toMatchObject({ isLoading: false, isError: false, isElligibleToFiber: true });
 });
 
 test('somebody who signed nothing sees the lines that they use', async () => {
@@ -56,33 +52,23 @@ test.each([
   expect(asked('ConsulterSim')).toHaveLength(0);
 });
 
-test('a SIM card that nobody can describe is left out alone', async () => {
-  operator.switches.turn({ on: 'ConsulterSim', do: 'refusing' });
-  await expect(load(claire)).resolves.toBe(true);
-  expect(stores.myLinesStore).toMatchObject({ simList: [], isSimListLoading: false });
-  expect(stores.kaleon.traceError).toHaveBeenCalledTimes(5);
-});
-
 test.each([
-  ['ConsulterEligibiliteMaintenanceOffres', 'packageChangeEligibility'],
-  ['CalculerDonneesReconstituees', 'calculateReconstructedData'],
-  ['ConsulterRechargesDataAchetables', 'rechargesDataAchetables'],
-  ['ConsulterSim', 'simList'],
-] as const)('when %s gets no answer, the lines come, and what was known stays', async (operation, field) => {
-  const { myLinesStore } = stores;
-  const fail = () => operator.switches.turn({ on: operation, do: 'failing' });
-  fail();
+  ['ConsulterRechargesDataAchetables', 'refills'],
+  ['ConsulterSim', 'sim'],
+] as const)('when %s gets no answer, the lines come, and what was known stays', async (operation, name) => {
+  const entry = stores.myLinesStore.details[name].at('81001001');
+  operator.switches.turn({ on: operation, do: 'failing' });
   await expect(load(claire)).resolves.toBe(true);
-  expect(myLinesStore).toMatchObject({ isError: false, isEligibilityLoaded: true, contracts: { length: 7 } });
-  expect(myLinesStore.incompleteContractIds).toContain('81001001');
+  expect(stores.myLinesStore).toMatchObject({ isError: false, contracts: { length: 7 } });
+  expect([entry.value, entry.hasFailed]).toEqual([undefined, true]);
 
   operator.switches.reset();
   await load(claire);
-  expect(myLinesStore.incompleteContractIds.size).toBe(0);
-  const known = myLinesStore[field];
-  fail();
+  const known = entry.value;
+  expect(known).toBeDefined();
+  operator.switches.turn({ on: operation, do: 'failing' });
   await load(claire);
-  expect(myLinesStore[field]).toEqual(known);
+  expect([entry.value, entry.hasFailed]).toEqual([known, true]);
 });
 
 test('nothing reaches the store after a sign-out', async () => {
@@ -91,5 +77,5 @@ test('nothing reaches the store after a sign-out', async () => {
   while (!asked('ConsulterSim').length) await new Promise((resolve) => setTimeout(resolve));
   await stores.resetUserInfo();
   await expect(loading).resolves.toBe(false);
-  expect(stores.myLinesStore).toMatchObject({ contracts: [], simList: [], isLoading: true });
+  expect(stores.myLinesStore).toMatchObject({ contracts: [], isLoading: true });
 });

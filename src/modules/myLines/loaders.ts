@@ -1,4 +1,4 @@
 import type { Loader } from '@/core/gateway/Loader';
 
 export const loadMyLines: Loader = async (request) =>
-  (await import('./questions/questions')).loadMyLines(request);
+  (await import('./requests/requests')).loadMyLines(request);

@@ -104,8 +104,7 @@ export type Recharge = Answered<{
 }>;
 
 /** What can be bought for a line. */
-export interface ContractRecharges {
-  contractId: string;
+export interface Refills {
   rechargeData: Recharge[];
   /** What holds for the whole line; absent unless it was asked for. */
   boostData?: Maybe<BoostData>;

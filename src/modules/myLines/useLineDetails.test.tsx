@@ -32,34 +32,34 @@ beforeEach(async () => {
   await settle();
 });
 
-/** Waits until the store says so, however busy the machine is. */
-const becomes = (state: object) => waitFor(() => expect(stores.myLinesStore).toMatchObject(state));
+const planChange = (id = '81001001') => stores.myLinesStore.details.planChange.at(id);
 
-test('lines that arrive after their tab was opened are asked about, and again when the customer comes back', async () => {
-  await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
-  expect(stores.myLinesStore.storeStatus).toBe(StoreStatus.OFFLINE);
+test('a screen asks about the line on view, when it comes, after a failure, and when another is chosen', async () => {
+  await go('OfferScreen');
+  expect(planChange().status).toBe(StoreStatus.OFFLINE);
 
-  operator.switches.turn({ on: 'ConsulterProduit', do: 'refusing' });
+  operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'refusing' });
+  act(() => viewLine(stores, '81001001'));
   await load();
-  await waitFor(() =>
-    expect(stores.kaleon.traceError).toHaveBeenCalledWith(expect.any(Error), 'useLineDetails'),
-  );
-  expect(stores.myLinesStore).toMatchObject({ hasProducts: false, storeStatus: StoreStatus.STALE });
+  await waitFor(() => expect(planChange().hasFailed).toBe(true));
 
   operator.switches.reset();
   await go(BottomTapScreens.HOME_SCREEN);
-  await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
-  await becomes({ hasProducts: true, storeStatus: StoreStatus.ONLINE });
+  await go('OfferScreen');
+  await waitFor(() => expect(planChange().isLoaded).toBe(true));
+  expect(planChange('81001002').status).toBe(StoreStatus.OFFLINE);
 
   act(() => viewLine(stores, '81001002'));
-  await becomes({ isEligibleToChangeUser: true });
+  await waitFor(() => expect(planChange('81001002').isLoaded).toBe(true));
 });
 
-test('lines that could not be loaded are loaded when the customer opens their tab', async () => {
+test('lines that could not be loaded are loaded when the customer opens a screen about one', async () => {
   operator.switches.turn({ on: 'MyLines', do: 'refusing' });
   await load();
   expect(stores.myLinesStore.isError).toBe(true);
   operator.switches.reset();
-  await go(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
-  await becomes({ storeStatus: StoreStatus.ONLINE });
+  await go('OfferScreen');
+  await waitFor(() =>
+    expect(stores.myLinesStore).toMatchObject({ isError: false, contracts: { length: 7 } }),
+  );
 });

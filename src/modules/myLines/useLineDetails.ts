@@ -1,55 +1,38 @@
-import { useCallback, useEffect } from 'react';
-
-import { getXBenchValue } from '@/core/config/environments';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
-import { onRecovery } from '@/core/session/recoveries';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
-import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import type { KnownContract } from '@/core/utils/contracts';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { reloadLines } from './reloadLines';
+import { detailOf } from './store/LineDetails';
+import type { DetailName } from './store/LineDetails';
+
+const due = [StoreStatus.OFFLINE, StoreStatus.STALE];
 
 /**
- * For observing screens about lines: once the lines are loaded, asks for what belongs to them, after every load
- * anew. What failed is asked for again when the customer comes back.
+ * For observing screens: asks for what they show of the line on view, or of others, after each load of the lines
+ * anew, and again for what failed when the customer comes back. Gives the retry.
  */
-export function useLineDetails(): void {
+export function useLineDetails(names: DetailName[], others?: KnownContract[]): () => Promise<void> {
   const stores = useStores();
   const client = useProvidedGraphClient();
-  const { authStore, benchStore, kaleon, myLinesStore } = stores;
-  const { currentContractId, edition, failedDetails, hasEligibilityError, hasMissingDetails, storeStatus } =
-    myLinesStore;
-  const isOnline = storeStatus === StoreStatus.ONLINE;
+  const { details, isError, loadDetails, rawContract } = stores.myLinesStore;
+  const contracts = others ?? (rawContract ? [rawContract] : []);
+  const entries = contracts.flatMap(({ id }) => names.map((name) => detailOf(details, name, id)));
 
-  useFocusEffect(
-    (isFocused) => {
-      if (!isFocused || !myLinesStore.isCurrentLineIncomplete) return;
-      void reloadLines(stores, client);
-    },
-    // A load that fails must not start the next one.
-    [],
-  );
-
-  function loadDetails() {
-    if (!hasMissingDetails) return;
-    myLinesStore
-      .fetchProductsAndRecommendedOptions(client, kaleon, getXBenchValue(benchStore), authStore.idPerson)
-      .catch((error: unknown) => kaleon.traceError(error, 'useLineDetails'));
+  async function load() {
+    if (isError) await reloadLines(stores, client);
+    await Promise.all(contracts.map((contract) => loadDetails({ stores, client }, names, contract)));
   }
 
-  const retryDetails = useEffectEvent(loadDetails);
-
-  // Also while another screen covers this one, since that may be about the same lines.
-  useFocusEffect(loadDetails, [edition, hasMissingDetails]);
-  useEffect(() => (failedDetails.length > 0 ? onRecovery(retryDetails) : undefined), [failedDetails]);
-
-  const loadUserChange = useCallback(() => {
-    if (isOnline && currentContractId) {
-      void myLinesStore.fetchEligibilityChangeUser(client, currentContractId, kaleon);
-    }
-  }, [client, currentContractId, isOnline, kaleon, myLinesStore]);
-  useEffect(loadUserChange, [loadUserChange]);
-  useHealing(hasEligibilityError, loadUserChange);
+  const ids = contracts.map(({ id }) => id).join();
+  const isDue = entries.some(({ status }) => due.includes(status));
+  useFocusEffect((isFocused) => (isFocused ? void load() : undefined), [ids, isDue]);
+  useHealing(
+    entries.some(({ hasFailed }) => hasFailed),
+    load,
+  );
+  return load;
 }

@@ -11,7 +11,10 @@ export function useRefreshLineUser() {
 
   async function refreshLineUser(): Promise<void> {
     try {
-      await myLinesStore.refreshLineUser(client, myLinesStore.lineIdPA);
+      const idPA = myLinesStore.lineIdPA;
+      if (!idPA) return;
+      const { askLineUser } = await import('./requests/requests');
+      myLinesStore.setLineUser(idPA, await askLineUser(client, idPA));
       setFailed(false);
     } catch (error) {
       kaleon.traceError(error, 'refreshLineUser');

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
 import { MyLinesCustomerCancelledScreen, useIsAllContractsCancelled } from '@/modules/cancelledCustomers';
-import { useLineDetails } from '@/modules/myLines';
 import { createStack } from '@/navigation/createStack';
 import { lazyScreen, screenLayout } from '@/navigation/routes';
 
@@ -10,7 +9,6 @@ const Cockpit = lazyScreen(async () => (await import('./screens/MyLinesNewScreen
 
 /** The tab of the lines: a stack of one screen, whose name links and other screens use. */
 export const Main = observer(function Main() {
-  useLineDetails();
   // Whoever has no line any more gets a screen of their own here.
   const { isAllContractsCancelled } = useIsAllContractsCancelled();
   const Screen = isAllContractsCancelled ? MyLinesCustomerCancelledScreen : Cockpit;

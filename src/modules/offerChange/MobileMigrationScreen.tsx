@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
@@ -14,6 +13,7 @@ import { UserRight } from '@/core/UserRight';
 import { getAppVersion } from '@/core/utils/device';
 import { is4Gor5GKey, isBox } from '@/core/utils/lineTypes';
 import { Button, Text } from '@/design/app';
+import { askDetail } from '@/modules/myLines';
 import { usePackageHost, usePackageLogger } from '@/modules/packageHost';
 import { navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -36,24 +36,23 @@ function useConfigureObject() {
   };
 }
 
-/** The line's buttons wait until its eligibility is known again, and no longer than that request lasts. */
+/** Nothing is known of the line's eligibility until it is asked about again, and its buttons wait for that. */
 function useEligibilityRefresh(contractId: string): () => void {
-  const { authStore, myLinesStore, kaleon } = useStores();
+  const stores = useStores();
   const clientFor = useGraphClient();
 
-  async function refresh() {
-    try {
-      await myLinesStore.fetchSinglePackageChangeEligibilities(clientFor(authStore.authToken), contractId);
-    } catch (error) {
-      kaleon.traceError(error, 'fetchSinglePackageChangeEligibilities');
-      runInAction(() => (myLinesStore.isEligibilityLoaded = true));
-    }
-  }
-
   return () => {
+    const { authStore, myLinesStore } = stores;
+    const contract = myLinesStore.getRawContractFromContractId(contractId);
+    if (!contract) return;
     const isSignedIn = packageSession.watch();
-    runInAction(() => (myLinesStore.isEligibilityLoaded = false));
-    setTimeout(() => isSignedIn() && void refresh(), eligibilityDelay);
+    const eligibility = myLinesStore.details.planChange.at(contractId);
+    eligibility.reset();
+    void eligibility.reload(async () => {
+      await new Promise((resolve) => setTimeout(resolve, eligibilityDelay));
+      if (!isSignedIn()) throw new Error('The customer has left');
+      return askDetail('planChange', contract, { stores, client: clientFor(authStore.authToken) });
+    });
   };
 }
 

@@ -13,7 +13,7 @@ import { isRecord } from '@/core/persistence/readRecord';
 import type { AnsweredList, Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { base64 } from '@/core/utils/base64';
-import { getAdditionnalOffersByContract } from '@/modules/myLines';
+import { suggestedOptionsOf } from '@/modules/myLines';
 
 import { readBanner } from './banners/ShopBannerRecord';
 import type { ShopBannerRecord } from './banners/ShopBannerRecord';
@@ -22,13 +22,11 @@ import type { Segment } from './types';
 
 const shownOptions = 2;
 
-/** In the order of the contracts, which a record would lose: it sorts keys that are made of digits. */
-export function offerCodesOf(contracts: Maybe<AnsweredList<Contract>>): string {
-  const offers = getAdditionnalOffersByContract(contracts);
-  return (contracts?.items ?? [])
-    .flatMap(({ id }) => offers[id ?? '']?.join(',') ?? [])
+export const offerCodesOf = (contracts: Maybe<AnsweredList<Contract>>): string =>
+  (contracts?.items ?? [])
+    .filter((contract) => contract.offresAdditionnellesSouscriptibles?.offresAdditionnelles)
+    .map((contract) => suggestedOptionsOf(contract).join(','))
     .reduce((codes, next) => (codes ? `${codes},${next}` : next), '');
-}
 
 export const askOptions = (client: GraphClient, contracts: Maybe<AnsweredList<Contract>>) =>
   ask(

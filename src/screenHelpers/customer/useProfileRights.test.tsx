@@ -45,7 +45,7 @@ test.each([
 
 test('the right on the current line is another matter than that on the account', () => {
   const person = uses(line('01', '3'), line('02', '2'));
-  stores.myLinesStore.setLinesData(person);
+  stores.myLinesStore.lines.set(person);
   stores.lineSelectoreStore.lineSelectorData = person;
   stores.lineSelectoreStore.currentContractId = '02';
   expect(read(() => useProfileRights()).isRestricted).toBe(true);

@@ -118,7 +118,7 @@ describe('the line on view', () => {
     view(wanted);
     runInAction(() => {
       stores.consumptionStore.consumptionData = personOf(idPersonne);
-      stores.myLinesStore.setLinesData(personOf(idPersonne));
+      stores.myLinesStore.lines.set(personOf(idPersonne));
     });
     const { consumptionStore, myLinesStore } = stores;
     expect([

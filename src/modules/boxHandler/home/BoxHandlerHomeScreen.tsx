@@ -10,6 +10,7 @@ import { useStores } from '@/core/stores';
 import type { Stores } from '@/core/stores';
 import { isBox } from '@/core/utils/lineTypes';
 import { InteractionStudio, keyBanner } from '@/modules/banners';
+import { useLineDetails } from '@/modules/myLines';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useTracking1497 } from '@/screenHelpers/tags/tagPlan';
 
@@ -41,6 +42,7 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
   const { tagCustomize } = useBoxEntries();
   const call = useGetData();
   useRereadAfterWebPage(call);
+  useLineDetails(['products']);
   // A link may have led here while the current line's equipment is a phone.
   const photo = isBox(lineSelectoreStore.currentContract) && myLinesStore.equipment.devicePhotoLink;
 

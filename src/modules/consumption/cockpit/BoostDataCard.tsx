@@ -3,7 +3,6 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { isMobile } from '@/core/utils/lineTypes';
 import { Divider, SpacerSize, Text, View } from '@/design/app';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
@@ -40,16 +39,15 @@ export const BoostRecharges = observer(function BoostRecharges() {
 /** Under the cockpit's gauge: the boost that can be started, or else the refills that are running. */
 export const BoostDataCard = observer(function BoostDataCard() {
   const { lineSelectoreStore, myLinesStore } = useStores();
+  const { boosts } = myLinesStore;
   const { isRestricted } = useProfileRights().profileRights;
   const texts = useBoostTexts();
   const isPhone = isMobile(lineSelectoreStore.currentContract);
   // Lines that could not be loaded will tell of no boost.
-  const isAwaited = !myLinesStore.isRechargesDataAchetables && myLinesStore.storeStatus !== StoreStatus.ERROR;
+  const isAwaited = !boosts.isKnown && !myLinesStore.isError;
   if (isPhone && isAwaited) return <SkeletonBoost />;
-  if (!isPhone || isRestricted || !myLinesStore.shouldDisplayBoostCard) return <BoostRecharges />;
-  return (
-    <BoostDataCardConsumption {...texts} availableBoostRemaining={myLinesStore.availableBoostRemaining} />
-  );
+  if (!isPhone || isRestricted || !boosts.shouldDisplayBoostCard) return <BoostRecharges />;
+  return <BoostDataCardConsumption {...texts} availableBoostRemaining={boosts.availableBoostRemaining} />;
 });
 
 const styles = StyleSheet.create({

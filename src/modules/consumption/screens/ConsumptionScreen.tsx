@@ -9,6 +9,7 @@ import { useStores } from '@/core/stores';
 import { isKubo, isMobile } from '@/core/utils/lineTypes';
 import { View } from '@/design/app';
 import { useInitGigaDon } from '@/modules/gigaDon';
+import { useLineDetails } from '@/modules/myLines';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
@@ -31,6 +32,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
   useScrollToTop(scrollView);
   useConsuPageTags();
   useInitGigaDon();
+  useLineDetails(['planChange', 'reconstructed']);
   if (!currentContract) return <NoFigures />;
 
   const isPlainBox = isKubo(currentContract);

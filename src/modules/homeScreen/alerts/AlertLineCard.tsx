@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import type { KnownContract } from '@/core/utils/contracts';
 import { BoxFooter, Column, Columns, Icon, SpacerSize, TesseraColor, Text, View } from '@/design/app';
 import { useEsimNavigation } from '@/modules/esim';
@@ -52,15 +51,16 @@ export const AlertLineCard = observer(function AlertLineCard({
   const { isEsimV2Enabled } = useFlag('ENABLE_ESIM_V2');
   const installEsim = useEsimNavigation();
   const areNoticesAwaited = useHomeSkeleton();
-  const haveLinesFailed = myLinesStore.storeStatus === StoreStatus.ERROR;
   const contractId = selectedContract.id;
+  const { hasFailed: hasSimFailed, value: sim } = myLinesStore.details.sim.at(contractId);
+  const isSimListLoading = !sim && !hasSimFailed && !myLinesStore.isError;
   const alert = getAlertProps({
     contractId,
     selectedContract,
     consumptionContract: consumptionStore.getSpeceficContract(contractId),
     notifications: notificationsStore.notifications,
-    simList: myLinesStore.simList,
-    isSimListLoading: myLinesStore.isSimListLoading,
+    simList: sim ? [sim] : [],
+    isSimListLoading,
     isEsimV2Enabled,
     handleEsimNavigation(parentScreen) {
       // It is the current line's eSIM that gets installed.
@@ -68,7 +68,7 @@ export const AlertLineCard = observer(function AlertLineCard({
       installEsim(parentScreen);
     },
   });
-  const isAwaited = !alert && (areNoticesAwaited || (myLinesStore.isSimListLoading && !haveLinesFailed));
+  const isAwaited = !alert && (areNoticesAwaited || isSimListLoading);
   return (
     <KeptPlace name={`alert-${contractId}`} isAwaited={isAwaited} placeholder={<AlertSkeleton />}>
       {alert && <AlertLineCardTemplate {...alert} />}

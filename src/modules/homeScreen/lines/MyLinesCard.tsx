@@ -26,7 +26,7 @@ const TitulardCard = observer(function TitulardCard({ contract }: { contract: Kn
             contractId={contract.id}
             shouldDisplayTagSolvanta={homeStore.isSolvanta(contract.id)}
           />
-          {myLinesStore.hasOnGoingBoost(contract.id) && <BoostDataTag />}
+          {myLinesStore.boosts.hasOnGoingBoost(contract.id) && <BoostDataTag />}
         </>
       }
     />
@@ -49,7 +49,7 @@ const RestrictedOrDelegatedCard = observer(function RestrictedOrDelegatedCard({
       aside={
         <>
           {homeStore.isSolvanta(currentContract.id) && <TagSolvanta />}
-          {myLinesStore.hasOnGoingBoost(currentContract.id) && <BoostDataTag />}
+          {myLinesStore.boosts.hasOnGoingBoost(currentContract.id) && <BoostDataTag />}
         </>
       }
     />

@@ -14,7 +14,7 @@ export const LineDetailScreen = observer(function LineDetailScreen(props: {
   title: string;
   children: ReactNode;
 }) {
-  useLineDetails();
+  useLineDetails(['reconstructed']);
   const stores = useStores();
   const client = useProvidedGraphClient();
   const { currentContract, isCurrentLineIncomplete, isLoading } = stores.myLinesStore;

@@ -36,7 +36,7 @@ const helpGroup = (): ManageAndSetupBox => ({
 /** Leads to the phone's insurance or, on a picture, offers one. */
 function insuranceGroup(store: MyLinesStore): ManageAndSetupBox | null {
   const { id } = store.currentContract;
-  if (!store.insurances || !store.insurancePersonEligibility || !id) return null;
+  if (!store.data?.assurances || !store.insurancePersonEligibility || !id) return null;
   const key = store.currentContractInsuranceType === AssuranceType.SPB ? 'insurancesSpb' : 'insurancesNomad';
   const title = text('insurance.webviewTitle');
   if (store.currentContractInsured) return { contents: [row('insurance.nonHero', key, title, id)] };

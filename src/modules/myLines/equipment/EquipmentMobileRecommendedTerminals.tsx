@@ -88,8 +88,8 @@ function SliderItemContent({ terminal, currentContractId, index }: SliderItemCon
 
 /** The phones that the operator suggests for the current line's renewal. */
 export const EquipmentMobileRecommendedTerminals = observer(function EquipmentMobileRecommendedTerminals() {
-  const { currentContractId, recommendedTerminals = [] } = useStores().myLinesStore;
-  const terminals = terminalsToShow(recommendedTerminals, isIOS);
+  const { currentContractId, detail } = useStores().myLinesStore;
+  const terminals = terminalsToShow(detail('phones').value ?? [], isIOS);
   if (terminals.length === 0) return null;
   return (
     <View style={cardStyles.spread}>

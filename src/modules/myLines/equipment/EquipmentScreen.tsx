@@ -33,13 +33,12 @@ const getPageParamForType = (typeLine: TypeLine) => (devices[typeLine] ?? phone)
 
 /** The phone, box or key of the current line, and the services that go with it. */
 export const EquipmentScreen = observer(function EquipmentScreen() {
-  useLineDetails();
+  useLineDetails(['phones', 'products']);
   const stores = useStores();
   const client = useProvidedGraphClient();
   const { checkAllInView } = useInView();
   const { isOmbrelEnabled, isResellMobileEnabled } = useFlag('ENABLE_OMBREL', 'ENABLE_RESELL_MOBILE');
-  const { currentContract, equipment, failedDetails, hasProducts, isError, isLoading } = stores.myLinesStore;
-  const { hasMissingDetails } = stores.myLinesStore;
+  const { currentContract, detail, equipment, isError, isLoading } = stores.myLinesStore;
   const { typeLine } = equipment;
   const scrollView = useScrollTop([currentContract.id]);
 
@@ -52,9 +51,8 @@ export const EquipmentScreen = observer(function EquipmentScreen() {
     equipment,
     typeLine,
     isHolder: stores.lineSelectoreStore.clientCategory === UserRight.HOLDER,
-    hasProducts,
-    awaitsProducts: !hasProducts && hasMissingDetails && !failedDetails.includes('products'),
-    failedDetails,
+    products: detail('products'),
+    havePhonesFailed: detail('phones').hasFailed,
     isOmbrelEnabled,
     pageParams,
   };

@@ -1,5 +1,6 @@
 import type { SectionRow } from '@/components/layout/sections';
 import { TypeLine } from '@/core/enums';
+import type { Fetched } from '@/core/gateway/Fetched';
 import type { TagFields } from '@/core/tags/pageVariables';
 import type { Maybe } from '@/core/types/Answered';
 import { isKey4GOrBox4G } from '@/core/utils/lineTypes';
@@ -8,7 +9,7 @@ import { InteractionStudio, keyBanner } from '@/modules/banners';
 
 import { LinesError } from '../components/LinesError';
 import type { Equipment } from '../models/Equipment';
-import type { Detail } from '../store/MyLinesStore';
+import type { Product } from '../types';
 import { EmergencyAndAssistance } from './EmergencyAndAssistance';
 import { ParentalAndPurchaseCode, SimEntries } from './entries';
 import { EquipmentDefaultCardDetails } from './EquipmentDefaultCardDetails';
@@ -23,10 +24,8 @@ export interface EquipmentFacts {
   equipment: Equipment;
   typeLine: TypeLine;
   isHolder: boolean;
-  hasProducts: boolean;
-  /** The boxes are still to come from the catalogue. */
-  awaitsProducts: boolean;
-  failedDetails: readonly Detail[];
+  products: Fetched<Product[]>;
+  havePhonesFailed: boolean;
   isOmbrelEnabled: boolean;
   pageParams: TagFields;
 }
@@ -54,17 +53,17 @@ export const equipmentSections: SectionRow<EquipmentFacts>[] = [
   {
     name: 'lostBox',
     // Without any of the boxes, the card itself is the notice.
-    when: (facts) => !isMobileLike(facts) && facts.hasProducts && facts.failedDetails.includes('products'),
+    when: (facts) => !isMobileLike(facts) && !!facts.products.value && facts.products.hasFailed,
     draw: () => <LinesError title={text('boxError')} />,
   },
   {
     name: 'box',
     when: (facts) => !isMobileLike(facts),
-    draw: ({ awaitsProducts, equipment, hasProducts }) =>
-      awaitsProducts ? (
-        <SkeletonBoxes heights={[boxHeight]} />
+    draw: ({ equipment, products: { hasFailed, value } }) =>
+      value || hasFailed ? (
+        <EquipmentDefaultCardDetails equipment={equipment} hasProducts={!!value} />
       ) : (
-        <EquipmentDefaultCardDetails equipment={equipment} hasProducts={hasProducts} />
+        <SkeletonBoxes heights={[boxHeight]} />
       ),
   },
   {
@@ -74,8 +73,7 @@ export const equipmentSections: SectionRow<EquipmentFacts>[] = [
   },
   {
     name: 'lostTerminals',
-    when: ({ equipment, failedDetails }) =>
-      equipment.isEligibleToRenewal && failedDetails.includes('terminals'),
+    when: ({ equipment, havePhonesFailed }) => equipment.isEligibleToRenewal && havePhonesFailed,
     draw: () => <LinesError title={text('recommendedTerminals.error')} />,
   },
   {

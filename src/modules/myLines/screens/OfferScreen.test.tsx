@@ -81,7 +81,7 @@ test('a reason that nobody knows reads as no answer', async () => {
   const answer = {
     consulterEligibiliteMaintenanceOffres: { eligible: false, messages: [{ code: 'AUTRE' }] },
   };
-  change(() => (myLinesStore.packageChangeEligibility = new Map([[mobile, answer]])));
+  act(() => myLinesStore.details.planChange.at(mobile).set(answer));
   expect(screen.getByText('Changement de forfait indisponible')).toBeOnTheScreen();
 });
 
@@ -129,7 +129,7 @@ test.each([
 test('a box whose options are missing shows no price that is too low, until they come', async () => {
   const { myLinesStore } = await show(box);
   const items = myLinesStore.contracts.map((contract) => ({ ...contract, options: null }));
-  change(() => myLinesStore.setLinesData({ contratsSignes: { items } }));
+  act(() => myLinesStore.lines.set({ contratsSignes: { items } }));
   expect(screen.queryByText('Prix actuel')).toBeNull();
   await press('Réessayer');
   expect(await screen.findByLabelText('37€98 / mois')).toBeOnTheScreen();

@@ -44,11 +44,11 @@ const pageParamsOf = (typeLine: TypeLine, page: string) => ({
 
 /** The offer of the line that the customer looks at. */
 export const OfferScreen = observer(function OfferScreen() {
-  useLineDetails();
+  useLineDetails(['planChange', 'reconstructed']);
   const stores = useStores();
   const { checkAllInView } = useInView();
   const { isOfferBannerAboveTitleEnabled } = useFlag('ENABLE_OFFER_BANNER_ABOVE_TITLE');
-  const { currentContract, isLoading } = stores.myLinesStore;
+  const { currentContract, isLoading, isPriceAwaited } = stores.myLinesStore;
   const { id, isMobile, typeLine } = currentContract;
   const { page, title } = offersByType[typeLine] ?? mobileOffer;
   const scrollView = useScrollTop([id]);
@@ -62,7 +62,7 @@ export const OfferScreen = observer(function OfferScreen() {
       scroll={{ ref: scrollView, onLayout: checkAllInView }}
       padded={false}
     >
-      {isLoading ? (
+      {isLoading || isPriceAwaited ? (
         <OfferSkeleton />
       ) : (
         <>

@@ -1,6 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { StoreStatus } from '@/core/StoreStatus';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
@@ -30,7 +29,7 @@ test.each([
 test('a line without options says so, and the way to more stays while lines load', async () => {
   const { myLinesStore } = await show(box4G);
   expect(screen.getByText("Vous n'avez pas d'option sur cette ligne.")).toBeOnTheScreen();
-  act(() => myLinesStore.setStoreStatus(StoreStatus.OFFLINE));
+  act(() => myLinesStore.lines.reset());
   expect(screen.queryByText('Options de cette ligne')).toBeNull();
   expect(screen.getByText('Ajouter des options')).toBeOnTheScreen();
 });
@@ -38,7 +37,7 @@ test('a line without options says so, and the way to more stays while lines load
 test('options that the gateway left out are not taken for none, and can be asked for again', async () => {
   const { myLinesStore } = await show(box);
   const items = myLinesStore.contracts.map((contract) => ({ ...contract, options: null }));
-  act(() => myLinesStore.setLinesData({ contratsSignes: { items } }));
+  act(() => myLinesStore.lines.set({ contratsSignes: { items } }));
   expect(screen.queryByText(/pas d'option/)).toBeNull();
   await userEvent.press(screen.getByText('Réessayer'));
   expect(await screen.findByText('Bouquet famille')).toBeOnTheScreen();

@@ -19,11 +19,10 @@ const page = { page: 'Detail_options', parcours: 'Souscription_option', univers:
 
 /** The options of the line that the customer looks at, and those that it could have. */
 export const OptionsScreen = observer(function OptionsScreen() {
-  useLineDetails();
+  useLineDetails(['partnerServices', 'suggestions']);
   const { myLinesStore } = useStores();
   const { allSubscribedContract, currentContract, hasLostSuggestions, isLoading } = myLinesStore;
-  const hasLostOptions =
-    myLinesStore.hasLostOptions || myLinesStore.hasLostPartnerServices || myLinesStore.isError;
+  const hasLostOptions = myLinesStore.hasLostOptions || myLinesStore.isError;
   const { id, recommandedOptions, typeLine } = currentContract;
   // The same options may have been loaded again under the reader's eyes.
   const scrollView = useScrollTop([id, allSubscribedContract.map(({ idOffer }) => idOffer).join()]);

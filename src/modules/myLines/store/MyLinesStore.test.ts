@@ -10,6 +10,9 @@ import { tokensOf } from '../../../../operator/signOn/Tokens';
 import { CONSULTER_PRODUIT } from '../documents/catalogue';
 import { AssuranceType } from '../enums';
 import { loadMyLines } from '../loadMyLines';
+import { askLineUser } from '../requests/requests';
+import { createDetails } from './LineDetails';
+import type { DetailName } from './LineDetails';
 import type { MyLinesStore } from './MyLinesStore';
 
 const claire = '810010';
@@ -21,7 +24,8 @@ let lines: MyLinesStore;
 const client = () => graphClientFor(stores, tokensOf(operator).issue(claire).accessToken);
 const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
 const load = () => loadMyLines({ stores, client: client(), idPerson: claire });
-const askDetails = () => lines.fetchProductsAndRecommendedOptions(client(), stores.kaleon, '', claire);
+const everything = Object.keys(createDetails({ traceError() {} })) as DetailName[];
+const ask = (names = everything) => lines.loadDetails({ stores, client: client() }, names);
 const show = (id: string) => viewLine(stores, id);
 
 beforeEach(async () => {
@@ -33,23 +37,19 @@ beforeEach(async () => {
 
 test('a box that the gateway answers with an error alone is missing, and not without a photo', async () => {
   await load();
+  show(box);
   const { query } = client();
   const lost = { data: { consulterProduit: null }, errors: [{ message: 'Panne' }] };
   const withoutBoxes = {
     query: ((request) =>
       request.query === (CONSULTER_PRODUIT as unknown) ? lost : query(request)) as typeof query,
   };
-  await expect(
-    lines.fetchProductsAndRecommendedOptions(withoutBoxes, stores.kaleon, '', claire),
-  ).rejects.toThrow('Panne');
-  expect(lines.failedDetails).toEqual(['products']);
+  await lines.loadDetails({ stores, client: withoutBoxes }, ['products']);
+  expect(lines.detail('products')).toMatchObject({ hasFailed: true, value: undefined });
 });
 
 describe('of several lines', () => {
-  beforeEach(async () => {
-    await load();
-    await askDetails();
-  });
+  beforeEach(load);
 
   test.each([
     [
@@ -93,8 +93,9 @@ describe('of several lines', () => {
         boosts: 0,
       },
     ],
-  ])('%s shows what is its own', (id, expected) => {
+  ])('%s shows what is its own', async (id, expected) => {
     show(id);
+    await ask();
     const { consulterEligibiliteMaintenanceOffres: change } = lines.currentContractChangeEligibility ?? {};
     expect({
       label: lines.currentContract.offerLabel,
@@ -106,153 +107,117 @@ describe('of several lines', () => {
       sim: lines.currentSimListItem?.etatPlateforme,
       insurance: lines.currentContractInsuranceType,
       canChange: change?.eligible,
-      boosts: lines.availableBoostRemaining,
+      boosts: lines.boosts.availableBoostRemaining,
     }).toEqual({ town: undefined, sim: undefined, ...expected });
   });
 
   test('one that is none of the person’s shows nothing', () => {
     show('81002001');
     expect(lines.currentContract).toMatchObject({ id: undefined, offerLabel: '', options: [] });
-    expect([lines.address, lines.currentIccid, lines.currentOffers]).toEqual([
-      undefined,
-      undefined,
-      undefined,
-    ]);
+    expect([lines.address, lines.currentSimListItem]).toEqual([undefined, undefined]);
   });
 
   test('the next person to sign in sees nothing', async () => {
+    show(mine);
+    await ask();
     await stores.resetUserInfo();
-    expect(lines).toMatchObject({
-      contracts: [],
-      isLoading: true,
-      hasProducts: false,
-      isEligibilityLoaded: false,
-    });
+    expect(lines).toMatchObject({ contracts: [], isLoading: true });
+    expect(everything.filter((name) => lines.details[name].values.size > 0)).toEqual([]);
     await new Promise((resolve) => setTimeout(resolve));
     expect(localStorage.getItem('myLinesModuleStore')).not.toMatch(/Fontanel|81001001/);
   });
 });
 
-describe('what belongs to the lines', () => {
-  test('is not asked for without lines, and the store does not pretend to be complete', async () => {
-    await askDetails();
-    expect(asked('ConsulterProduit')).toHaveLength(0);
-    expect(lines.storeStatus).toBe(StoreStatus.OFFLINE);
-  });
-
-  test('lacks only the part that failed, until it is asked for again', async () => {
+describe('what is known of a line', () => {
+  beforeEach(async () => {
     await load();
     show(mine);
+  });
+
+  test('is asked for once, and lacks only the part that failed, until that is asked for again', async () => {
     operator.switches.turn({ on: 'ConsulterOptions', do: 'refusing' });
-    await expect(askDetails()).rejects.toThrow('Service indisponible');
-    expect(lines.currentContract.hasRecommandedOptions).toBe(false);
-    expect(lines).toMatchObject({
-      hasProducts: true,
-      hasMissingDetails: true,
-      storeStatus: StoreStatus.STALE,
-    });
-    expect(lines.recommendedTerminals).toHaveLength(2);
+    await ask();
+    expect([lines.hasLostSuggestions, lines.detail('phones').value]).toMatchObject([true, { length: 2 }]);
 
     operator.switches.reset();
-    await askDetails();
+    operator.journal = [];
+    await ask();
+    expect(operator.journal.map(({ operation }) => operation)).toEqual(['ConsulterOptions']);
     expect(lines.currentContract.recommandedOptions[0]).toMatchObject({ gencode: '12802' });
-    expect(lines).toMatchObject({ hasMissingDetails: false, storeStatus: StoreStatus.ONLINE });
   });
 
-  test('is asked for anew when the lines were loaded again in the meantime', async () => {
+  test('is due again after each load of the lines, and stays on view until then', async () => {
+    await ask();
+    const known = lines.detail('planChange').value;
     await load();
-    const details = askDetails();
-    await load();
-    await details;
-    expect(lines).toMatchObject({ hasMissingDetails: true, storeStatus: StoreStatus.STALE });
-    await Promise.all([askDetails(), askDetails()]);
-    expect(lines.storeStatus).toBe(StoreStatus.ONLINE);
+    expect(lines.detail('planChange')).toMatchObject({ status: StoreStatus.STALE, value: known });
   });
 
-  test('is a new phone for the lines alone that may have one, the best ones first', async () => {
-    await load();
-    await askDetails();
-    const terminals = Object.entries(lines._rawRecommendedTerminals ?? {});
-    expect(terminals.map(([id, offered]) => [id, offered[0]?.nom])).toEqual([
-      [mine, 'Orbe Ultra 256 Go'],
-      [marcs, 'Orbe Ultra 256 Go'],
-    ]);
+  test('is kept for the next start in the form that installed applications hold', async () => {
+    await ask();
+    await new Promise((resolve) => setTimeout(resolve));
+    const record = JSON.parse(localStorage.getItem('myLinesModuleStore')!) as Record<string, object>;
+    expect(record).toMatchObject({
+      _allPackageChangeEligibilities: {
+        [mine]: { consulterEligibiliteMaintenanceOffres: { eligible: true } },
+      },
+      _calculateReconstructedData: {},
+      _rawRecommendedTerminals: { [mine]: [{ nom: 'Orbe Ultra 256 Go' }, {}] },
+      _subscribedPartenairesProducts: { produits: expect.any(Array) as object },
+    });
+    const next = (await operatorStores(operator)).myLinesStore;
+    expect(next.contracts).toHaveLength(7);
+    expect(next.details.planChange.at(mine)).toMatchObject({
+      status: StoreStatus.STALE,
+      value: { consulterEligibiliteMaintenanceOffres: { eligible: true } },
+    });
   });
 });
 
 test('whether a line may change its user is known of each line', async () => {
   await load();
-  show(mine);
-  await askDetails();
-  expect(lines.isEligibleToChangeUser).toBe(true);
   show(leos);
-  expect(lines.isEligibleToChangeUser).toBe(false);
-
-  operator.switches.turn({ on: 'ConsulterEligibiliteChangementUtilisateur', do: 'refusing' });
-  const ask = (id: string) => lines.fetchEligibilityChangeUser(client(), id, stores.kaleon);
-  await expect(ask(leos)).resolves.toBe(false);
-  expect(lines.hasEligibilityError).toBe(true);
-  await expect(ask(mine)).resolves.toBeUndefined();
-  operator.switches.reset();
-  await expect(ask(leos)).resolves.toBe(true);
-  expect(lines).toMatchObject({ isEligibleToChangeUser: true, hasEligibilityError: false });
+  await ask(['userChange']);
+  expect(lines.detail('userChange').value).toBe(true);
+  expect(lines.details.userChange.at(mine).value).toBeUndefined();
 });
 
 test('a new user shows at once, whatever was loaded before', async () => {
   await load();
-  await askDetails();
   show(marcs);
   const { person } = customersOf(operator)[0]!;
   person.lignes!.items!.find(({ idPointAcces }) => idPointAcces === lines.lineIdPA)!.utilisateur = {
     prenom: 'JULIE',
     nom: 'fontanel',
   };
-  await lines.refreshLineUser(client(), lines.lineIdPA);
+  lines.setLineUser(lines.lineIdPA!, await askLineUser(client(), lines.lineIdPA!));
   expect(lines.fullName).toBe('Julie Fontanel');
-  await lines.refreshLineUser(client(), 'PA-0').catch(() => undefined);
-  expect(lines.fullName).toBe('Julie Fontanel');
-});
-
-test('after a change, screens wait until it is known whether a plan can be changed again', async () => {
-  await load();
-  show(mine);
-  operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'refusing' });
-  const refetch = () => lines.fetchSinglePackageChangeEligibilities(client(), mine);
-  const failing = refetch();
-  expect(lines.isEligibilityLoaded).toBe(false);
-  await expect(failing).rejects.toThrow();
-  expect(lines.isEligibilityLoaded).toBe(true);
-  operator.switches.reset();
-  await refetch();
-  expect(lines.isEligibilityLoaded).toBe(true);
-  expect(lines.notPackageChangeEligibileList.map(({ contractId }) => contractId)).toEqual([
-    marcs,
-    '81001007',
-  ]);
+  // A load under way would have brought the old one back: another one is due.
+  expect(lines.lines.status).toBe(StoreStatus.STALE);
 });
 
 describe('a boost', () => {
-  const order = (id: string) => lines.createOrder(client(), id, '');
+  const order = (id: string) => lines.boosts.createOrder(client(), id, '');
   beforeEach(load);
 
   test('is not ordered for a line that has none', async () => {
-    lines.setRecharges({ contractId: mine, rechargeData: [] });
+    lines.details.refills.at(mine).set({ rechargeData: [] });
     expect(await order(mine)).toBe(false);
     expect(asked('creerCommande')).toHaveLength(0);
-    expect(lines.boostSuccess).toBe(false);
+    expect(lines.boosts.boostSuccess).toBe(false);
   });
 
   test('is ordered once, for its own line, whichever is on view', async () => {
     show(marcs);
     expect(await Promise.all([order(mine), order(mine), order(marcs)])).toEqual([true, true, false]);
     expect(asked('creerCommande')).toHaveLength(1);
-    expect(lines.boostSuccess).toBe(true);
+    expect(lines.boosts.boostSuccess).toBe(true);
 
-    await lines.fetchBoostDataForContract(client(), mine, false, '', true);
-    expect(lines.hasOnGoingBoost(mine)).toBe(false);
-    await lines.fetchBoostDataForContract(client(), mine, true, '', true);
+    expect(lines.boosts.hasOnGoingBoost(mine)).toBe(false);
+    lines.details.refills.markStale();
     show(mine);
-    expect(lines).toMatchObject({
+    await ask(['refills']);
+    expect(lines.boosts).toMatchObject({
       availableBoostRemaining: 1,
       isOnGoingBoostData: true,
       shouldDisplayBoostCard: false,
@@ -262,7 +227,7 @@ describe('a boost', () => {
   test.each(['refusing', 'partial', 'failing'] as const)('is not taken for bought: %s', async (behaviour) => {
     operator.switches.turn({ on: 'creerCommande', do: behaviour });
     await expect(order(mine)).resolves.toBe(false);
-    expect(lines.boostSuccess).toBe(false);
+    expect(lines.boosts.boostSuccess).toBe(false);
     expect(asked('creerCommande')).toHaveLength(1);
   });
 });

@@ -1,15 +1,28 @@
-import { observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
+import { buildSettings } from '@/core/config/buildSettings';
+import { holdsNothing } from '@/core/gateway/ask';
 import { hasLostItems } from '@/core/gateway/failedItems';
-import type { GraphClient } from '@/core/gateway/GraphClient';
-import type { KaleonHandler } from '@/core/logger/KaleonHandler';
-import { makeObservableWithParents } from '@/core/makeObservableWithParents';
-import type { Stores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
+import { Fetched } from '@/core/gateway/Fetched';
+import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
-import type { Person } from '@/core/types/person';
+import type { GlobalData } from '@/core/types/globalData';
+import type { InstallationAddress, Line, Person } from '@/core/types/person';
+import type { KnownContract } from '@/core/utils/contracts';
+import { isMobile } from '@/core/utils/lineTypes';
+import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import { capitalizeFirstLetterAndMinimize } from '@/core/utils/texts';
 
+import { contractsOf } from '../contractList';
+import { AssuranceType } from '../enums';
+import { Contract } from '../models/Contract';
+import { Equipment } from '../models/Equipment';
+import { insuranceOf, insuranceTypeOf } from '../models/insurance';
+import type { LineOption, PackageChangeEligibility, ReconstructedOffer, SimRecord } from '../types';
 import { LineBoosts } from './LineBoosts';
+import { createDetails, detailOf, loadDetail } from './LineDetails';
+import type { DetailName, DetailRequest, DetailValues, LineDetails } from './LineDetails';
+import { keptDetails, persistDetails } from './persistDetails';
 
 declare module '@/core/stores' {
   interface Stores {
@@ -17,258 +30,274 @@ declare module '@/core/stores' {
   }
 }
 
-export type Detail = 'offers' | 'products' | 'suggestions' | 'terminals' | 'partnerServices' | 'userChange';
+/** Screens show these of all lines. */
+const ofAllLines: DetailName[] = ['refills', 'sim'];
 
-/** The questions load with the first one. */
-const questions = () => import('../questions/questions');
+/** The person's lines, and what is known of each. The getters are about the line on view. */
+export class MyLinesStore {
+  static readonly persisted = ['data', '_fiberEligibility', ...keptDetails];
 
-/** The person's lines with their offers, options, devices and rights, and what is changed or ordered on them. */
-export class MyLinesStore extends LineBoosts {
-  static readonly persisted = [
-    'data',
-    '_subscribedPartenairesProducts',
-    '_rawProducts',
-    '_rawRecommandedOptions',
-    '_offers',
-    '_rawRecommendedTerminals',
-    '_fiberEligibility',
-    '_allPackageChangeEligibilities',
-    '_calculateReconstructedData',
-  ];
-
-  storeStatus = StoreStatus.OFFLINE;
-  /** The contracts of which the last load lacks something: an eligibility, the boosts, the SIM card. */
-  incompleteContractIds: ReadonlySet<string> = new Set();
-  /** The details that did not come, or not whole, when they were last asked for. */
-  failedDetails: readonly Detail[] = [];
+  readonly lines: Fetched<Person>;
+  readonly details: LineDetails;
+  readonly boosts: LineBoosts;
+  _fiberEligibility: GlobalData['consulterEligibiliteFibre'] = undefined;
   /** Asks the screen on view to go back to its top. */
   scrollToTop = false;
-  /** Counts what the person's lines were replaced by; answers about earlier ones are dropped. */
-  edition = 0;
-  /** The edition whose details have all been asked for. */
-  private completeEdition = 0;
-  private detailing: Promise<void> = Promise.resolve();
-  private order: { contractId: string; outcome: Promise<boolean> } | undefined = undefined;
 
-  constructor(rootStore: Pick<Stores, 'lineSelectoreStore'>) {
-    super(rootStore);
-    makeObservableWithParents<this, 'rootStore' | 'detailing' | 'order'>(this, {
-      rootStore: false,
-      detailing: false,
-      order: false,
-      data: observableRef,
-      _subscribedPartenairesProducts: observableRef,
-      _rawProducts: observableRef,
-      _rawRecommandedOptions: observableRef,
-      _rawRecommendedTerminals: observableRef,
-      _offers: observableRef,
-      _calculateReconstructedData: observableRef,
-      _fiberEligibility: observableRef,
-      _allPackageChangeEligibilities: observableRef,
-      incompleteContractIds: observableRef,
-      failedDetails: observableRef,
-      userChanges: observableRef,
-      simList: observableRef,
-      rechargesDataAchetables: observableRef,
-    });
+  constructor(private readonly rootStore: Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>) {
+    this.lines = new Fetched(rootStore.kaleon, 'loadMyLines');
+    this.details = createDetails(rootStore.kaleon);
+    this.boosts = new LineBoosts(rootStore, this.details.refills);
+    makeAutoObservable<this, 'rootStore'>(
+      this,
+      { rootStore: false, lines: false, details: false, boosts: false, _fiberEligibility: observableRef },
+      { autoBind: true },
+    );
+    persistDetails(this, this.details);
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
+  // The lines
+
+  get data(): Maybe<Person> {
+    return this.lines.value;
   }
 
-  /** Nothing was loaded since the start, or since somebody left. */
+  set data(person: Maybe<Person>) {
+    this.lines.restore(person);
+  }
+
+  get contracts(): KnownContract[] {
+    return contractsOf(this.data);
+  }
+
+  getRawContractFromContractId(id: Maybe<string>): KnownContract | undefined {
+    return this.contracts.find((contract) => contract.id === id);
+  }
+
+  getContractFromContractId(id: Maybe<string>): KnownContract | undefined {
+    return this.getRawContractFromContractId(id);
+  }
+
+  /** There is nothing to show yet. */
   get isLoading(): boolean {
-    return this.storeStatus === StoreStatus.OFFLINE;
+    return !this.data && !this.isError;
   }
 
   get isError(): boolean {
-    return this.storeStatus === StoreStatus.ERROR;
-  }
-
-  /** However a load ended, no screen waits for it any longer. */
-  endLoad(status: StoreStatus): void {
-    this.storeStatus = status;
-    this.isEligibilityLoaded = true;
-    this.isSimListLoading = false;
-    this.isRechargesDataAchetables = true;
-  }
-
-  /** The last load failed, or lacks something about the current line. */
-  get isCurrentLineIncomplete(): boolean {
-    return this.isError || this.incompleteContractIds.has(this.currentContractId ?? '');
-  }
-
-  /** A part of what the current line costs failed, so that there is no total to show. */
-  get hasLostPrice(): boolean {
-    return !!this.rawContract && this.currentContract.offerTotalPriceWithBrindel === undefined;
-  }
-
-  /** Some of the options that could be suggested for the current line failed. */
-  get hasLostSuggestions(): boolean {
-    return (
-      this.failedDetails.includes('suggestions') ||
-      hasLostItems(this.rawContract?.offresAdditionnellesSouscriptibles)
-    );
-  }
-
-  /** The current line has services of partners, and the catalogue that names them failed. */
-  get hasLostPartnerServices(): boolean {
-    const held = this.rawContract?.partenairesPaiementFactureOperateur?.offresPartenairesDetenues;
-    return !!held?.length && this.failedDetails.includes('partnerServices');
-  }
-
-  setFailedDetails(details: Detail[]): void {
-    this.failedDetails = details;
+    return this.lines.hasFailed;
   }
 
   setScrollToTop(isWanted: boolean): void {
     this.scrollToTop = isWanted;
   }
 
-  setLinesData(person: Maybe<Person>): void {
-    this.data = person;
-    this.edition += 1;
+  setFiberEligibility(eligibility: GlobalData['consulterEligibiliteFibre']): void {
+    this._fiberEligibility = eligibility;
   }
 
-  /** The lines were loaded, and their details were not asked for yet, or not all came. */
-  get hasMissingDetails(): boolean {
-    return this.data != null && this.edition !== this.completeEdition;
+  /** After a load of the lines, or for the next one. */
+  markDetailsStale(): void {
+    Object.values(this.details).forEach((entries) => entries.markStale());
   }
 
-  /** Told when everything about an edition of the lines was asked for. */
-  completeDetails(edition: number): void {
-    if (this.data == null || edition !== this.edition) return;
-    this.completeEdition = edition;
-    this.storeStatus = StoreStatus.ONLINE;
+  /** Asks for what isn't known of a line, or not whole. Never rejects. */
+  async loadDetails(request: DetailRequest, names: DetailName[], contract = this.rawContract): Promise<void> {
+    if (contract) await Promise.all(names.map((name) => loadDetail(this.details, name, contract, request)));
   }
 
-  // Questions about all lines. They ask nothing while the store is ONLINE.
-
-  async fetchOffer(client: GraphClient): Promise<void> {
-    await (await questions()).fetchOffer(this, client);
-  }
-
-  async fetchProducts(client: GraphClient): Promise<void> {
-    await (await questions()).fetchProducts(this, client);
-  }
-
-  async fetchSubscribedProducts(client: GraphClient): Promise<void> {
-    await (await questions()).fetchSubscribedProducts(this, client);
-  }
-
-  async fetchRecommendedOptions(client: GraphClient): Promise<void> {
-    await (await questions()).fetchRecommendedOptions(this, client);
-  }
-
-  async fetchRecommendedTerminals(client: GraphClient, xBench: string, idPerson: string): Promise<void> {
-    await (await questions()).fetchRecommendedTerminals(this, client, xBench, idPerson);
-  }
-
-  /**
-   * All of them, one after the other, and whether the current line may change its user. One that fails takes
-   * no other with it, but leaves the store as it was, so that the next call asks again. Calls wait for each other.
-   */
-  fetchProductsAndRecommendedOptions(
-    client: GraphClient,
-    kaleon: KaleonHandler,
-    xBench: string,
-    idPerson: string,
-  ): Promise<void> {
-    const details = this.detailing.then(async () =>
-      (await questions()).fetchDetails(this, client, kaleon, xBench, idPerson),
-    );
-    this.detailing = details.catch(() => undefined);
-    return details;
-  }
-
-  // Questions about one line, whatever the store's status
-
-  async _fetchPackageChangeEligibility(client: GraphClient, contractId: string): Promise<void> {
-    await (await questions()).fetchPackageChangeEligibility(this, client, contractId);
-  }
-
-  /** Asks again whether a plan can be changed, after a change; screens wait for the answer. */
-  async fetchSinglePackageChangeEligibilities(client: GraphClient, contractId: string): Promise<void> {
-    this.isEligibilityLoaded = false;
-    try {
-      await this._fetchPackageChangeEligibility(client, contractId);
-    } finally {
-      runInAction(() => (this.isEligibilityLoaded = true));
-    }
-  }
-
-  /** Resolves to whether the line may pass to another user; to nothing when that is known already. */
-  async fetchEligibilityChangeUser(
-    client: GraphClient,
-    contractId: string,
-    kaleon: KaleonHandler,
-  ): Promise<boolean | undefined> {
-    return (await questions()).fetchEligibilityChangeUser(this, client, contractId, kaleon);
-  }
-
-  /** Asks who uses the line of an access point, after a page where that can be changed. */
-  async refreshLineUser(client: GraphClient, idPA: Maybe<string>): Promise<void> {
-    await (await questions()).refreshLineUser(this, client, idPA);
-  }
-
-  /** Asks what can be bought for a line, unless it is known and `force` is false. */
-  async fetchBoostDataForContract(
-    client: GraphClient,
-    contractId: Maybe<string>,
-    force: boolean,
-    xBench: string,
-    keepBoostData: boolean,
-  ): Promise<void> {
-    if (!contractId || (!force && this.rechargesOf(contractId))) return;
-    await (await questions()).fetchBoostData(this, client, { contractId, xBench, keepBoostData });
-  }
-
-  /**
-   * Buys a boost for a line; resolves to whether it was bought. An order is sent once: pressing again while it
-   * is under way gives the same answer, and no other line can order until then.
-   */
-  async createOrder(client: GraphClient, contractId: Maybe<string>, xBench: string): Promise<boolean> {
-    if (!contractId) return false;
-    if (this.order) return this.order.contractId === contractId && this.order.outcome;
-    const outcome = questions()
-      .then(({ sendOrder }) => sendOrder(this, client, contractId, xBench))
-      .catch(() => false);
-    this.order = { contractId, outcome };
-    const isOrdered = await outcome;
-    runInAction(() => {
-      this.order = undefined;
-      this.boostSuccess = isOrdered;
-    });
-    return isOrdered;
+  async loadDetailsOfAllLines(request: DetailRequest): Promise<void> {
+    await Promise.all(this.contracts.map((contract) => this.loadDetails(request, ofAllLines, contract)));
   }
 
   /** Forgets the person, their SIM cards' activation codes included. */
   reset(): void {
-    this.storeStatus = StoreStatus.OFFLINE;
-    this.data = undefined;
-    this.edition += 1;
-    this._subscribedPartenairesProducts = undefined;
-    this._rawProducts = undefined;
-    this._rawRecommandedOptions = undefined;
-    this._rawRecommendedTerminals = undefined;
-    this._calculateReconstructedData = {};
-    this._offers = {};
+    this.lines.reset();
+    Object.values(this.details).forEach((entries) => entries.reset());
+    this.boosts.reset();
     this._fiberEligibility = undefined;
-    this._allPackageChangeEligibilities = new Map();
-    this.userChanges = new Map();
-    this.incompleteContractIds = new Set();
-    this.failedDetails = [];
-    this.simList = [];
-    this.rechargesDataAchetables = [];
-    this.boostSuccess = null;
-    // Whoever comes next waits for answers of their own.
-    this.isEligibilityLoaded = false;
-    this.isSimListLoading = true;
-    this.isRechargesDataAchetables = false;
   }
 
   forgetKeptAnswers(): void {
     this.reset();
+  }
+
+  // The line on view
+
+  get currentContractId(): Maybe<string> {
+    return this.rootStore.lineSelectoreStore.currentContractId;
+  }
+
+  get rawContract(): KnownContract | undefined {
+    return this.getRawContractFromContractId(this.currentContractId);
+  }
+
+  /** What is known of it, and how that was fetched. */
+  detail<Name extends DetailName>(name: Name): Fetched<DetailValues[Name]> {
+    return detailOf(this.details, name, this.currentContractId ?? '');
+  }
+
+  /** Never absent: without a line, it is an empty one. */
+  get currentContract(): Contract {
+    return new Contract(
+      this.rawContract,
+      this.detail('suggestions').value,
+      this.currentCalculateReconstructedData,
+    );
+  }
+
+  get equipment(): Equipment {
+    return new Equipment(this.rawContract, this.detail('products').value);
+  }
+
+  /** The last load failed, or lacks something that screens about the line build on. */
+  get isCurrentLineIncomplete(): boolean {
+    const names: DetailName[] = ['planChange', 'reconstructed', 'refills', 'sim'];
+    return this.isError || names.some((name) => this.detail(name).hasFailed);
+  }
+
+  // Its price
+
+  /** Null without options that became a part of the plan. */
+  get currentCalculateReconstructedData(): ReconstructedOffer | null | undefined {
+    const { value } = this.detail('reconstructed');
+    return value && holdsNothing(value) ? null : value;
+  }
+
+  get calculateReconstructedDataLabel(): Maybe<string> {
+    return this.currentCalculateReconstructedData?.libelleCommercial;
+  }
+
+  get enveloppeDataReconstitue(): Maybe<string> {
+    return this.currentCalculateReconstructedData?.enveloppeDataReconstitue;
+  }
+
+  get isPriceAwaited(): boolean {
+    const { hasFailed, value } = this.detail('reconstructed');
+    return isMobile(this.rawContract) && !value && !hasFailed;
+  }
+
+  /** A part of what the line costs failed, so that there is no total to show. */
+  get hasLostPrice(): boolean {
+    const isUnknown = this.currentContract.offerTotalPriceWithBrindel === undefined;
+    return !!this.rawContract && isUnknown && !this.isPriceAwaited;
+  }
+
+  // Its options
+
+  private get heldServices() {
+    return this.rawContract?.partenairesPaiementFactureOperateur?.offresPartenairesDetenues ?? [];
+  }
+
+  /** The services of partners that it has; the catalogue knows their names and prices. */
+  get partenairesOptionsContracts(): LineOption[] {
+    const services = this.detail('partnerServices').value ?? [];
+    return this.heldServices.flatMap(({ idOffre, statut }) => {
+      const service = statut === 'ACTIVE' && services.find(({ sku }) => sku === idOffre);
+      if (!service) return [];
+      return { idOffer: service.sku, label: service.name ?? '', price: service.price ?? 0, status: statut };
+    });
+  }
+
+  get allSubscribedContract(): LineOption[] {
+    return [...this.currentContract.options, ...this.partenairesOptionsContracts];
+  }
+
+  /** Some of its options failed, its own or those of partners. */
+  get hasLostOptions(): boolean {
+    const { offresAdditionnelles, options, partenairesPaiementFactureOperateur } = this.rawContract ?? {};
+    return (
+      [offresAdditionnelles, options, partenairesPaiementFactureOperateur].some(hasLostItems) ||
+      (this.heldServices.length > 0 && this.detail('partnerServices').hasFailed)
+    );
+  }
+
+  /** Some of what it gets for nothing failed. A plain box has it in its plan, other lines among their offers. */
+  get hasLostBenefits(): boolean {
+    const { abonnement, offresAdditionnelles } = this.rawContract ?? {};
+    return hasLostItems(this.currentContract.isKubo ? abonnement?.detailsAbonnement : offresAdditionnelles);
+  }
+
+  /** Some of the options that could be suggested for it failed. */
+  get hasLostSuggestions(): boolean {
+    const { offresAdditionnellesSouscriptibles } = this.rawContract ?? {};
+    return this.detail('suggestions').hasFailed || hasLostItems(offresAdditionnellesSouscriptibles);
+  }
+
+  // Where it is, and who uses it
+
+  private get linesOfNumber(): Line[] {
+    const { phoneNumber } = this.currentContract;
+    return (this.data?.lignes?.items ?? []).filter(
+      ({ numeroTel }) => phoneNumber !== '' && nationalizeAndSpace(numeroTel) === phoneNumber,
+    );
+  }
+
+  get address(): Maybe<InstallationAddress> {
+    return this.linesOfNumber.find(({ adresseInstallation }) => adresseInstallation)?.adresseInstallation;
+  }
+
+  get fullName(): string {
+    const user = this.linesOfNumber.find(({ utilisateur }) => utilisateur)?.utilisateur;
+    return [user?.prenom, user?.nom].map((name) => capitalizeFirstLetterAndMinimize(name ?? '')).join(' ');
+  }
+
+  /** The line's id at the access platform. */
+  get lineIdPA(): Maybe<string> {
+    return this.linesOfNumber[0]?.idPointAcces;
+  }
+
+  /** Takes over who uses the line of an access point. The lines are then due again: a load under way is dropped. */
+  setLineUser(idPA: string, utilisateur: Line['utilisateur']): void {
+    const items = this.data?.lignes?.items?.map((line) =>
+      line?.idPointAcces === idPA && line.utilisateur ? { ...line, utilisateur } : line,
+    );
+    if (!items) return;
+    this.lines.set({ ...this.data, lignes: { items } });
+    this.lines.markStale();
+  }
+
+  /** The person's mail address that came with a box. */
+  get kuboEmail(): string | undefined {
+    return this.data?.comptesAcces?.find((login) => login.includes(`@${buildSettings.BOX_MAIL_DOMAIN}`));
+  }
+
+  // What may be changed about it
+
+  get currentContractChangeEligibility(): Maybe<PackageChangeEligibility> {
+    return this.detail('planChange').value;
+  }
+
+  /** False while somebody asks whether the plan can be changed. */
+  get isEligibilityLoaded(): boolean {
+    const { hasFailed, value } = this.detail('planChange');
+    return !!value || hasFailed;
+  }
+
+  get hasFibre(): boolean {
+    return !!this.data?.lignes?.items?.some(({ technologieAcces }) => technologieAcces === 'FTTH');
+  }
+
+  /** Fibre reaches the person's home, and they don't have it yet. */
+  get isElligibleToFiber(): boolean {
+    return !this.hasFibre && this._fiberEligibility?.offreRaccordement?.eligibleFTTH === true;
+  }
+
+  // Its SIM card and its insurance
+
+  get currentSimListItem(): SimRecord | undefined {
+    const { value } = this.detail('sim');
+    return value?.iccid ? value : undefined;
+  }
+
+  get insurancePersonEligibility(): boolean {
+    return true;
+  }
+
+  get currentContractInsured(): boolean {
+    return this.currentContractInsuranceType !== AssuranceType.NONE;
+  }
+
+  get currentContractInsuranceType(): AssuranceType {
+    return insuranceTypeOf(insuranceOf(this.data?.assurances, this.currentContractId));
   }
 }

@@ -39,7 +39,7 @@ export interface FetchedAdvantagesEntry {
 }
 
 /** The questions load with the first one. */
-const questions = () => import('../questions/questions');
+const questions = () => import('../requests/requests');
 
 /**
  * The options that each line has or could have. The lines are gone through one at a time: the answers are about

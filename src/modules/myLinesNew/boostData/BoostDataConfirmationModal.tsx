@@ -20,7 +20,7 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
   isOpen,
   onClose,
 }: ConfirmationProps) {
-  const { alerteBoostData } = useStores().myLinesStore;
+  const { alerteBoostData } = useStores().myLinesStore.boosts;
   const { availableBoostData } = useBoostTexts();
   const { phoneNumber, duration, unit } = useBoostTerms();
   const { handleConfirmBoostData, loading } = useCreateOrder();

@@ -17,9 +17,9 @@ const texts = 'modules.myLinesNew.boostData';
 
 /** A link leads here whatever the line has. */
 const WithoutBoost = observer(function WithoutBoost() {
-  const { isCurrentLineIncomplete, isRechargesDataAchetables } = useStores().myLinesStore;
-  if (isCurrentLineIncomplete) return <LinesError title={t(`${texts}.unavailable`)} />;
-  if (!isRechargesDataAchetables) return <Spinner />;
+  const { boosts, isError } = useStores().myLinesStore;
+  if (isError || boosts.entry.hasFailed) return <LinesError title={t(`${texts}.unavailable`)} />;
+  if (!boosts.isKnown) return <Spinner />;
   return (
     <>
       <Alert status="INFO" title={t(`${texts}.none`)} />
@@ -32,7 +32,7 @@ const WithoutBoost = observer(function WithoutBoost() {
 
 /** Presents the current line's boost, and offers to start it. */
 export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
-  const { gencodeId, isOnGoingBoostData, shouldDisplayBoostCard } = useStores().myLinesStore;
+  const { gencodeId, isOnGoingBoostData, shouldDisplayBoostCard } = useStores().myLinesStore.boosts;
   const boost = useBoostTexts();
   const [isModalOpen, setModalOpen] = useState(false);
   const title = t(`${texts}.title`);

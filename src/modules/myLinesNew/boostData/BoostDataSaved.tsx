@@ -115,7 +115,7 @@ function BoostDataError() {
 
 /** How the order of a boost ended. */
 export const BoostDataSaved = observer(function BoostDataSaved() {
-  const { boostSuccess } = useStores().myLinesStore;
+  const { boostSuccess } = useStores().myLinesStore.boosts;
   // The outcome is cleared while this screen still slides away: a success must not turn into a failure then.
   const [hasSucceeded, setSucceeded] = useState(false);
   if (boostSuccess && !hasSucceeded) setSucceeded(true);

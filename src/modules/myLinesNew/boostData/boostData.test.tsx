@@ -1,5 +1,4 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { runInAction } from 'mobx';
 
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
@@ -39,7 +38,7 @@ test('a boost is ordered once, and shows in the counters and in the costs', asyn
 
   await press('Voir ma ligne');
   await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
-  expect(myLinesStore).toMatchObject({ boostSuccess: null, availableBoostRemaining: 1 });
+  expect(myLinesStore.boosts).toMatchObject({ boostSuccess: null, availableBoostRemaining: 1 });
   expect(consumptionStore.contract.dataCounter.recharge).toContainEqual(
     expect.objectContaining({ libelleCompteur: 'Boost 5 Go', quantiteConsommee: 0 }),
   );
@@ -72,11 +71,7 @@ test('the way back ends when nothing can be refreshed, and the line is known to 
 
 test('a link leads to the boost above the home, also before the boosts are loaded', async () => {
   const { myLinesStore } = await showLine(operator, withBoosts, 'ConsumptionScreen');
-  await act(async () =>
-    runInAction(() =>
-      Object.assign(myLinesStore, { isRechargesDataAchetables: false, rechargesDataAchetables: [] }),
-    ),
-  );
+  await act(async () => myLinesStore.details.refills.reset());
   await act(async () => navigate('BoostDataHub'));
   await screen.findByText(/5\sGo de plus pendant 1\sjour/);
   act(goBack);
@@ -93,10 +88,8 @@ test('a line without a boost offers none, and leads to the line', async () => {
 
 test('a blocking option is warned of, with a way to the lines', async () => {
   const { myLinesStore } = await showLine(operator, withBoosts, 'BoostDataFirstScreen');
-  const rechargeData = myLinesStore.rechargesDataAchetablesForCurrentContract;
-  act(() =>
-    myLinesStore.setRecharges({ contractId: withBoosts, rechargeData, boostData: { alerte: 'OS_BLOCAGE' } }),
-  );
+  const { entry } = myLinesStore.boosts;
+  act(() => entry.set({ ...entry.value!, boostData: { alerte: 'OS_BLOCAGE' } }));
   await press(/Activer mes/);
   await userEvent.press(await screen.findByRole('link', { name: 'Mes lignes' }));
   await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));

@@ -8,7 +8,6 @@ import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { getBoostUnite, useLazyInit } from '@/modules/consumption';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
-import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { ScreenName } from '../routeNames';
 
@@ -18,7 +17,7 @@ export const openCockpit = () =>
 /** For observing components: the line that gets the boost, and for how long, with the unit in its number. */
 export function useBoostTerms() {
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { availableBoostDuration: duration, unitDurationValidity } = myLinesStore;
+  const { availableBoostDuration: duration, unitDurationValidity } = myLinesStore.boosts;
   return {
     phoneNumber:
       nationalizeAndSpace(lineSelectoreStore.currentContract?.numeroTel)?.replaceAll(' ', '\u00a0') ?? '',
@@ -27,25 +26,15 @@ export function useBoostTerms() {
   };
 }
 
-/** Returns what fetches a line's boosts again. It never rejects: a failure marks the line as incomplete. */
+/** Returns what fetches a line's boosts again. It never rejects: the boosts themselves tell of a failure. */
 export function useFetchBoostData() {
-  const { benchStore, kaleon, myLinesStore: store } = useStores();
-  const { isRobustnessBoostDataEnabled } = useFlag('ENABLE_ROBUSTNESS_BOOSTDATA');
+  const stores = useStores();
   const client = useProvidedGraphClient();
 
   return async (contractId: string) => {
-    const { edition, rechargesDataAchetables: before } = store;
-    await store
-      .fetchBoostDataForContract(
-        client,
-        contractId,
-        true,
-        getXBenchValue(benchStore),
-        isRobustnessBoostDataEnabled,
-      )
-      .catch((error: unknown) => kaleon.traceError(error, 'fetchBoostDataForContract'));
-    if (store.edition !== edition || store.rechargesDataAchetables !== before) return;
-    runInAction(() => (store.incompleteContractIds = new Set([...store.incompleteContractIds, contractId])));
+    const { details, getRawContractFromContractId, loadDetails } = stores.myLinesStore;
+    details.refills.at(contractId).markStale();
+    await loadDetails({ stores, client }, ['refills'], getRawContractFromContractId(contractId));
   };
 }
 
@@ -57,7 +46,7 @@ export function useCreateOrder() {
 
   async function handleConfirmBoostData() {
     setLoading(true);
-    await myLinesStore.createOrder(
+    await myLinesStore.boosts.createOrder(
       client,
       lineSelectoreStore.currentContract?.id,
       getXBenchValue(benchStore),
@@ -85,7 +74,7 @@ export function useBackToCockpit() {
       loadConsumption().catch((error: unknown) => kaleon.traceError(error, 'MyLinesBackButton')),
     ]);
     openCockpit();
-    runInAction(() => (myLinesStore.boostSuccess = null));
+    runInAction(() => (myLinesStore.boosts.boostSuccess = null));
     setLeaving(false);
   }
 

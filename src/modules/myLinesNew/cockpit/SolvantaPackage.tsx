@@ -15,9 +15,10 @@ const texts = 'modules.myLinesNew.solvantaCockpit.packageBox';
 
 /** What the plan costs, unless that isn't known. */
 const MonthlyPrice = observer(function MonthlyPrice() {
-  const { currentContract, isLoading } = useStores().myLinesStore;
-  const { id, offerTotalPrice } = currentContract;
-  if (offerTotalPrice === undefined) return isLoading && !id && <Title skeleton>00€00</Title>;
+  const { currentContract, isLoading, isPriceAwaited } = useStores().myLinesStore;
+  const { offerTotalPrice } = currentContract;
+  if (isLoading || isPriceAwaited) return <Title skeleton>00€00</Title>;
+  if (offerTotalPrice === undefined) return null;
   return <Price amount={offerTotalPrice} level={PriceLevel.FIVE} period={t(`${texts}.period`)} />;
 });
 

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { RetryLink } from '@/components/errors/RetryLink';
-import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { Alert, Button, IconName, Link, StatusState, Tag, Text } from '@/design/app';
+import { useLineDetails } from '@/modules/myLines';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { Labelled, TitledBox } from './TitledBox';
@@ -29,20 +28,13 @@ const ProfileRights = observer(function ProfileRights({ isLoading }: { isLoading
 
 /** For the holder of a mobile line. */
 const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => void }) {
-  const { kaleon, myLinesStore } = useStores();
-  const client = useProvidedGraphClient();
-  const { currentContract, fetchEligibilityChangeUser, storeStatus, userChanges } = myLinesStore;
-  const id = currentContract.id ?? '';
-  // With all its details, a line gets this one too. Until then nobody else may be about to ask.
-  const isUnasked = !!id && !userChanges.has(id) && storeStatus !== StoreStatus.ONLINE;
-
-  useEffect(() => {
-    if (isUnasked) void fetchEligibilityChangeUser(client, id, kaleon);
-  }, [client, fetchEligibilityChangeUser, id, isUnasked, kaleon]);
+  const { currentContract, detail } = useStores().myLinesStore;
+  const { hasFailed, value: isEligible = false } = detail('userChange');
+  const load = useLineDetails(['userChange']);
 
   return (
     <>
-      {myLinesStore.hasEligibilityError && (
+      {hasFailed && (
         <Alert
           status={StatusState.WARNING}
           iconName={IconName.INFOS_CIRCLE}
@@ -50,13 +42,13 @@ const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => vo
           description={
             <>
               <Text>{text('alert.description')}</Text>
-              <RetryLink onRetry={() => fetchEligibilityChangeUser(client, id, kaleon)} />
+              <RetryLink onRetry={load} />
             </>
           }
         />
       )}
       {!currentContract.is4Gor5GKey && (
-        <Button variant="PRIMARY" disabled={!myLinesStore.isEligibleToChangeUser} onClick={onClick}>
+        <Button variant="PRIMARY" disabled={!isEligible} onClick={onClick}>
           {text('changeUserCTA')}
         </Button>
       )}

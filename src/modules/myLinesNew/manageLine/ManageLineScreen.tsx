@@ -5,7 +5,6 @@ import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { View } from '@/design/app';
-import { useLineDetails } from '@/modules/myLines';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
@@ -26,7 +25,6 @@ const page = {
 export const ManageLineScreen = observer(function ManageLineScreen() {
   const { currentContract, hasFailed, storeStatus } = useStores().lineSelectoreStore;
   const reload = useSessionReload();
-  useLineDetails();
   usePageTag(page, 'focus');
 
   return (

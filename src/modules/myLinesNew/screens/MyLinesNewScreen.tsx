@@ -16,7 +16,7 @@ import { SpacerSize, TesseraColor, View } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useRedirectToLines } from '@/modules/customizeMyLines';
-import { LinesError } from '@/modules/myLines';
+import { LinesError, useLineDetails } from '@/modules/myLines';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { useIsRendering } from '@/screenHelpers/screen/useIsRendering';
@@ -74,6 +74,7 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
     isHomeBox: myLinesStore.equipment.typeLine === TypeLine.FIXE,
   };
   const lineKey = useLineKey();
+  useLineDetails(['products', 'reconstructed']);
   const reload = useSessionReload();
   useRecommandedOptions();
   usePageTag(

@@ -24,6 +24,7 @@ import {
   TitleLevels,
   TypographyAlign,
 } from '@/design/app';
+import { useLineDetails } from '@/modules/myLines';
 import { rightOn } from '@/screenHelpers/lineSelector/rights';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
@@ -35,21 +36,22 @@ import { t } from '../wording.fr';
 const text = (name: string) => t(`modules.shopping.lineSelector.${name}`);
 const centered = TypographyAlign.TEXT_CENTERED;
 
-/** The store also knows whether a box's offer may change, which is not done from here. */
+/** A box's offer may change too, which is not done from here. */
 function useMobileLines() {
   const { myLinesStore } = useStores();
-  const { packageChangeEligibileList, notPackageChangeEligibileList } = myLinesStore;
-  const lines = [...packageChangeEligibileList, ...notPackageChangeEligibileList].flatMap((entry) => {
-    const contract = myLinesStore.getContractFromContractId(entry.contractId);
-    if (isBox(contract)) return [];
-    const phoneNumber = nationalizeAndSpace(contract?.numeroTel ?? '');
-    const offer = contract?.abonnement?.libelle ?? '';
+  const contracts = myLinesStore.contracts.filter((contract) => !isBox(contract));
+  useLineDetails(['planChange'], contracts);
+  const lines = contracts.map((contract) => {
+    const { hasFailed, value } = myLinesStore.details.planChange.at(contract.id);
+    const phoneNumber = nationalizeAndSpace(contract.numeroTel ?? '');
+    const offer = contract.abonnement?.libelle ?? '';
     const isReserved = rightOn(contract) === UserRight.RESTRICTED;
     return {
-      contractId: entry.contractId,
+      contractId: contract.id,
       eligibility: isReserved
         ? { eligible: false, messages: [{ code: reservedForHolder }] }
-        : entry.packageChangeEligibility,
+        : value?.consulterEligibiliteMaintenanceOffres,
+      hasFailed,
       // A line that isn't in service yet has no number, and goes by the name of its offer.
       name: phoneNumber || offer,
       offer: phoneNumber && offer,
@@ -58,15 +60,14 @@ function useMobileLines() {
   return {
     eligible: lines.filter(({ eligibility }) => eligibility?.eligible),
     refused: lines.filter(({ eligibility }) => eligibility && !eligibility.eligible),
-    // A line without an eligibility is one whose request failed, and not one that was refused.
-    hasFailed: myLinesStore.isError || lines.some(({ eligibility }) => !eligibility),
+    hasFailed: myLinesStore.isError || lines.some((line) => line.hasFailed),
+    isLoading: myLinesStore.isLoading || lines.some((line) => !line.eligibility && !line.hasFailed),
   };
 }
 
 /** Asks which line's plan is to be changed. */
 export const MobileMigrationLineSelector = observer(function MobileMigrationLineSelector() {
-  const { myLinesStore } = useStores();
-  const { eligible, refused, hasFailed } = useMobileLines();
+  const { eligible, refused, hasFailed, isLoading } = useMobileLines();
   const [radio, setRadio] = useState('');
   const changePlan = usePlanChange();
   const reload = useSessionReload();
@@ -82,7 +83,7 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
       </Text>
       <LoadSwitch
         hasFailed={hasFailed}
-        isLoading={myLinesStore.isLoading || !myLinesStore.isEligibilityLoaded}
+        isLoading={isLoading}
         isEmpty={eligible.length === 0}
         onRetry={reload}
         empty={<Text typo={centered}>{text('none')}</Text>}

@@ -1,0 +1,116 @@
+import { getXBenchValue } from '@/core/config/environments';
+import { flag } from '@/core/flags/flags';
+import { ask, Incomplete } from '@/core/gateway/ask';
+import { settle } from '@/core/gateway/settle';
+import type { KnownContract } from '@/core/utils/contracts';
+import { isMobile } from '@/core/utils/lineTypes';
+
+import * as catalogue from '../documents/catalogue';
+import * as lines from '../documents/lines';
+import { MCCMNC, RECHARGES_DATA_ACHETABLES } from '../documents/recharges';
+import { boxCodeOf, byRecommendation, suggestedOptionsOf } from '../rules';
+import type { DetailName, DetailRequest, DetailValues } from '../store/LineDetails';
+
+type Answer<Value> = Promise<Value | Incomplete<Value>>;
+type DetailRequests = {
+  [Name in DetailName]: (contract: KnownContract, request: DetailRequest) => Answer<DetailValues[Name]>;
+};
+
+/** All answers in one list, which lacks those that failed. */
+async function join<Item>(answers: Answer<Item[]>[]): Answer<Item[]> {
+  const settled = await Promise.all(answers.map((answer) => settle(() => answer)));
+  const items = settled.flatMap(({ value = [] }) => value);
+  const error = settled.find((one) => one.error)?.error;
+  if (error && items.length === 0) throw error as Error;
+  return error ? new Incomplete(items, error) : items;
+}
+
+/** The gateway answers an empty list, or null without errors, where there is none. What a line can't have isn't asked. */
+export const detailRequests: DetailRequests = {
+  characteristics: ({ offresAdditionnelles }, { client }) =>
+    join(
+      (offresAdditionnelles?.offresAdditionnelles ?? []).flatMap(({ idOffre }) => {
+        if (!idOffre) return [];
+        const request = { query: catalogue.CONSULTER_OFFRE, variables: { idOffre } };
+        return [ask(client, request, (data) => data.consulterOffre?.caracteristiquesCommerciales ?? [])];
+      }),
+    ),
+
+  partnerServices: (_, { client }) =>
+    ask(
+      client,
+      { query: catalogue.CATALOGUE_CONSULTER_PRODUIT },
+      (data) => data.catalogue_consulterProduit?.produits ?? [],
+    ),
+
+  async phones({ abonnement, eligibilitesRenouvellement, id, typeLigne }, { client, stores }) {
+    if (!isMobile({ typeLigne }) || !eligibilitesRenouvellement?.eligible) return [];
+    const recommendation = { query: catalogue.RECOMMANDER_TERMINAUX, variables: { idContrat: id } };
+    const found = await ask(client, recommendation, (data) => data.recommanderTerminaux?.gencodes ?? []);
+    const gencodes = found instanceof Incomplete ? found.value : found;
+    if (gencodes.length === 0) return [];
+    const variables = {
+      contractId: id,
+      gencodes: gencodes.join(','),
+      idOffre: abonnement?.idOffre ?? '',
+      idPerson: stores.authStore.idPerson,
+      xBench: getXBenchValue(stores.benchStore),
+    };
+    const query = catalogue.CONSULTER_CATALOGUE_PRODUIT_CONTEXTUALISE;
+    return ask(client, { query, variables }, (data) =>
+      byRecommendation(data.CATALOGUE_consulterCatalogueContextualiseAvecPanier?.produits ?? [], gencodes),
+    );
+  },
+
+  planChange: ({ id: idContrat }, { client }) =>
+    ask(
+      client,
+      { query: lines.CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES, variables: { idContrat } },
+      (data) => data.consulterEligibiliteMaintenanceOffres && data,
+    ),
+
+  async products(contract, { client }) {
+    const gencod = boxCodeOf(contract);
+    if (!gencod) return [];
+    const request = { query: catalogue.CONSULTER_PRODUIT, variables: { gencod } };
+    return ask(client, request, ({ consulterProduit }) => (consulterProduit ? [consulterProduit] : []));
+  },
+
+  async reconstructed(contract, { client }) {
+    if (!isMobile(contract)) return {};
+    const request = { query: lines.CALCULATE_RECONSTRUCTED_DATA, variables: { idContrat: contract.id } };
+    return ask(client, request, (data) => data.calculerDonneesReconstituees?.offrePrincipale ?? {});
+  },
+
+  async refills(contract, { client, stores }) {
+    if (!isMobile(contract)) return { rechargeData: [] };
+    const variables = { MCCMNC, idContrat: contract.id, xBench: getXBenchValue(stores.benchStore) };
+    const keepsBoostData = stores.distantConfigStore.isToggleActive(flag.ENABLE_ROBUSTNESS_BOOSTDATA);
+    return ask(client, { query: RECHARGES_DATA_ACHETABLES, variables }, (data) => {
+      const { boostData, rechargesAchetables } = data.consulterRechargesDataAchetables ?? {};
+      return { rechargeData: rechargesAchetables ?? [], ...(keepsBoostData && { boostData }) };
+    });
+  },
+
+  async sim({ equipementsMobiles, id: contractId }, { client }) {
+    const iccid = equipementsMobiles?.cartesSim?.[0]?.iccid ?? '';
+    if (!iccid) return { contractId, iccid };
+    return ask(client, { query: lines.CONSULTER_SIM, variables: { iccid } }, ({ consulterSim: sim }) =>
+      sim ? { ...sim.profilESim, contractId, iccid, support: sim.support } : undefined,
+    );
+  },
+
+  async suggestions(contract, { client }) {
+    const listGencod = suggestedOptionsOf(contract).join(',');
+    if (!listGencod) return [];
+    const request = { query: catalogue.CONSULTER_OPTIONS, variables: { listGencod } };
+    return ask(client, request, (data) => data.catalogue_consulterProduit?.produits ?? []);
+  },
+
+  userChange: ({ id: idContrat }, { client }) =>
+    ask(
+      client,
+      { query: lines.CONSULTER_ELIGIBILITE_CHANGEMENT_UTILISATEUR, variables: { idContrat } },
+      (data) => data.consulterEligibiliteChangementUtilisateur?.eligible,
+    ),
+};

@@ -1,0 +1,31 @@
+import { ask, Incomplete } from '@/core/gateway/ask';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import type { Line } from '@/core/types/person';
+
+import { CREER_COMMANDE } from '../documents/creerCommande';
+import { REFRESH_LINE_USER } from '../documents/lines';
+
+/** What is asked about the lines, for one `import()` by which all of it arrives with the first request. */
+export { loadMyLines } from '../loadMyLines';
+export { detailRequests } from './details';
+export { askFixOptions, askPartnerInvoices, askProducts } from './partnerOptions';
+
+/** Who uses the line of an access point. */
+export async function askLineUser(client: GraphClient, idPA: string): Promise<Line['utilisateur']> {
+  const answer = await ask(
+    client,
+    { query: REFRESH_LINE_USER, variables: { idPA } },
+    (data) => data.consulterLigne?.utilisateur,
+  );
+  return answer instanceof Incomplete ? answer.value : answer;
+}
+
+/** Orders a line's own boost, if it has one. Resolves to whether the gateway took the order, without any error. */
+export async function sendOrder(
+  client: GraphClient,
+  variables: Record<'contractId' | 'gencode' | 'xBench', string>,
+): Promise<boolean> {
+  if (!variables.gencode) return false;
+  const { data, errors } = await client.query({ query: CREER_COMMANDE, variables });
+  return !errors && data?.creerCommande_PostCreateOneClick != null;
+}
