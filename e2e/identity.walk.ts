@@ -109,9 +109,20 @@ test('Who has an account already is told so, and signs in by the number of their
   const number = '06 39 98 02 01';
   await page.goto('/');
   await button(page, 'Créer mon espace client').click();
+  // The accent is taken off, and what follows stays behind it.
+  const name = field(page, 'Nom du titulaire');
+  await name.fill('Brthier');
+  await name.press('Home');
+  await name.press('ArrowRight');
+  await page.keyboard.type('éàa');
+  await expect(name).toHaveValue('Beaarthier');
   await identify(page, number, 'Berthier', 'Continuer');
   await expect(text(page, 'Code de vérification')).toBeVisible();
-  await typeCode(page, lastCode(operator));
+  const code = lastCode(operator);
+  const cells = page.locator('[autocomplete="one-time-code"]');
+  await cells.pressSequentially(code.slice(0, 3));
+  await cells.click({ position: { x: 100, y: 4 } });
+  await page.keyboard.type(code.slice(3));
   await expect(text(page, 'Vous avez déjà un espace client')).toBeVisible();
   await expect(heading(page, 'Nouveau mot de passe')).toBeVisible();
   await keepPicture('identity-existing');

@@ -8,6 +8,7 @@ import {
   type TextInputSubmitEditingEvent,
 } from 'react-native';
 
+import { useKeptCaret } from '../helpers/fieldCaret';
 import type { FieldLook } from '../helpers/fieldLook';
 import { fieldStatus } from '../helpers/fieldStatus';
 import type { InputAutoCompleteType, InputStatus, InputType } from '../helpers/inputEnums';
@@ -66,6 +67,7 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
   const [focused, followFocus] = useFocused();
   const scale = useTextScale();
   const [readable, setReadable] = useState(false);
+  const keptCaret = useKeptCaret(text);
   const email = useEmailCompletion({ active: focused && type === 'email', text, change, onSubmit });
 
   const state = fieldStatus(status);
@@ -103,6 +105,7 @@ export function InputBox({ text, change, name = '', placeholder, type, status, .
         <TextInput
           testID="input-id"
           value={text}
+          {...keptCaret}
           onChangeText={change}
           placeholder={placeholder}
           placeholderTextColor={disabled ? getColorStyle('DISABLED') : hint}

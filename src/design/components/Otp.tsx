@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View, type ViewProps } from 'react-native';
 
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 
+import { caretAtEnd } from '../helpers/fieldCaret';
 import { useFocused } from '../helpers/useFocused';
 import { useFollowed } from '../helpers/useFollowed';
 import { IconName } from '../icons/iconNames';
@@ -94,6 +95,7 @@ export function Otp({ length = 6, value = '', label, error, disabled, onChange, 
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
           caretHidden
+          {...caretAtEnd}
           {...followFocus(
             () => !disabled && onFocus?.(true),
             () => onFocus?.(false),
