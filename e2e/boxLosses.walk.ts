@@ -3,7 +3,14 @@ import type { Page } from '@playwright/test';
 import { firstPassword } from '../operator/features/box/Box';
 import { homesOf } from '../operator/features/box/homes';
 import type { Operator } from '../operator/operator';
-import { agreeToRemoteAccess, enterAsAdministrator, enterFromAfar, expectBoxHome, typePassword } from './box';
+import {
+  agreeToRemoteAccess,
+  enterAsAdministrator,
+  enterFromAfar,
+  expectBoxHome,
+  openBoxAtHome,
+  typePassword,
+} from './box';
 import { expect, test } from './fixtures';
 import { text } from './locators';
 import type { Phone } from './phone';
@@ -103,6 +110,56 @@ test('The Wi-Fi takes the response along: the form waits, and learns from the bo
   await button(page, 'Rejoindre ce Wi-Fi').click();
   await expectBoxHome(page);
   expect(writesTo(operator, 'wireless/24')).toHaveLength(1);
+});
+
+test('A new password is set once: then only the sign-in is tried again', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  const { box } = homesOf(operator);
+  const type = async (password: string) => {
+    await page.getByLabel('Nouveau mot de passe').fill(password, { timeout: 15_000 });
+    await page.getByLabel('Confirmez le mot de passe').fill(password);
+    await button(page, 'Valider').click();
+  };
+  await openBoxAtHome(page, phone);
+  await button(page, 'Réinitialiser le mot de passe').click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  box.pressButton();
+  await expect(page.getByLabel('Nouveau mot de passe')).toBeVisible({ timeout: 15_000 });
+  box.expect('response');
+  await type('Jardin26');
+  await expect(text(page, "n'a pas confirmé ce mot de passe")).toBeVisible({ timeout: 15_000 });
+  await type('Potager26');
+  await expect(text(page, "L'autorisation donnée par le bouton")).toBeVisible();
+  await keepPicture('box-password-lapsed');
+  await button(page, 'Appuyer à nouveau sur le bouton').click();
+  await expect(page.getByRole('timer')).toBeVisible();
+
+  box.pressButton();
+  operator.switches.turn({ on: 'mabox.kubo.example/api/login', do: 'failing' });
+  await type('Potager26');
+  await expect(text(page, 'Votre nouveau mot de passe est enregistré')).toBeVisible();
+  await keepPicture('box-password-set');
+  operator.switches.reset();
+  await button(page, 'Me connecter').click();
+  await expectBoxHome(page);
+  expect(writesTo(operator, 'reset_password').map(({ status }) => status)).toEqual([undefined, 401, 200]);
+});
+
+test('Whoever leaves while the Wi-Fi is saved stays where they are, and is told', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  await enterAsAdministrator(page, phone);
+  operator.switches.turn({ on: 'mabox.kubo.example/api/wireless/24', do: 'slow', milliseconds: 3000 });
+  await rename(page, phone, 'Salon');
+  await phone.play('openLink', 'zuvep://journal-activite');
+  await expect(text(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
+  await expect(text(page, 'Tout afficher')).toBeVisible();
 });
 
 test('A short absence keeps the form, a long one offers the way back', async ({

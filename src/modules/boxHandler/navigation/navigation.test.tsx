@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
-import { getRouteName, navigate } from '@/navigation/navigate';
+import { getRouteName, navigate, navigateUnchecked } from '@/navigation/navigate';
 import '@/platform/permissions';
 import { play } from '@/platform/standIn/outsideWorld';
-import { openRemoteSession } from '@/testing/boxStores';
+import { becomeAdministrator, openRemoteSession } from '@/testing/boxStores';
 import { showLine, signedInStores } from '@/testing/showLine';
 
 import { remoteConfiguration } from '../../../../operator/backends/configuration';
@@ -76,6 +76,22 @@ test('the set-up leads from the label through the gate to the Wi-Fi, and back to
   await press('Configurer plus tard');
   await press('Quitter la configuration');
   await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+});
+
+test('whoever leaves the set-up while the Wi-Fi is saved is not pulled back, and is told', async () => {
+  stores = await showLine(operator, '81001004', 'HomeScreen');
+  await act(() => becomeAdministrator(stores));
+  await act(async () => navigateUnchecked('OnBoardingFixe', { screen: 'WifiTutoScreen', initial: false }));
+  await type('Nom du Wi-Fi', 'Salon');
+  fireEvent.press(screen.getByRole('checkbox', { name: /reconnecter mes appareils/ }));
+  operator.switches.turn({ on: 'mabox.kubo.example/api/wireless/24', do: 'slow', milliseconds: 2000 });
+  await press('Créer mon mot de passe');
+  await press('Configurer plus tard');
+  await press('Quitter la configuration');
+  await tick(4);
+  expect(homesOf(operator).box.networks[24].id).toBe('Salon');
+  expect(await screen.findByText('Votre Wi-Fi est modifié')).toBeOnTheScreen();
+  expect(getRouteName()).toBe('HomeScreen');
 });
 
 test('the gate gives up after its two minutes, and stops asking the box', async () => {

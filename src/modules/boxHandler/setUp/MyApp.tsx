@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { useStores } from '@/core/stores';
-import { Text, Title } from '@/design/app';
+import { Alert, Text, Title } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { goBack, navigate } from '@/navigation/navigate';
 import { settings } from '@/platform/settings';
@@ -62,6 +62,7 @@ export const MyApp = observer(function MyApp() {
       <Title level="TWO">{t('onBoardingMyApp.title')}</Title>
       {localizedValue(isZolvFromLine ? 'onBoardingMyApp.Zolv.description1' : 'onBoardingMyApp.description')}
       {isZolvFromLine && <Text>{t('onBoardingMyApp.Zolv.description2')}</Text>}
+      {handleKubo && !isZolvFromLine && <Alert title={t('onBoardingMyApp.changedWifi')} />}
     </OnboardingTemplate>
   );
 });

@@ -15,6 +15,8 @@ export const t = withTexts({
     description:
       "Scannez <b>l'étiquette collée sous votre Kubo</b>\u00a0: votre téléphone rejoint son Wi-Fi, sans rien saisir.",
     buttonFn: "Je scanne l'étiquette",
+    changedWifi:
+      'Si vous avez changé le nom ou le mot de passe du Wi-Fi, rejoignez-le plutôt dans les réglages du téléphone.',
     Zolv: {
       description1:
         '<b>Rejoignez le Wi-Fi de votre Kubo</b> dans les réglages de votre téléphone. Son nom et son mot de passe figurent sur son étiquette.',
