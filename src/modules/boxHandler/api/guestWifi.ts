@@ -1,9 +1,11 @@
 import type { RootStore } from '@/core/stores';
 
+import type { Way } from '../reach';
 import { apiList } from './addresses';
 import { attempt, required } from './attempt';
 import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
 import type { WirelessReport } from './wireless';
+import { writeThenRead } from './writeThenRead';
 
 export enum wifiGuestEnabledStatus {
   DISABLE = 0,
@@ -13,9 +15,9 @@ export enum wifiGuestEnabledStatus {
 /** In milliseconds. From afar it covers the request for a token too. */
 const switchTimeLimit = 1000;
 
-export const getWifiGuestInfo = (stores: RootStore) =>
+export const getWifiGuestInfo = (stores: RootStore, way?: Way) =>
   attempt(stores, 'getWifiGuestInfo', async () => {
-    const { wireless } = await readBox<WirelessReport>(stores, apiList.WIRELESS);
+    const { wireless } = await readBox<WirelessReport>(stores, apiList.WIRELESS, { way });
     stores.wirelessStore.wifiGuestData = required(wireless?.ssid).guest ?? {};
   });
 
@@ -28,15 +30,17 @@ export const getWifiGuestStatus = (stores: RootStore) =>
     stores.wirelessStore.wifiGuestEnabledStatus = !!required(enable);
   });
 
-/** The write alone decides the result, whatever becomes of the read that follows it. */
 export const updateGuestWifiInfo = (stores: RootStore, ssid: string, passphrase: string, security: string) =>
-  attempt(stores, 'updateGuestWifiInfo', async () => {
-    await boxIhmApiHandler(stores, {
-      path: apiList.WIRELESS_WIFI_GUEST,
-      method: 'put',
-      body: { ssid, passphrase, security },
-    });
-    await getWifiGuestInfo(stores);
+  writeThenRead(stores, 'updateGuestWifiInfo', {
+    path: apiList.WIRELESS_WIFI_GUEST,
+    method: 'put',
+    body: { ssid, passphrase, security },
+    isEnough: true,
+    read: (way) => getWifiGuestInfo(stores, way),
+    isDone() {
+      const { id, security: reported } = stores.wirelessStore.wifiGuestData;
+      return id === ssid && reported?.passphrase === passphrase;
+    },
   });
 
 export const updateWifiGuestStatus = (stores: RootStore, enable: wifiGuestEnabledStatus) =>

@@ -2,16 +2,13 @@ import { runInAction } from 'mobx';
 
 import type { RootStore } from '@/core/stores';
 
-import { openWay } from '../reach';
 import type { Way } from '../reach';
 import type { parentalControlStatus, Rule } from '../types';
 import { apiList } from './addresses';
-import { isUnanswered } from './apiClient';
 import { attempt, required } from './attempt';
-import type { BoxResult } from './attempt';
 import { getHosts } from './boxData';
-import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
-import type { BoxRequest } from './boxIhmApiHandler';
+import { readBox } from './boxIhmApiHandler';
+import { writeThenRead } from './writeThenRead';
 
 type Side = { scheduler?: { enable?: number | boolean; rules?: Rule[] } };
 
@@ -38,29 +35,6 @@ function groupRules(rules: Rule[]): Rule[][] {
 
 export const isSameRule = (one: Rule, other: Rule): boolean =>
   one.start.day === other.start.day && one.start.hour === other.start.hour && one.end.hour === other.end.hour;
-
-interface Write extends BoxRequest {
-  read: (way: Way) => Promise<BoxResult>;
-  /** Whether the stores show what was asked for. */
-  isDone: () => boolean;
-}
-
-/**
- * Screens show what the box reports, so a write succeeds only once its effect was read back. Where the response was
- * lost, what is read decides.
- */
-const writeThenRead = (stores: RootStore, name: string, { read, isDone, ...write }: Write) =>
-  attempt(stores, name, async () => {
-    const { way = openWay(stores) } = write;
-    try {
-      await boxIhmApiHandler(stores, { ...write, way });
-    } catch (error) {
-      const { success } = await read(way);
-      if (isUnanswered(error) && success) return { success: isDone() };
-      throw error;
-    }
-    return read(way);
-  });
 
 export const getWifiControlStatus = (stores: RootStore, way?: Way) =>
   attempt(stores, 'getWifiControlStatus', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
+import { untold } from '@/core/session/news';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate, navigateUnchecked } from '@/navigation/navigate';
 import '@/platform/permissions';
@@ -90,7 +91,7 @@ test('whoever leaves the set-up while the Wi-Fi is saved is not pulled back, and
   await press('Quitter la configuration');
   await tick(4);
   expect(homesOf(operator).box.networks[24].id).toBe('Salon');
-  expect(await screen.findByText('Votre Wi-Fi est modifié')).toBeOnTheScreen();
+  expect(untold.map(({ title }) => title)).toEqual(['Votre Wi-Fi est modifié']);
   expect(getRouteName()).toBe('HomeScreen');
 });
 
@@ -153,7 +154,7 @@ test('a form stays, with what was typed, while its customer signs in to the box 
 
   box.endSessions();
   await act(() => getHosts(stores));
-  await press('Abandonner');
+  await press('Quitter cet écran');
   expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
   expect(screen.queryByDisplayValue('Chez Claire')).toBeNull();
 });

@@ -40,5 +40,5 @@ export async function replaceRules(
   const added = created.filter((rule) => !before.some((known) => isSameRule(known, rule)));
   if ((await send(added, DISABLE)) && (await send(removed, ENABLE))) return { success: false };
   void getRules(stores, isWifi, way);
-  return { success: false, left: added };
+  return { success: false, isUnanswered: true, left: added };
 }

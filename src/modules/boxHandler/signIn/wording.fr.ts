@@ -65,7 +65,7 @@ export const t = withTexts({
           text: "Vous retrouverez ensuite cet écran tel que vous l'avez laissé.",
         },
         reconnect: 'Me reconnecter',
-        leave: 'Abandonner',
+        leave: 'Quitter cet écran',
       },
       connectToAdmin: 'Appuyez sur le bouton de votre Kubo',
       connectToAdminDescription:

@@ -28,7 +28,7 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   const { wifiGuestData, wifiGuestEnabledStatus: isOn } = stores.wirelessStore;
   const status = useApiCall(getWifiGuestStatus);
   const call = joinCalls(status, useApiCall(getWifiGuestInfo));
-  const { send, isBusy, hasFailed } = useBoxWrite('guests');
+  const { send, isBusy, hasFailed, dismiss } = useBoxWrite('guests');
   const tagClick = useClickTag();
   const [isSharing, setSharing] = useState<boolean>();
   const switchLabel = t('modules.boxHandler.wifiTitleGuestToggle');
@@ -37,8 +37,10 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   async function toggle() {
     tagClick({ actionclic: ActionClic.SELECTION, categorieclic: 'Wifi_invite', nomclic: switchLabel });
     const wanted = isOn ? wifiGuestEnabledStatus.DISABLE : wifiGuestEnabledStatus.ENABLE;
+    if (await send(() => updateWifiGuestStatus(stores, wanted))) return;
     // The box may have switched it although its response was late.
-    if (!(await send(() => updateWifiGuestStatus(stores, wanted)))) await status.retry();
+    await status.retry();
+    if (stores.wirelessStore.wifiGuestEnabledStatus === !!wanted) dismiss();
   }
 
   function share() {

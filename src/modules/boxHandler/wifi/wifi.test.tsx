@@ -185,6 +185,7 @@ describe('the guests’ network', () => {
     operator.switches.reset();
     await pass(0.2);
     expect(screen.queryByText('Kubo-Invités')).toBeNull();
+    expect(screen.queryByText(refusal)).toBeNull();
   });
 
   test.each(['failing', 'silent'] as const)(
