@@ -61,7 +61,7 @@ async function sendRemotely<Data>(stores: RootStore, request: BoxRequest, way: W
   async function awaitSession() {
     if (openWay(stores) === way && !boxLoginStore.isDistantAvailable) await refreshSession(stores);
     if (openWay(stores) !== way || !boxLoginStore.isDistantAvailable)
-      throw new Error('The way to the box is closed');
+      throw new Refusal('The way to the box is closed');
   }
   await awaitSession();
   try {

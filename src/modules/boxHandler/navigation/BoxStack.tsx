@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 
 import { standardHeader } from '@/components/headers/standardHeader';
@@ -17,8 +18,8 @@ interface BoxStackProps {
   params: BoxParams;
   titleOf: (routeName: string) => string | undefined;
   gestureEnabled?: boolean;
-  /** Gets the names of the screens in the stack whenever they change. */
-  onChange?: (routeNames: string[]) => void;
+  /** Gets the stack's state when it opens and whenever it changes. */
+  onChange?: (state: NavigationState) => void;
 }
 
 export const BoxStack = observer(function BoxStack({
@@ -34,7 +35,7 @@ export const BoxStack = observer(function BoxStack({
     <TitleContext value={titleOf}>
       <Stack.Navigator
         screenLayout={screenLayout}
-        screenListeners={{ state: ({ data }) => onChange?.(data.state.routes.map(({ name }) => name)) }}
+        screenListeners={{ state: ({ data }) => onChange?.(data.state) }}
         screenOptions={{ ...standardHeader(), headerShown: false, gestureEnabled }}
       >
         {drawRoutes(Stack.Screen, rows, stores)}

@@ -1,9 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { useStores } from '@/core/stores';
-import { navigate, navigationRef } from '@/navigation/navigate';
+import { navigate } from '@/navigation/navigate';
 
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { Question } from '../components/Question';
@@ -17,16 +16,24 @@ const patience = 500;
 
 interface LostBoxModalProps {
   isLost: boolean;
+  /** The screen is, rather than a way back to the box. */
+  isOnView: boolean;
   /** The way to the box that the screen was opened for. */
   way: Way;
+  leave: () => void;
 }
 
 /** Offers a way back to the box over a screen that has lost it, and keeps that screen as it is. */
-export const LostBoxModal = observer(function LostBoxModal({ isLost, way }: LostBoxModalProps) {
+export const LostBoxModal = observer(function LostBoxModal({
+  isLost,
+  isOnView,
+  way,
+  leave,
+}: LostBoxModalProps) {
   const { boxLoginStore, dataStore } = useStores();
   const openRemoteSession = useIHM(way ?? '');
   const [isOpen, setOpen] = useState(false);
-  const isDue = isLost && !boxLoginStore.state;
+  const isDue = isLost && isOnView && !boxLoginStore.state;
   const cause = way !== null || dataStore.isBoxAccessible ? 'signedOut' : 'unreachable';
 
   useEffect(() => {
@@ -40,15 +47,13 @@ export const LostBoxModal = observer(function LostBoxModal({ isLost, way }: Lost
     else navigate(boxHandlerScreenList.KUBO_CONNECTION);
   }
 
-  const giveUp = () => navigationRef.dispatch(StackActions.popTo(boxHandlerScreenList.HOME));
-
   return (
     <Question
       isOpen={isOpen && isDue}
       title={t(`${texts}.${cause}.title`)}
       text={t(`${texts}.${cause}.text`)}
       primary={{ label: t(`${texts}.reconnect`), onClick: reconnect }}
-      secondary={{ label: t(`${texts}.leave`), onClick: giveUp }}
+      secondary={{ label: t(`${texts}.leave`), onClick: leave }}
     />
   );
 });

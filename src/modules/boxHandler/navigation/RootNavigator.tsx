@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { AdjustEventValue } from '@/core/config/tables/adjust';
 import { useStores } from '@/core/stores';
@@ -10,8 +10,7 @@ import { useAdjustEvent } from '@/screenHelpers/tags/useAdjustEvent';
 
 import { boxHandlerScreenList as screens } from '../boxHandlerScreenList';
 import { BoxHandlerHomeScreen } from '../home/BoxHandlerHomeScreen';
-import { isBoxManaged, openWay } from '../reach';
-import type { Way } from '../reach';
+import { isBoxManaged } from '../reach';
 import { useRefreshHalvaneSession, useRefreshOnDemand } from '../remote/useSessionRefresh';
 import { useWifiRelease } from '../scan/useWifiRelease';
 import { AdminInterface } from '../signIn/AdminInterface';
@@ -20,6 +19,7 @@ import { BoxStack } from './BoxStack';
 import { LostBoxModal } from './LostBoxModal';
 import { managedRoutes } from './managedRoutes';
 import { sharedRoutes } from './sharedRoutes';
+import { useOpenScreens } from './useOpenScreens';
 
 const home: RouteRow = { name: screens.HOME, screen: BoxHandlerHomeScreen };
 const administration: RouteRow = { name: screens.ADMIN_HOME, screen: AdminInterface };
@@ -40,12 +40,10 @@ function titleOf(routeName: string) {
   return key && t(key);
 }
 
-const isManagedScreen = (routeName = '') => managedRoutes.some(({ name }) => name === routeName);
-
-/** Whatever happens to the connection, an open screen of the managed box stays: somebody may have typed in it. */
-function routesFor(stores: RootStore, isOpen: boolean): RouteRow[] {
+/** An open screen of a box that is lost stays: somebody may have typed in it. */
+function routesFor(stores: RootStore, isLost: boolean): RouteRow[] {
+  if (isLost) return [home, ...managedRoutes, administration, ...sharedRoutes];
   if (isBoxManaged(stores)) return [home, ...managedRoutes];
-  if (isOpen) return [home, ...managedRoutes, administration, ...sharedRoutes];
   return [stores.dataStore.isBoxAccessible ? administration : home, ...sharedRoutes];
 }
 
@@ -58,9 +56,7 @@ export const RootNavigator = observer(function RootNavigator() {
   const { dataStore, lineSelectoreStore } = stores;
   const { parentScreen = 'unknown' } = useRouteParams<'BoxHandler'>() ?? {};
   const { isZolv } = lineSelectoreStore.boxInfo;
-  const [screensInStack, setScreensInStack] = useState<string[]>([]);
-  const [way, setWay] = useState<Way>(null);
-  const isOpen = screensInStack.some(isManagedScreen);
+  const { onChange, ...open } = useOpenScreens();
 
   useRefreshHalvaneSession();
   useRefreshOnDemand();
@@ -68,22 +64,15 @@ export const RootNavigator = observer(function RootNavigator() {
   useAdjustEvent(AdjustEventValue.boxHandler);
   useEffect(() => dataStore.setZolvModelFromLine(isZolv), [dataStore, isZolv]);
 
-  function onChange(routeNames: string[]) {
-    // What is open stays with the box that it was opened for.
-    if (!isOpen) setWay(openWay(stores));
-    setScreensInStack(routeNames);
-  }
-
-  const isLost = !isBoxManaged(stores) || openWay(stores) !== way;
   return (
     <>
       <BoxStack
-        routes={routesFor(stores, isOpen)}
+        routes={routesFor(stores, open.isLost)}
         params={{ parentScreen }}
         titleOf={titleOf}
         onChange={onChange}
       />
-      <LostBoxModal way={way} isLost={isLost && isManagedScreen(screensInStack.at(-1))} />
+      <LostBoxModal {...open} />
     </>
   );
 });

@@ -159,6 +159,18 @@ test('a form stays, with what was typed, while its customer signs in to the box 
   expect(screen.queryByDisplayValue('Chez Claire')).toBeNull();
 });
 
+test('a form of the box at home goes when its customer signs in to a box from afar', async () => {
+  stores = await showLine(operator, '81001004', 'HomeScreen');
+  await act(() => becomeAdministrator(stores));
+  await act(async () => navigate('BoxHandler'));
+  await act(async () => navigate('CustomizeWifiScreen'));
+  await type('Nom du Wi-Fi', 'Chez Claire');
+  await act(() => openRemoteSession(stores, operator));
+  await pass(1);
+  expect(getRouteName()).toBe('BoxHandlerHomeScreen');
+  expect(screen.queryByText('Me reconnecter')).toBeNull();
+});
+
 test('a remote session is renewed shortly before it expires, and not earlier', async () => {
   federationOf(operator).sessionLife = 90;
   stores = await showLine(operator, '81001004', 'HomeScreen');

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useStores } from '@/core/stores';
 import { Alert, Link, StatusState, Text, Title } from '@/design/app';
 import { clipboard } from '@/platform/clipboard';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { Panel } from '../components/pieces';
 import { Fact } from '../components/rows';
@@ -25,12 +26,13 @@ interface NewWifiProps {
 export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiProps) {
   const stores = useStores();
   const [state, setState] = useState<'joining' | 'failed'>();
+  const isThere = useIsThere();
   const [isCopied, setCopied] = useState(false);
   const outcome = access.isConfirmed ? 'saved' : 'unconfirmed';
 
   async function join() {
     setState('joining');
-    const isJoined = await joinBox(stores, { ssid: access.ssid, pwd: access.password });
+    const isJoined = await joinBox(stores, { ssid: access.ssid, pwd: access.password }, isThere);
     setState(isJoined ? undefined : 'failed');
     if (!isJoined) return;
     stores.wirelessStore.setNewAccess(undefined);

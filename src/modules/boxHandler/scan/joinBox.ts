@@ -9,8 +9,15 @@ import { releaseWifi } from './useWifiRelease';
 /** How long a joined network takes to give the phone an address, in milliseconds. */
 const settlingTime = 8000;
 
-/** Resolves to whether the box answers on the network that the label names. */
-export async function joinBox(stores: RootStore, { ssid, pwd }: Label): Promise<boolean> {
+/**
+ * Resolves to whether the box answers on the network that the label names. For who has left meanwhile the network is
+ * released, since it would carry all of the application's requests.
+ */
+export async function joinBox(
+  stores: RootStore,
+  { ssid, pwd }: Label,
+  isThere: () => boolean,
+): Promise<boolean> {
   const { kaleon } = stores;
   kaleon.traceInfo('StartWificonnect', 'cameraModal');
   try {
@@ -22,9 +29,9 @@ export async function joinBox(stores: RootStore, { ssid, pwd }: Label): Promise<
   }
   kaleon.traceInfo('EndWificonnect: success', 'cameraModal');
   await sleep(settlingTime);
-  const isAnswering = await isBoxAnswering(stores);
-  if (!isAnswering) void releaseWifi(stores);
-  return isAnswering;
+  const isArrived = (await isBoxAnswering(stores)) && isThere();
+  if (!isArrived) void releaseWifi(stores);
+  return isArrived;
 }
 
 /** From here on the screens are those of a phone at home. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
@@ -10,7 +10,6 @@ import { useBoxParams } from '../navigation/useBoxParams';
 import { arriveAtBox, joinBox } from './joinBox';
 import { blankLabel, readLabel } from './readLabel';
 import type { Label } from './readLabel';
-import { releaseWifi } from './useWifiRelease';
 
 /** Collects the label's two codes, then joins its Wi-Fi and leads to the outcome. */
 export function useConnectWithCarema() {
@@ -20,22 +19,19 @@ export function useConnectWithCarema() {
   const isThere = useIsThere();
   const [isLoading, setLoading] = useState(false);
   const known = useRef(blankLabel);
-  const isMounted = useRef(true);
-  useEffect(() => () => void (isMounted.current = false), []);
 
   async function connect(label: Label) {
     setLoading(true);
-    const isJoined = await joinBox(stores, label);
+    const isJoined = await joinBox(stores, label, isThere);
     known.current = blankLabel;
     setLoading(false);
-    if (isJoined) tagSuccess();
-    if (isJoined && !isMounted.current) return releaseWifi(stores);
+    if (!isThere()) return;
 
     const params = { isOnboarding, parentScreen };
-    if (!isJoined) return isThere() ? navigate(boxHandlerScreenList.SCAN_ERROR, params) : undefined;
+    if (!isJoined) return navigate(boxHandlerScreenList.SCAN_ERROR, params);
+    tagSuccess();
     // In place of the box's home the whole set-up gives way to the administration step.
-    if (!handleKubo && isThere())
-      navigate(boxHandlerScreenList.KUBO_SUCCESS_CONNECT, { ...params, ...label });
+    if (!handleKubo) navigate(boxHandlerScreenList.KUBO_SUCCESS_CONNECT, { ...params, ...label });
     arriveAtBox(stores);
   }
 

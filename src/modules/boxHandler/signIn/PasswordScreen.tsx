@@ -74,6 +74,9 @@ export function PasswordScreen() {
         <Button variant="PRIMARY" loading={isBusy} onClick={() => void submit()}>
           {t('modules.boxHandler.signIn')}
         </Button>
+        <Button variant="SECONDARY" onClick={goBack}>
+          {t('common.cancel')}
+        </Button>
       </PasswordFrame>
     );
   }
