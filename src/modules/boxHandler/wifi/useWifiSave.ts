@@ -5,9 +5,11 @@ import { useStores } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { navigationRef } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import type { BoxResult } from '../api/attempt';
 import { updateGuestWifiInfo } from '../api/guestWifi';
+import { getWireless } from '../api/wireless';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { useBoxWrite } from '../hooks/useBoxWrite';
 import { leaveSetUp } from '../setUp/leaveSetUp';
@@ -31,6 +33,7 @@ export function useWifiSave() {
 
   // The response was lost with the Wi-Fi. Back on it, the phone learns from the box that the change was made.
   const isDoneAfterAll = order.isUnanswered && !!sent && isWifiReported(stores, sent);
+  useHealing(order.isUnanswered && !isDoneAfterAll, () => getWireless(stores));
   const leaveAfterAll = useEffectEvent(() => {
     if (isThere()) leave();
   });
@@ -40,6 +43,7 @@ export function useWifiSave() {
 
   return {
     ...order,
+    hasFailed: order.hasFailed && !isDoneAfterAll,
     saveBands(change: WifiChange) {
       setSent(change);
       void save(() => saveWifi(stores, change));
