@@ -42,7 +42,7 @@ test('The consumption has its side sections, and a boost that failed at first sh
   await expect(page.getByText(/06.39.98.01.01/).last()).toBeVisible();
   await button(page, 'Confirmer').hover();
   await keepPicture('boost-confirmation');
-  operator.switches.turn({ on: 'creerCommande', do: 'failing' });
+  operator.switches.turn({ on: 'creerCommande', do: 'refusing' });
   await button(page, 'Confirmer').click();
   await expect(page.getByText("Votre boost n'a pas été confirmé")).toBeVisible();
   await expect(button(page, 'Confirmer')).toBeHidden();

@@ -72,6 +72,30 @@ export const sendings: SendingRow[] = [
     openTwin: (page) => page.getByRole('tab', { name: 'Paiements' }).click(),
   },
   {
+    name: 'A boost',
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://boost-data');
+      const start = page.getByRole('button', { name: /^Activer mes|^Vérification/ });
+      await expect(start).toBeVisible();
+      // What was sent a moment ago may still be checked.
+      await expect(start)
+        .toHaveText(/^Activer/, { timeout: 1500 })
+        .catch(() => undefined);
+      if (await start.isEnabled()) await start.click();
+    },
+    offer: (page) => page.getByRole('button', { name: /^Confirmer$|^Vérification/ }),
+    sends: 'creerCommande',
+    reads: 'ConsulterRechargesDataAchetables',
+    accepted: /^Votre boost est activé$/,
+    refused: /Votre boost n'a pas été confirmé/,
+    done: /Un boost est déjà en cours/,
+    news: {
+      accepted: /Votre boost de 5\sGo est activé sur le 06.39.98.01.01/,
+      unanswered: /Nous n'avons pas reçu la confirmation de votre boost/,
+    },
+    canBeBookedLate: true,
+  },
+  {
     name: 'A gift of data',
     // He has given already, and a campaign adds something that is given by one press.
     who: 'hugo',

@@ -1,5 +1,6 @@
 import type { Contract } from '@/core/types/contract';
 
+import { book } from '../book';
 import { planChangeReasonsOf } from '../people/billing';
 import { offerCostsOf, totalOf } from '../people/costs';
 import { dataCounter } from '../people/consumption';
@@ -112,7 +113,7 @@ export const offerFields: RootFields = {
     const { boosts } = recordOf(contract);
     const isBoost = course?.produits?.some(({ gencode }) => gencode === boostCode);
     if (!isBoost || boosts.left === 0 || boosts.isRunning) throw new GatewayError('Commande refusée');
-    startBoost(contract);
+    book(() => startBoost(contract));
     return { xeltoId: `XE-${contract.id}-${boosts.left}` };
   },
 

@@ -1,4 +1,4 @@
-import { ask, Incomplete } from '@/core/gateway/ask';
+import { acknowledge, ask, Incomplete } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Line } from '@/core/types/person';
 
@@ -20,12 +20,10 @@ export async function askLineUser(client: GraphClient, idPA: string): Promise<Li
   return answer instanceof Incomplete ? answer.value : answer;
 }
 
-/** Orders a line's own boost, if it has one. Resolves to whether the gateway took the order, without any error. */
+/** Orders a line's own boost. */
 export async function sendOrder(
   client: GraphClient,
   variables: Record<'contractId' | 'gencode' | 'xBench', string>,
-): Promise<boolean> {
-  if (!variables.gencode) return false;
-  const { data, errors } = await client.query({ query: CREER_COMMANDE, variables });
-  return !errors && data?.creerCommande_PostCreateOneClick != null;
+): Promise<void> {
+  acknowledge(await client.query({ query: CREER_COMMANDE, variables }));
 }

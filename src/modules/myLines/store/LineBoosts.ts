@@ -1,28 +1,38 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
+import { Refusal } from '@/core/gateway/ask';
 import type { Fetched } from '@/core/gateway/Fetched';
 import type { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import type { Stores } from '@/core/stores';
-import type { Maybe } from '@/core/types/Answered';
+import type { Following, OrderResult } from '@/core/gateway/Order';
+import { OrderByKey } from '@/core/gateway/OrderByKey';
+import type { RootStore } from '@/core/stores';
 
 import type { BoostData, Recharge, Refills } from '../types';
+
+/** What was ordered: it stays so, whatever line is on view later. Its texts are ready to be read. */
+export interface OrderedBoost {
+  contractId: string;
+  phoneNumber: string;
+  volume: string;
+  duration: string;
+}
 
 const boostOf = (recharges: Recharge[] = []) => recharges.find(({ boostData }) => boostData);
 
 /** What can be bought for the lines to have more data, or faster data for a while. Mostly that of the line on view. */
 export class LineBoosts {
-  /** How the last order ended; null while there is none to speak of. */
-  boostSuccess: boolean | null = null;
-  private order: { contractId: string; outcome: Promise<boolean> } | undefined = undefined;
+  /** One for each line. */
+  readonly orders: OrderByKey<void, OrderedBoost>;
 
   constructor(
-    private readonly rootStore: Pick<Stores, 'lineSelectoreStore'>,
+    private readonly rootStore: Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>,
     readonly refills: FetchedByKey<Refills>,
   ) {
-    makeAutoObservable<this, 'rootStore' | 'order'>(
+    this.orders = new OrderByKey(rootStore.kaleon, 'createOrder');
+    makeAutoObservable<this, 'rootStore'>(
       this,
-      { rootStore: false, refills: false, order: false },
+      { rootStore: false, refills: false, orders: false },
       { autoBind: true },
     );
   }
@@ -96,27 +106,22 @@ export class LineBoosts {
     return this.availableBoostRemaining > 0 && !this.isOnGoingBoostData;
   }
 
-  /**
-   * Buys a boost for a line; resolves to whether it was bought. An order is sent once: pressing again while it
-   * is under way gives the same answer, and no other line can order until then.
-   */
-  async createOrder(client: GraphClient, contractId: Maybe<string>, xBench: string): Promise<boolean> {
-    if (!contractId) return false;
-    if (this.order) return this.order.contractId === contractId && this.order.outcome;
-    const gencode = boostOf(this.refills.at(contractId).value?.rechargeData)?.id ?? '';
-    const outcome = import('../requests/requests')
-      .then(({ sendOrder }) => sendOrder(client, { contractId, gencode, xBench }))
-      .catch(() => false);
-    this.order = { contractId, outcome };
-    const isOrdered = await outcome;
-    runInAction(() => {
-      this.order = undefined;
-      this.boostSuccess = isOrdered;
-    });
-    return isOrdered;
-  }
-
-  reset(): void {
-    this.boostSuccess = null;
+  /** Orders a line's boost, once: until it was read again what the line can have, it can't be ordered anew. */
+  order(
+    client: GraphClient,
+    xBench: string,
+    { about, ...following }: Omit<Following<void, OrderedBoost>, 'changes'> & { about: OrderedBoost },
+  ): Promise<OrderResult<void>> {
+    const { contractId } = about;
+    const entry = this.refills.at(contractId);
+    const gencode = boostOf(entry.value?.rechargeData)?.id;
+    return this.orders.at(contractId).send(
+      async () => {
+        if (!gencode) throw new Refusal('The line has no boost');
+        const { sendOrder } = await import('../requests/requests');
+        await sendOrder(client, { contractId, gencode, xBench });
+      },
+      { ...following, about, changes: [entry], isBooked: () => this.hasOnGoingBoost(contractId) },
+    );
   }
 }

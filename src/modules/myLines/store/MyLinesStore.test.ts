@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -197,26 +199,27 @@ test('a new user shows at once, whatever was loaded before', async () => {
 });
 
 describe('a boost', () => {
-  const order = (id: string) => lines.boosts.createOrder(client(), id, '');
+  const about = (contractId: string) => ({ contractId, phoneNumber: '', volume: '', duration: '' });
+  async function order(id: string) {
+    const contract = lines.getRawContractFromContractId(id);
+    const read = () => lines.loadDetails({ stores, client: client() }, ['refills'], contract);
+    return (await lines.boosts.order(client(), '', { about: about(id), read })).outcome;
+  }
   beforeEach(load);
 
   test('is not ordered for a line that has none', async () => {
     lines.details.refills.at(mine).set({ rechargeData: [] });
-    expect(await order(mine)).toBe(false);
+    expect(await order(mine)).toBe('refused');
     expect(asked('creerCommande')).toHaveLength(0);
-    expect(lines.boosts.boostSuccess).toBe(false);
   });
 
   test('is ordered once, for its own line, whichever is on view', async () => {
     show(marcs);
-    expect(await Promise.all([order(mine), order(mine), order(marcs)])).toEqual([true, true, false]);
+    expect(await Promise.all([order(mine), order(mine)])).toEqual(['accepted', 'ignored']);
+    await waitFor(() => expect(lines.boosts.orders.at(mine).isChecking).toBe(false));
     expect(asked('creerCommande')).toHaveLength(1);
-    expect(lines.boosts.boostSuccess).toBe(true);
 
-    expect(lines.boosts.hasOnGoingBoost(mine)).toBe(false);
-    lines.details.refills.markStale();
     show(mine);
-    await ask(['refills']);
     expect(lines.boosts).toMatchObject({
       availableBoostRemaining: 1,
       isOnGoingBoostData: true,
@@ -224,10 +227,14 @@ describe('a boost', () => {
     });
   });
 
-  test.each(['refusing', 'partial', 'failing'] as const)('is not taken for bought: %s', async (behaviour) => {
+  test.each([
+    ['refusing', 'refused', false],
+    ['failing', 'unanswered', false],
+    ['losing', 'unanswered', true],
+  ] as const)('that the operator is %s ends as %s, and is known to run: %s', async (behaviour, end, runs) => {
     operator.switches.turn({ on: 'creerCommande', do: behaviour });
-    await expect(order(mine)).resolves.toBe(false);
-    expect(lines.boosts.boostSuccess).toBe(false);
-    expect(asked('creerCommande')).toHaveLength(1);
+    expect(await order(mine)).toBe(end);
+    await waitFor(() => expect(lines.boosts.orders.at(mine).isChecking).toBe(false));
+    expect(lines.boosts.hasOnGoingBoost(mine)).toBe(runs);
   });
 });

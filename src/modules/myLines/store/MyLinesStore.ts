@@ -113,7 +113,6 @@ export class MyLinesStore {
   reset(): void {
     this.lines.reset();
     Object.values(this.details).forEach((entries) => entries.reset());
-    this.boosts.reset();
     this._fiberEligibility = undefined;
   }
 

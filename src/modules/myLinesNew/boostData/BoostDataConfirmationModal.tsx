@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, SpacerSize, Text } from '@/design/app';
 import { useBoostTexts } from '@/modules/consumption';
@@ -22,14 +23,19 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
 }: ConfirmationProps) {
   const { alerteBoostData } = useStores().myLinesStore.boosts;
   const { availableBoostData } = useBoostTexts();
-  const { phoneNumber, duration, unit } = useBoostTerms();
-  const { handleConfirmBoostData, loading } = useCreateOrder();
+  const { contractId, phoneNumber, duration, unit } = useBoostTerms();
+  const { handleConfirmBoostData, order } = useCreateOrder({
+    contractId,
+    phoneNumber,
+    volume: availableBoostData,
+    duration: `${duration} ${unit}`,
+  });
   const { localizedValue } = useLocalizedValue();
   const terms = { availableBoostData, availableBoostDuration: String(duration), unitDurationValidity: unit };
 
   // An order that is on its way can't be cancelled.
   function close() {
-    if (!loading) onClose();
+    if (!order.isBusy) onClose();
   }
 
   function openLines() {
@@ -38,7 +44,7 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
   }
 
   return (
-    <Modal active={isOpen} title={t(`${texts}.title`, terms)} onClose={close} swipable={!loading}>
+    <Modal active={isOpen} title={t(`${texts}.title`, terms)} onClose={close} swipable={!order.isBusy}>
       <ModalBody style={styles.body}>
         <Text>
           {t(`${texts}.content1`)}
@@ -55,12 +61,10 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
       <ModalFooter>
         <Button
           variant="PRIMARY"
-          loading={loading}
+          {...orderButton(order, t('common.confirm'))}
           onClick={() => void handleConfirmBoostData().then(onClose)}
-        >
-          {t('common.confirm')}
-        </Button>
-        <Button variant="SECONDARY" disabled={loading} onClick={close}>
+        />
+        <Button variant="SECONDARY" disabled={order.isBusy} onClick={close}>
           {t('common.cancel')}
         </Button>
       </ModalFooter>

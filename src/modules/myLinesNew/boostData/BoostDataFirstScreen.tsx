@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { HeroCards } from '@/components/layout/HeroCards';
+import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
 import { Spinner } from '@/components/screen/Spinner';
 import { useStores } from '@/core/stores';
@@ -32,7 +33,9 @@ const WithoutBoost = observer(function WithoutBoost() {
 
 /** Presents the current line's boost, and offers to start it. */
 export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
-  const { gencodeId, isOnGoingBoostData, shouldDisplayBoostCard } = useStores().myLinesStore.boosts;
+  const { lineSelectoreStore, myLinesStore } = useStores();
+  const { gencodeId, isOnGoingBoostData, orders, shouldDisplayBoostCard } = myLinesStore.boosts;
+  const order = orders.at(lineSelectoreStore.currentContractId ?? '');
   const boost = useBoostTexts();
   const [isModalOpen, setModalOpen] = useState(false);
   const title = t(`${texts}.title`);
@@ -46,14 +49,17 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
 
   const footer = (
     <>
-      {!shouldDisplayBoostCard && (
+      {!shouldDisplayBoostCard && !order.isChecking && (
         <Text level="TWO" typo="has-text-centered">
           {t(`${texts}.${isOnGoingBoostData ? 'running' : 'usedUp'}`)}
         </Text>
       )}
-      <Button variant="PRIMARY" disabled={!shouldDisplayBoostCard} onClick={() => setModalOpen(true)}>
-        {t(`${texts}.welcome.cta`, boost)}
-      </Button>
+      <Button
+        variant="PRIMARY"
+        {...orderButton(order, t(`${texts}.welcome.cta`, boost))}
+        disabled={order.isChecking || !shouldDisplayBoostCard}
+        onClick={() => setModalOpen(true)}
+      />
     </>
   );
   return (

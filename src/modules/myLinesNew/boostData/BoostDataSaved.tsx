@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { HeroCards } from '@/components/layout/HeroCards';
+import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import {
@@ -17,109 +17,96 @@ import {
   Title,
   View,
 } from '@/design/app';
-import { useBoostTexts } from '@/modules/consumption';
+import type { OrderedBoost } from '@/modules/myLines';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useBackKey } from '@/screenHelpers/screen/useBackKey';
 
-import { useBackToCockpit, useBoostTerms, useCreateOrder } from './hooks';
+import { useCreateOrder } from './hooks';
 import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.boostData.savedData';
 
-interface BackButtonProps extends ReturnType<typeof useBackToCockpit> {
-  label: string;
-  disabled?: boolean;
-}
-
-const MyLinesBackButton = ({ label, leave, isLeaving, disabled }: BackButtonProps) => (
-  <Button variant="SECONDARY" loading={isLeaving} disabled={disabled} onClick={() => void leave()}>
-    {label}
-  </Button>
+const BoostDataSuccessCard = ({ boost }: { boost: OrderedBoost }) => (
+  <Box>
+    <BoxContent style={styles.stack}>
+      <Title level="FOUR" typo="has-text-centered">
+        {t(`${texts}.card.title`)}
+      </Title>
+      <Text typo="has-text-weight-semibold">
+        {t(`${texts}.card.description`, { msisdn: boost.phoneNumber })}
+      </Text>
+      <Text>{boost.volume}</Text>
+      <Divider marginless />
+      <Text typo="has-text-weight-semibold">{t(`${texts}.card.content`)}</Text>
+      <Text>{boost.duration}</Text>
+    </BoxContent>
+  </Box>
 );
 
-const BoostDataSuccessCard = observer(function BoostDataSuccessCard() {
-  const { availableBoostData } = useBoostTexts();
-  const { phoneNumber, duration, unit } = useBoostTerms();
-  // The refresh that follows may bring no offer any more.
-  const [bought] = useState({ volume: availableBoostData, duration: `${duration} ${unit}` });
-  return (
-    <Box>
-      <BoxContent style={styles.stack}>
-        <Title level="FOUR" typo="has-text-centered">
-          {t(`${texts}.card.title`)}
-        </Title>
-        <Text typo="has-text-weight-semibold">{t(`${texts}.card.description`, { msisdn: phoneNumber })}</Text>
-        <Text>{bought.volume}</Text>
-        <Divider marginless />
-        <Text typo="has-text-weight-semibold">{t(`${texts}.card.content`)}</Text>
-        <Text>{bought.duration}</Text>
-      </BoxContent>
-    </Box>
-  );
-});
-
 /** No way leads back to the order. */
-function BoostDataSuccess() {
-  const back = useBackToCockpit();
-  useBackKey(back.leave);
+function BoostDataSuccess({ boost }: { boost: OrderedBoost }) {
+  const { showLine } = useCreateOrder(boost);
+  useBackKey(showLine);
+  const footer = (
+    <Button variant="SECONDARY" onClick={showLine}>
+      {t(`${texts}.button`)}
+    </Button>
+  );
   return (
-    <Screen
-      title={t('modules.myLinesNew.boostData.title')}
-      onBack={null}
-      padded={false}
-      footer={<MyLinesBackButton {...back} label={t(`${texts}.button`)} />}
-    >
+    <Screen title={t('modules.myLinesNew.boostData.title')} onBack={null} padded={false} footer={footer}>
       <HeroCards
         iconName={IconName.LIGHTBULB_ON}
         title={t(`${texts}.title`)}
         text={t(`${texts}.boostDescription`)}
       >
-        <BoostDataSuccessCard />
+        <BoostDataSuccessCard boost={boost} />
       </HeroCards>
     </Screen>
   );
 }
 
-function BoostDataError() {
-  const back = useBackToCockpit();
-  const { handleConfirmBoostData, loading } = useCreateOrder();
-  const retry = t(`${texts}.error.first-button`);
+/** It was refused, or it may stand: then it can't be ordered again before that is known. */
+const BoostDataError = observer(function BoostDataError({ boost }: { boost: OrderedBoost }) {
+  const { handleConfirmBoostData, order, showLine } = useCreateOrder(boost);
+  const error = order.isUnanswered ? 'unanswered' : 'error';
   const footer = (
     <>
       <Button
         variant="PRIMARY"
-        loading={loading}
-        disabled={back.isLeaving}
+        {...orderButton(order, t(`${texts}.error.first-button`))}
         onClick={() => void handleConfirmBoostData()}
-      >
-        {retry}
+      />
+      <Button variant="SECONDARY" disabled={order.isBusy} onClick={showLine}>
+        {t(`${texts}.error.second-button`)}
       </Button>
-      <MyLinesBackButton {...back} disabled={loading} label={t(`${texts}.error.second-button`)} />
     </>
   );
   return (
     <Screen title={t('modules.myLinesNew.boostData.title')} scroll={{ centerContent: true }} footer={footer}>
       <Icon name={IconName.TIMES_CIRCLE} size="large" color="ERROR" align="ALIGNED_CENTER" />
       <Title level="THREE" typo="has-text-centered">
-        {t(`${texts}.error.title`)}
+        {t(`${texts}.${error}.title`)}
       </Title>
       <View style={styles.stack}>
-        {['first', 'second', 'third'].map((line) => (
+        {['first', 'second', ...(order.isUnanswered ? [] : ['third'])].map((line) => (
           <Text key={line} typo="has-text-centered">
-            {t(`${texts}.error.${line}-description`)}
+            {t(`${texts}.${error}.${line}-description`)}
           </Text>
         ))}
       </View>
     </Screen>
   );
-}
+});
 
-/** How the order of a boost ended. */
+/** How the order of a boost ended. A response that was lost is no matter once the boost is seen to run. */
 export const BoostDataSaved = observer(function BoostDataSaved() {
-  const { boostSuccess } = useStores().myLinesStore.boosts;
-  // The outcome is cleared while this screen still slides away: a success must not turn into a failure then.
-  const [hasSucceeded, setSucceeded] = useState(false);
-  if (boostSuccess && !hasSucceeded) setSucceeded(true);
-  return hasSucceeded ? <BoostDataSuccess /> : <BoostDataError />;
+  const { boosts } = useStores().myLinesStore;
+  const { contractId = '' } = useRouteParams<'BoostDataSaved'>() ?? {};
+  const { about, hasFailed, isChecking } = boosts.orders.at(contractId);
+  if (!about) return null;
+  const isRunning = hasFailed && !isChecking && boosts.hasOnGoingBoost(contractId);
+  const isDone = boosts.orders.at(contractId).isAccepted || isRunning;
+  return isDone ? <BoostDataSuccess boost={about} /> : <BoostDataError boost={about} />;
 });
 
 const styles = StyleSheet.create({ stack: { gap: SpacerSize.TWO } });

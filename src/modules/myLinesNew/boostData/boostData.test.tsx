@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
@@ -38,9 +39,11 @@ test('a boost is ordered once, and shows in the counters and in the costs', asyn
 
   await press('Voir ma ligne');
   await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
-  expect(myLinesStore.boosts).toMatchObject({ boostSuccess: null, availableBoostRemaining: 1 });
-  expect(consumptionStore.contract.dataCounter.recharge).toContainEqual(
-    expect.objectContaining({ libelleCompteur: 'Boost 5 Go', quantiteConsommee: 0 }),
+  await waitFor(() => expect(myLinesStore.boosts.availableBoostRemaining).toBe(1));
+  await waitFor(() =>
+    expect(consumptionStore.contract.dataCounter.recharge).toContainEqual(
+      expect.objectContaining({ libelleCompteur: 'Boost 5 Go', quantiteConsommee: 0 }),
+    ),
   );
   expect(costsOf(line(), recordOf(line()).charges)).toContainEqual({
     type: 'AUTRE',
@@ -49,10 +52,13 @@ test('a boost is ordered once, and shows in the counters and in the costs', asyn
   });
 });
 
-test.each(['failing', 'refusing'] as const)('an order that is %s can be tried again', async (behaviour) => {
+test.each([
+  ['failing', "Nous n'avons pas reçu la confirmation de votre boost"],
+  ['refusing', "Votre boost n'a pas été confirmé"],
+] as const)('an order that is %s can be tried again', async (behaviour, message) => {
   operator.switches.turn({ on: 'creerCommande', do: behaviour });
   await order();
-  await screen.findByText("Votre boost n'a pas été confirmé");
+  await screen.findByText(message);
   expect(orders()).toHaveLength(1);
 
   operator.switches.reset();
@@ -60,13 +66,22 @@ test.each(['failing', 'refusing'] as const)('an order that is %s can be tried ag
   await screen.findByText('Votre boost est activé');
 });
 
-test('the way back ends when nothing can be refreshed, and the line is known to be incomplete', async () => {
-  const { myLinesStore } = await order();
+test('what was ordered stays so, whatever line is on view by then', async () => {
+  operator.switches.turn({ on: 'creerCommande', do: 'slow', milliseconds: 400 });
+  const stores = await order();
+  act(() => runInAction(() => void (stores.lineSelectoreStore.currentContractId = '81001002')));
   await screen.findByText('Votre boost est activé');
-  operator.switches.turn({ on: 'api.valmorin.example', do: 'refusing' });
+  expect(screen.getByText(/^Ajouté sur la ligne 06.39.98.01.01$/)).toBeOnTheScreen();
+  expect(screen.getByText(/^5\sGo$/)).toBeOnTheScreen();
   await press('Voir ma ligne');
-  await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
-  expect(myLinesStore.isCurrentLineIncomplete).toBe(true);
+  expect(stores.lineSelectoreStore.currentContractId).toBe(withBoosts);
+});
+
+test('a lost response is no matter once the boost is seen to run', async () => {
+  operator.switches.turn({ on: 'creerCommande', do: 'losing' });
+  await order();
+  await screen.findByText('Votre boost est activé');
+  expect(orders()).toHaveLength(1);
 });
 
 test('a link leads to the boost above the home, also before the boosts are loaded', async () => {

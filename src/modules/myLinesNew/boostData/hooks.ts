@@ -1,15 +1,16 @@
-import { runInAction } from 'mobx';
-import { useState } from 'react';
-
 import { getXBenchValue } from '@/core/config/environments';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { getBoostUnite, useLazyInit } from '@/modules/consumption';
+import type { OrderedBoost } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { ScreenName } from '../routeNames';
+import { t } from './wording.fr';
 
 export const openCockpit = () =>
   navigate(BottomTapScreens.MY_NEW_LINES_NAVIGATOR, { screen: 'MylinesBottomNavigator' });
@@ -18,65 +19,55 @@ export const openCockpit = () =>
 export function useBoostTerms() {
   const { lineSelectoreStore, myLinesStore } = useStores();
   const { availableBoostDuration: duration, unitDurationValidity } = myLinesStore.boosts;
-  return {
-    phoneNumber:
-      nationalizeAndSpace(lineSelectoreStore.currentContract?.numeroTel)?.replaceAll(' ', '\u00a0') ?? '',
-    duration,
-    unit: getBoostUnite(unitDurationValidity, duration > 1),
-  };
+  const { id: contractId = '', numeroTel } = lineSelectoreStore.currentContract ?? {};
+  const phoneNumber = nationalizeAndSpace(numeroTel)?.replaceAll(' ', '\u00a0') ?? '';
+  return { contractId, phoneNumber, duration, unit: getBoostUnite(unitDurationValidity, duration > 1) };
 }
 
 /** Returns what fetches a line's boosts again. It never rejects: the boosts themselves tell of a failure. */
 export function useFetchBoostData() {
   const stores = useStores();
-  const client = useProvidedGraphClient();
 
   return async (contractId: string) => {
     const { details, getRawContractFromContractId, loadDetails } = stores.myLinesStore;
+    // An order asks for them again after its screen has gone, when the session may have been renewed.
+    const client = graphClientFor(stores, stores.authStore.authToken);
     details.refills.at(contractId).markStale();
     await loadDetails({ stores, client }, ['refills'], getRawContractFromContractId(contractId));
   };
 }
 
-/** Orders the current line's boost, and shows how that ended. The store sends one order at a time. */
-export function useCreateOrder() {
-  const { benchStore, lineSelectoreStore, myLinesStore } = useStores();
+/** Orders a line's boost, and shows how that ended to whoever is still there. For an observer. */
+export function useCreateOrder(boost: OrderedBoost) {
+  const { authStore, benchStore, kaleon, lineSelectoreStore, myLinesStore } = useStores();
   const client = useProvidedGraphClient();
-  const [loading, setLoading] = useState(false);
-
-  async function handleConfirmBoostData() {
-    setLoading(true);
-    await myLinesStore.boosts.createOrder(
-      client,
-      lineSelectoreStore.currentContract?.id,
-      getXBenchValue(benchStore),
-    );
-    setLoading(false);
-    navigate(ScreenName.BOOST_DATA_SAVED);
-  }
-
-  return { handleConfirmBoostData, loading };
-}
-
-/** Fetches what an order changes, and returns to the cockpit, which tells of whatever could not be fetched. */
-export function useBackToCockpit() {
-  const { authStore, kaleon, lineSelectoreStore, myLinesStore } = useStores();
   const fetchBoostData = useFetchBoostData();
   const loadConsumption = useLazyInit({ idPerson: authStore.idPerson });
-  const [isLeaving, setLeaving] = useState(false);
+  const isThere = useIsThere();
+  const { contractId } = boost;
 
-  async function leave() {
-    if (isLeaving) return;
-    setLeaving(true);
-    const contractId = lineSelectoreStore.currentContract?.id;
-    await Promise.all([
-      contractId && fetchBoostData(contractId),
-      loadConsumption().catch((error: unknown) => kaleon.traceError(error, 'MyLinesBackButton')),
-    ]);
+  function showLine() {
+    lineSelectoreStore.currentContractId = contractId;
     openCockpit();
-    runInAction(() => (myLinesStore.boosts.boostSuccess = null));
-    setLeaving(false);
   }
 
-  return { leave, isLeaving };
+  async function handleConfirmBoostData() {
+    const { outcome } = await myLinesStore.boosts.order(client, getXBenchValue(benchStore), {
+      about: boost,
+      isThere,
+      read: () =>
+        Promise.all([
+          fetchBoostData(contractId),
+          loadConsumption().catch((error: unknown) => kaleon.traceError(error, 'useCreateOrder')),
+        ]),
+      news: (end) => ({
+        title: t(`modules.myLinesNew.boostData.news.${end.outcome}`, { ...boost }),
+        description: t('modules.myLinesNew.boostData.news.where'),
+        onPress: showLine,
+      }),
+    });
+    if (outcome !== 'ignored') navigate(ScreenName.BOOST_DATA_SAVED, { contractId });
+  }
+
+  return { handleConfirmBoostData, order: myLinesStore.boosts.orders.at(contractId), showLine };
 }

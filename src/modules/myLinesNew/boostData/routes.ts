@@ -7,7 +7,7 @@ declare module '@/navigation/RouteParams' {
   interface RouteParams {
     BoostDataFirstScreen: undefined;
     BoostDataHub: undefined;
-    BoostDataSaved: undefined;
+    BoostDataSaved: { contractId: string };
   }
 }
 

@@ -13,6 +13,12 @@ export const t = withTexts({
         none: "Aucun boost n'est proposé sur cette ligne.",
         running: 'Un boost est déjà en cours sur cette ligne.',
         usedUp: 'Vous avez utilisé tous vos boosts.',
+        news: {
+          accepted: 'Votre boost de {volume} est activé sur le {phoneNumber}',
+          refused: "Votre boost de {volume} n'a pas été activé sur le {phoneNumber}",
+          unanswered: "Nous n'avons pas reçu la confirmation de votre boost sur le {phoneNumber}",
+          where: 'Retrouvez vos boosts dans la consommation de cette ligne.',
+        },
         welcome: {
           heroTitle: '{availableBoostData} de plus pendant {boostDataDuration}',
           cta: 'Activer mes {availableBoostData}',
@@ -34,6 +40,11 @@ export const t = withTexts({
             title: 'Récapitulatif',
             description: 'Ajouté sur la ligne {msisdn}',
             content: 'Valable pendant',
+          },
+          unanswered: {
+            title: "Nous n'avons pas reçu la confirmation de votre boost",
+            'first-description': 'Il est peut-être activé\u00a0: nous le vérifions.',
+            'second-description': "S'il ne l'est pas, vous pourrez réessayer.",
           },
           error: {
             title: "Votre boost n'a pas été confirmé",
