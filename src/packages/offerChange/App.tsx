@@ -1,7 +1,6 @@
-import { use, useEffect, useMemo, useState } from 'react';
+import { use, useMemo, useState } from 'react';
 
 import { buildSettings } from '@/core/config/buildSettings';
-import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { ToasterContext, ToasterProvider } from '@/design/editions/offerChange';
 import {
   PackageProviders,
@@ -38,7 +37,7 @@ function benchOf({ xBench, bench }: AppProps, isWebArea: boolean): string {
 }
 
 function Content(props: AppProps & { isWebArea: boolean }) {
-  const { personId = '', contractId, togvaneObject, onComplete, fromPath, isWebArea } = props;
+  const { personId = '', contractId, togvaneObject, onComplete, lineChanges, fromPath, isWebArea } = props;
   const { logger } = useKaleon();
   const hostToaster = use(ToasterContext);
   const root = createStore({
@@ -49,16 +48,9 @@ function Content(props: AppProps & { isWebArea: boolean }) {
     togvaneObject,
   });
   const stores = useMemo(
-    () => ({ ...root, onComplete, fromPath, hostToaster }),
-    [root, onComplete, fromPath, hostToaster],
+    () => ({ ...root, onComplete, lineChanges, fromPath, hostToaster }),
+    [root, onComplete, lineChanges, fromPath, hostToaster],
   );
-
-  // A link, or the way back, may close the package before the confirmation's button has told the host.
-  const tellOfOrder = useEffectEvent(() => {
-    const { isLocked, isUnanswered } = root.cartStore;
-    if (!isWebArea && (isLocked || isUnanswered)) onComplete?.();
-  });
-  useEffect(() => () => tellOfOrder(), []);
 
   return (
     <StoreProvider value={stores}>

@@ -1,6 +1,7 @@
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 
 import { ToasterContext } from '@/design/editions/offerChange';
+import { useIsThere } from '@/packages/kit';
 import { toasterConfig } from '@/packages/shared-helpers';
 
 import { ImpactModal } from '../components/impact/ImpactModal';
@@ -17,13 +18,18 @@ interface Endings {
   onChooseAnother?: () => void;
 }
 
-/** Chooses a plan, wherever it is shown: the cart opens, after the sheet if the change has anything to tell. */
+/**
+ * Chooses a plan, wherever it is shown: the cart opens, after the sheet if the change has anything to tell. Stepping
+ * back before that gives the choice up.
+ */
 export function useChooseOffer({ onClose, onChooseAnother }: Endings = {}) {
   const offerStore = useStore('offerStore');
   const toaster = use(ToasterContext);
   const { goTo, personId } = useJourney();
   const { isSolvantaMigrationEnabled } = useFlags();
   const [checked, setChecked] = useState<OfferProposedStore>();
+  const isThere = useIsThere();
+  useEffect(() => offerStore.dropCheck, [offerStore]);
 
   function close() {
     setChecked(undefined);
@@ -38,8 +44,8 @@ export function useChooseOffer({ onClose, onChooseAnother }: Endings = {}) {
   async function choose(offer: OfferProposedStore) {
     if (offerStore.isChoosing) return;
     const isChecked = await offerStore.checkOffer(offer, personId);
-    // The customer has turned to another plan meanwhile.
-    if (offerStore.selectedOffer !== offer) return;
+    // The customer has stepped back, or turned to another plan meanwhile.
+    if (isChecked === undefined || !isThere() || offerStore.selectedOffer !== offer) return;
     if (!isChecked) {
       toaster.show(toasterConfig.ERROR);
       return close();

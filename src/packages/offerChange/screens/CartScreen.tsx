@@ -77,8 +77,7 @@ export const CartScreen = observer(function CartScreen({ children }: { children?
 
   const load = () => Promise.all([offerStore.fetchCartData(offerId), cartStore.createCart()]);
   const open = useEffectEvent(() => void load());
-  // An order under way keeps its basket. Should it fail, its options must not pass to this plan.
-  useLayoutEffect(() => cartStore.openFor(offerId), [cartStore, offerId, cartStore.isLocked]);
+  useLayoutEffect(() => cartStore.openFor(offerId), [cartStore, offerId]);
   useLayoutEffect(() => open(), [cartStore, offerId]);
 
   if (offerStore.chosen.hasFailed || cartStore.cart.hasFailed) {

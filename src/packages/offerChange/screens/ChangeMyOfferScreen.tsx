@@ -19,11 +19,17 @@ import { usePlatformType } from '../hooks/useFlags';
 import { useJourney } from '../hooks/useJourney';
 import { useScreenTag, useScreenTrace } from '../hooks/useScreenTag';
 import { useStore, useStores } from '../stores';
+import type { LineChanges } from '../stores/OfferStore';
 import { t } from '../wording.fr';
+
+function readAgain({ changes, read }: Partial<LineChanges> = {}) {
+  changes?.forEach((changed) => changed.markStale());
+  return read?.();
+}
 
 /** Starts the journey afresh. No offer is asked for before the line is known to be eligible. */
 function useOffers() {
-  const { offerStore, cartStore, togvaneStore } = useStores();
+  const { offerStore, cartStore, togvaneStore, lineChanges } = useStores();
   const { personId, leaveFor } = useJourney();
   const platform = usePlatformType();
   const [isRefused, setRefused] = useState(false);
@@ -32,8 +38,10 @@ function useOffers() {
     offerStore.reset();
     void togvaneStore.fetchToggles(platform);
     const isEligible = await offerStore.fetchConsultEligibilityMaintenanceOffer();
-    if (isEligible) await offerStore.fetchData(personId);
-    else setRefused(isEligible === false);
+    if (isEligible) return offerStore.fetchData(personId);
+    // The host still thought that it may, and must say why not.
+    if (isEligible === false) await readAgain(lineChanges);
+    setRefused(isEligible === false);
   }
 
   const start = useEffectEvent(() => {

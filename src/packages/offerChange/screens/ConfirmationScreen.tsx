@@ -9,11 +9,11 @@ import { useIsWebArea, useVisit, useWindowDimensions } from '@/packages/kit';
 import { backButton } from '@/platform/backButton';
 
 import { NewOfferDetails } from '../components/confirmation/NewOfferDetails';
+import type { NewOfferDetailsProps } from '../components/confirmation/NewOfferDetails';
 import { CrossSection, Panel, Strong } from '../components/layout';
 import { useJourney } from '../hooks/useJourney';
 import { useScreenTag, useScreenTrace } from '../hooks/useScreenTag';
 import { useStore, useStores } from '../stores';
-import type { OfferProposedStore } from '../stores/OfferProposedStore';
 import { t } from '../wording.fr';
 
 const texts = 'screens.ConfirmationScreen.confirmation';
@@ -60,7 +60,7 @@ function useFinish(): () => void {
   return finish;
 }
 
-const Confirmation = ({ offer }: { offer: OfferProposedStore }) => {
+const Confirmation = ({ offer, options }: NewOfferDetailsProps) => {
   const { contractId } = useStore('cartStore');
   const { is } = useWindowDimensions();
   const hasBanner = useIsWebArea() && !is.mobile;
@@ -88,7 +88,7 @@ const Confirmation = ({ offer }: { offer: OfferProposedStore }) => {
         {!!offer.startEngagementDate && <ConfirmationInfo startDate={offer.startEngagementDate} />}
       </CrossSection>
       <CrossSection color="GREY_LIGHT">
-        <NewOfferDetails offer={offer} />
+        <NewOfferDetails offer={offer} options={options} />
         <OrderId />
       </CrossSection>
     </Screen>
@@ -98,8 +98,8 @@ const Confirmation = ({ offer }: { offer: OfferProposedStore }) => {
 /** Only an accepted order is confirmed: an address that leads here without one starts the journey. */
 export const ConfirmationScreen = observer(function ConfirmationScreen() {
   const { goTo } = useJourney();
-  const offer = useStore('cartStore').orderedOffer;
+  const { ordered } = useStore('cartStore');
   useScreenTrace('ConfirmationScreen');
-  useVisit(() => !offer && goTo('ChangeMyOfferScreen', {}, true));
-  return offer ? <Confirmation offer={offer} /> : null;
+  useVisit(() => !ordered && goTo('ChangeMyOfferScreen', {}, true));
+  return ordered ? <Confirmation {...ordered} /> : null;
 });

@@ -1,9 +1,10 @@
 import get from 'lodash/get';
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
-import { readAnswer } from '@/core/gateway/ask';
+import { acknowledge, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
 import { addEuros } from '@/core/utils/money';
 import { AdditionnalOptionStatus } from '@/packages/shared-helpers';
 
@@ -18,22 +19,33 @@ import type { CartProduct } from '../documents/types';
 import type { ImpactItem } from '../rules/secondaryOffers';
 import type { OfferOptionStore } from './OfferOptionStore';
 import type { OfferProposedStore } from './OfferProposedStore';
+import type { LineChanges, OfferStore } from './OfferStore';
 import { RemoteCart } from './RemoteCart';
 import { fetchContractLink, fetchProducts, idsOf } from './requests';
 import type { Line } from './requests';
 
 const isOption = ({ data }: CartProduct) => !!data?.type_id?.includes('option');
 
+/** What was ordered, whichever plan and options are chosen since. */
+interface OrderedPlan {
+  offer: OfferProposedStore;
+  options: OfferOptionStore[];
+}
+
+/** What the screen and the host add to the order. */
+interface OrderEnding extends Pick<Following<string | undefined>, 'isThere' | 'news'> {
+  lineChanges?: LineChanges | undefined;
+}
+
 /** The basket of a change of plan, and its order. */
 export class CartStore {
-  /** An order went out and no response came, so it may stand. */
-  isUnanswered = false;
   /** In the order in which they were added. */
   options: OfferOptionStore[] = [];
   /** Gives the options that the one to be added would replace. One check runs at a time. */
   readonly optionCheck: Order<ImpactItem[]>;
   readonly preparation: Fetched<string>;
-  readonly order: Order<string>;
+  /** Gives the order's number, if the confirmation has one. */
+  readonly order: Order<string | undefined, OrderedPlan>;
   /** An adviser's request to send the contract summary to the customer. */
   readonly summarySending: Order<object>;
   private readonly summaryLink: Fetched<string>;
@@ -41,9 +53,11 @@ export class CartStore {
   private remote: RemoteCart;
   /** The plan for which the options were chosen. */
   private offerId = '';
-  private sentOffer: OfferProposedStore | undefined = undefined;
 
-  constructor(private readonly line: Line) {
+  constructor(
+    private readonly line: Line,
+    private readonly offers: OfferStore,
+  ) {
     this.optionCheck = new Order(line.tracer, 'fetchImpactOption');
     this.preparation = new Fetched(line.tracer, 'createCartAndParcours');
     this.order = new Order(line.tracer, 'createCartAndOrder');
@@ -51,7 +65,11 @@ export class CartStore {
     this.summaryLink = new Fetched(line.tracer, 'fetchContract');
     this.content = new Fetched(line.tracer, 'fetchCartContent');
     this.remote = new RemoteCart(line);
-    makeAutoObservable<this, 'line'>(this, { line: false, options: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'line' | 'offers'>(
+      this,
+      { line: false, offers: false, options: observableRef },
+      { autoBind: true },
+    );
   }
 
   get contractId(): string {
@@ -70,19 +88,20 @@ export class CartStore {
     return this.order.value;
   }
 
-  /** The plan of the accepted order, whichever has been selected since. */
-  get orderedOffer(): OfferProposedStore | undefined {
-    return this.order.isAccepted ? this.sentOffer : undefined;
+  get ordered(): OrderedPlan | undefined {
+    return this.order.isAccepted ? this.order.about : undefined;
   }
 
-  /** The refusal of another attempt says nothing against an order that may stand. */
-  get isOrderUncertain(): boolean {
-    return this.isUnanswered && this.order.hasFailed;
+  get isOrderable(): boolean {
+    return !this.order.isChecking && !this.offers.isTaken;
   }
 
-  /** The basket stays as it was ordered. */
-  get isLocked(): boolean {
-    return this.order.isBusy || this.order.isAccepted;
+  /** What the customer must know before they order. */
+  get warning(): 'ordered' | 'unanswered' | 'error' | undefined {
+    if (this.order.isChecking) return undefined;
+    if (this.offers.isTaken) return 'ordered';
+    if (this.order.isUnanswered) return 'unanswered';
+    return this.order.hasFailed || this.preparation.hasFailed ? 'error' : undefined;
   }
 
   get impactOptions(): ImpactItem[] {
@@ -109,31 +128,31 @@ export class CartStore {
     return this.content.value ? addEuros(this.content.value.map(({ prix }) => Number(prix) || 0)) : NaN;
   }
 
-  getTotalCartPrice(offerPrice: number): number {
-    return addEuros([offerPrice, ...this.options.map(({ finalPrice }) => finalPrice || 0)]);
+  getTotalCartPrice(offerPrice: number, options = this.options): number {
+    return addEuros([offerPrice, ...options.map(({ finalPrice }) => finalPrice || 0)]);
   }
 
   hasOption(id: string): boolean {
     return this.options.some((option) => option.id === id);
   }
 
-  /** Options that were chosen for another plan were never checked against this one. */
+  /** Options that were chosen for another plan were never checked against this one. What was ordered keeps its cart. */
   openFor(offerId: string): void {
-    if (offerId === this.offerId || this.isLocked) return;
+    if (offerId === this.offerId) return;
     this.offerId = offerId;
     this.options = [];
     this.optionCheck.reset();
+    if (this.order.about) this.remote = new RemoteCart(this.line);
   }
 
   /** Puts it in the place of the options that its own check has named. */
   addOption(option: OfferOptionStore, replaced: ImpactItem[] = []): void {
-    if (this.isLocked) return;
     const leaving = [option, ...replaced].map(({ id }) => id);
     this.options = [...this.options.filter(({ id }) => !leaving.includes(id)), option];
   }
 
   removeOption(id: string): void {
-    if (!this.isLocked) this.options = this.options.filter((option) => option.id !== id);
+    this.options = this.options.filter((option) => option.id !== id);
   }
 
   fetchImpactOption(idOffrePrincipale: string, optionId: string) {
@@ -164,25 +183,23 @@ export class CartStore {
 
   /** Prepares the order while the customer reads the conditions. */
   async fetchData(offer: OfferProposedStore): Promise<void> {
-    if (this.isLocked) return;
-    this.order.dismiss();
+    if (this.order.isBusy) return;
+    this.dismissOrder();
     await this.preparation.reload(() => this.createCartAndParcours(offer));
   }
 
   /** Orders what the basket holds now, once. Resolves to whether this call is the one to show the confirmation. */
-  async createCartAndOrder(offer: OfferProposedStore): Promise<boolean> {
-    if (this.isLocked) return this.order.isAccepted;
-    this.sentOffer = offer;
+  async createCartAndOrder(
+    offer: OfferProposedStore,
+    { lineChanges, ...ending }: OrderEnding = {},
+  ): Promise<boolean> {
+    if (this.offers.isTaken) return false;
     this.preparation.reset();
-    const { outcome } = await this.order.send(async () => {
-      const cartId = await this.createCartAndParcours(offer);
-      const response = await createOrderResolver({ cartId, xBench: this.line.xBench }).catch(
-        (error: unknown) => {
-          runInAction(() => (this.isUnanswered = true));
-          throw error;
-        },
-      );
-      return readAnswer(response, (data) => data.panier_envoyerCommande?.xeltoId);
+    const { outcome } = await this.order.send(() => this.sendOrder(offer), {
+      ...ending,
+      ...this.offers.changedWith(lineChanges),
+      about: { offer, options: this.options },
+      isBooked: () => this.offers.isTaken,
     });
     return outcome === 'accepted';
   }
@@ -210,14 +227,26 @@ export class CartStore {
     );
   }
 
-  /** An order that is under way keeps its basket, for its confirmation. */
+  /** An order that may stand is remembered, whatever is thrown away. */
   reset(): void {
-    if (this.order.isBusy) return;
-    this.isUnanswered = false;
     this.options = [];
     this.remote = new RemoteCart(this.line);
-    const { optionCheck, preparation, order, summarySending, summaryLink, content } = this;
-    for (const part of [optionCheck, preparation, order, summarySending, summaryLink, content]) part.reset();
+    const { optionCheck, preparation, summarySending, summaryLink, content } = this;
+    for (const part of [optionCheck, preparation, summarySending, summaryLink, content]) part.reset();
+    this.dismissOrder();
+  }
+
+  private dismissOrder(): void {
+    if (!this.order.isUnanswered) this.order.dismiss();
+  }
+
+  private async sendOrder(offer: OfferProposedStore): Promise<string | undefined> {
+    const cartId = await this.createCartAndParcours(offer).catch((cause: unknown) => {
+      throw new Refusal('The cart could not be filled, so nothing was ordered', { cause });
+    });
+    const response = await createOrderResolver({ cartId, xBench: this.line.xBench });
+    acknowledge(response);
+    return response.data?.panier_envoyerCommande?.xeltoId ?? undefined;
   }
 
   private createCartAndParcours({ id, secondaryIds }: OfferProposedStore): Promise<string> {

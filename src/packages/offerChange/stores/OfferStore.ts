@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
+import type { Following } from '@/core/gateway/Order';
 import type { Maybe } from '@/core/types/Answered';
 import {
   convertToMo,
@@ -27,6 +28,9 @@ export interface OfferFamily {
   offers: OfferProposedStore[];
 }
 
+/** What the host holds of a line's change of plan, and how it reads that again. */
+export type LineChanges = Pick<Following<unknown>, 'changes' | 'read'>;
+
 /** The codes of a profile are not the values of `UserRight`. */
 const rightsByCode: Record<string, UserRight> = {
   1: UserRight.HOLDER,
@@ -44,11 +48,11 @@ export class OfferStore {
   readonly chosen: Fetched<ChosenOffer>;
   readonly otherLines: OtherLines;
   selectedOffer: OfferProposedStore | undefined = undefined;
-  /** The selected plan's impacts are being checked. */
-  isChoosing = false;
   /** A sticker or an impact is missing from the list. Choosing a plan asks again for what it needs. */
   haveExtrasFailed = false;
   private readonly blocks: FetchedByKey<ListedOffer[]>;
+  /** The check of the selected plan's impacts that is under way. */
+  private check: object | undefined = undefined;
 
   constructor(private readonly line: Line) {
     this.eligibility = new Fetched(line.tracer, 'fetchConsultEligibilityMaintenanceOffer');
@@ -56,11 +60,24 @@ export class OfferStore {
     this.chosen = new Fetched(line.tracer, 'fetchCartData');
     this.blocks = new FetchedByKey(line.tracer, 'fetchConsultListOffers');
     this.otherLines = new OtherLines(line, () => this.selectedOffer?.id ?? '');
-    makeAutoObservable<this, 'line'>(this, { line: false, selectedOffer: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'line' | 'check'>(
+      this,
+      { line: false, selectedOffer: observableRef, check: observableRef },
+      { autoBind: true },
+    );
   }
 
   get contractId(): string {
     return this.line.contractId;
+  }
+
+  get isChoosing(): boolean {
+    return !!this.check;
+  }
+
+  /** The operator lets the line change its plan no more, as after an order. */
+  get isTaken(): boolean {
+    return this.eligibility.value === false;
   }
 
   private get simulation() {
@@ -145,6 +162,14 @@ export class OfferStore {
     return isKnown ? this.eligibility.value : undefined;
   }
 
+  /** What an order and its cancellation change, here and at the host. */
+  changedWith({ changes, read }: Partial<LineChanges> = {}): LineChanges {
+    return {
+      changes: [this.eligibility, ...(changes ?? [])],
+      read: () => Promise.all([this.fetchConsultEligibilityMaintenanceOffer(), read?.()]),
+    };
+  }
+
   /** The plans show before their stickers and impacts, whose failures don't count here. */
   async fetchData(personId: string): Promise<void> {
     if (await this.choice.reload(() => fetchOfferChoice(this.line, personId)))
@@ -163,16 +188,23 @@ export class OfferStore {
     runInAction(() => (this.haveExtrasFailed = !outcomes.every(Boolean)));
   }
 
-  /** Selects a plan, and learns all that a change to it would do. Resolves to whether it did. */
-  async checkOffer(offer: OfferProposedStore, personId: string): Promise<boolean> {
+  /** Selects a plan, and learns all that a change to it would do. Resolves to whether it did, if that still matters. */
+  async checkOffer(offer: OfferProposedStore, personId: string): Promise<boolean | undefined> {
+    const check = {};
     this.selectedOffer = offer;
-    this.isChoosing = true;
+    this.check = check;
     const outcomes = await Promise.all([
       offer.fetchImpactOffers(),
       this.fetchOperatorContext(personId, [offer.id]),
     ]);
-    runInAction(() => (this.isChoosing = false));
+    if (this.check !== check) return undefined;
+    this.dropCheck();
     return outcomes.every(Boolean);
+  }
+
+  /** For a customer who steps back before the check is over. */
+  dropCheck(): void {
+    this.check = undefined;
   }
 
   async fetchCartData(offerId: string): Promise<void> {
@@ -186,9 +218,9 @@ export class OfferStore {
     this.selectedOffer = this.listOfOffers.find((offer) => offer[key] === value);
   }
 
+  /** Whether the line may change its plan stays known, for an order that is followed to its end. */
   reset(): void {
-    for (const part of [this.eligibility, this.choice, this.chosen, this.blocks, this.otherLines])
-      part.reset();
+    for (const part of [this.choice, this.chosen, this.blocks, this.otherLines]) part.reset();
     this.selectedOffer = undefined;
     this.haveExtrasFailed = false;
   }

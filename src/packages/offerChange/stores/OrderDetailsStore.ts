@@ -1,8 +1,9 @@
 import orderBy from 'lodash/orderBy';
 
-import { readAnswer } from '@/core/gateway/ask';
+import { acknowledge } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import { cleanText, isDateBefore } from '@/packages/shared-helpers';
@@ -17,6 +18,7 @@ import {
 import type { OrderContent } from '../documents/orders';
 import { whole } from '../documents/resolver';
 import type { CommercialOrder, OrderCommitment, OrderDocument, OrderedProduct } from '../documents/types';
+import type { LineChanges, OfferStore } from './OfferStore';
 import { fetchContractLink } from './requests';
 import type { Line } from './requests';
 
@@ -28,17 +30,24 @@ function latestOf(orders: CommercialOrder[], contractId: string): CommercialOrde
   return orderBy(own, ({ createdAt }) => Date.parse(createdAt ?? '') || 0, 'desc')[0];
 }
 
+interface CancellationEnding extends Pick<Following<void>, 'isThere' | 'news'> {
+  lineChanges?: LineChanges | undefined;
+}
+
 /** The latest order that changes the plan of a line. */
 export class OrderDetailsStore {
   /** Its value is undefined for a line whose plan was never ordered here. */
   readonly order: Fetched<CommercialOrder | undefined>;
   readonly content: Fetched<OrderContent>;
   readonly impact: Fetched<OrderCommitment>;
-  readonly cancellation: Order<object>;
+  readonly cancellation: Order;
   /** Gives the links of a document. One opens at a time. */
   private readonly download: Order<string[]>;
 
-  constructor(private readonly line: Line) {
+  constructor(
+    private readonly line: Line,
+    private readonly offers: OfferStore,
+  ) {
     this.order = new Fetched(line.tracer, 'fetchOrderDetails');
     this.content = new Fetched(line.tracer, 'fetchOrderDetailsOrder');
     this.impact = new Fetched(line.tracer, 'fetchOrderDetailsCommitment');
@@ -128,10 +137,17 @@ export class OrderDetailsStore {
     ]);
   }
 
-  cancelOrder() {
+  cancelOrder({ lineChanges, ...ending }: CancellationEnding = {}) {
     const orderId = this.currentOrder?.id ?? '';
-    return this.cancellation.send(async () =>
-      readAnswer(await orderDetailsCancelOrderResolver({ orderId }), (data) => data.cancellation),
+    const { changes, read } = this.offers.changedWith(lineChanges);
+    return this.cancellation.send(
+      async () => acknowledge(await orderDetailsCancelOrderResolver({ orderId })),
+      {
+        ...ending,
+        changes: [this.order, ...changes],
+        read: () => Promise.all([this.fetchData(''), read()]),
+        isBooked: () => !this.offers.isTaken,
+      },
     );
   }
 

@@ -7,6 +7,7 @@ import { CartStore } from './CartStore';
 import { ClientStore } from './ClientStore';
 import { DistantLabelsStore } from './DistantLabelsStore';
 import { OfferStore } from './OfferStore';
+import type { LineChanges } from './OfferStore';
 import { OrderDetailsStore } from './OrderDetailsStore';
 import type { Line } from './requests';
 import { TogvaneStore } from './TogvaneStore';
@@ -20,10 +21,11 @@ interface StoreOptions extends Omit<Line, 'tracer'> {
 function buildStores({ logger, togvaneObject, ...ids }: StoreOptions) {
   const line = { ...ids, tracer: tracerOf(logger) };
   const http = createHttpClient();
+  const offerStore = new OfferStore(line);
   return {
-    offerStore: new OfferStore(line),
-    cartStore: new CartStore(line),
-    orderDetailsStore: new OrderDetailsStore(line),
+    offerStore,
+    cartStore: new CartStore(line, offerStore),
+    orderDetailsStore: new OrderDetailsStore(line, offerStore),
     togvaneStore: new TogvaneStore(http, togvaneObject, logger),
     distantLabelsStore: new DistantLabelsStore(http),
     clientStore: new ClientStore(line),
@@ -39,6 +41,8 @@ export const createStore = memoize(
 export interface HostServices {
   /** Called in the application, after an order or its cancellation. */
   onComplete?: () => void;
+  /** What the host shows of the line's change of plan: an order has it read again. */
+  lineChanges?: LineChanges;
   /** The host's route to return to. */
   fromPath?: string;
   /** For a message that must outlast the package. */

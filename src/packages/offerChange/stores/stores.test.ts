@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { packageSession } from '@/core/session/packageSession';
 import { PlatformType, UserRight } from '@/packages/shared-helpers';
 import { packageProps } from '@/testing/packageProps';
@@ -39,6 +41,10 @@ async function openCart() {
   }
   return { ...stores, offer, option, orderedOptions };
 }
+
+/** Whatever its end, an order has the line's eligibility read again before the next one. */
+const checked = ({ order }: ReturnType<typeof storesOf>['cartStore']) =>
+  waitFor(() => expect(order.isChecking).toBe(false));
 
 beforeEach(() => {
   packageSession.end();
@@ -137,7 +143,9 @@ test('three presses during the preparation make one order, whose basket then sta
     expect(sent(name)).toHaveLength(1);
   expect(await orderedOptions()).toEqual([weekEnds]);
   await cartStore.fetchCartContent(cartStore.cartId!);
-  expect(cartStore.cartSummaryTotalPrice).toBe(cartStore.getTotalCartPrice(offer.newPrice));
+  expect(cartStore.cartSummaryTotalPrice).toBe(
+    cartStore.getTotalCartPrice(offer.newPrice, cartStore.ordered?.options),
+  );
 });
 
 test('an earlier list of products is never ordered in place of one that failed', async () => {
@@ -152,6 +160,7 @@ test('an earlier list of products is never ordered in place of one that failed',
   expect(sent('SendOrder')).toEqual([]);
 
   operator.switches.reset();
+  await checked(cartStore);
   expect(await cartStore.createCartAndOrder(offer)).toBe(true);
   expect(await orderedOptions()).toEqual([largePack]);
 });
@@ -162,26 +171,63 @@ test.each(['CreateCart', 'CreateCourse', 'SendOrder'])(
     const { cartStore, offer } = await openCart();
     operator.switches.turn({ on, do: 'refusing' });
     expect(await cartStore.createCartAndOrder(offer)).toBe(false);
-    expect(cartStore.orderedOffer).toBeUndefined();
+    expect(cartStore.ordered).toBeUndefined();
     operator.switches.reset();
+    await checked(cartStore);
     expect(await cartStore.createCartAndOrder(offer)).toBe(true);
   },
 );
 
-test('an order without a response stays uncertain, until the basket is given up', async () => {
-  const { cartStore, offer } = await openCart();
-  for (const [behaviour, isUncertain] of [
-    ['refusing', false],
-    ['failing', true],
-    ['refusing', true],
-  ] as const) {
+test.each([
+  ['refusing', 'error', true, 2],
+  ['failing', 'unanswered', true, 2],
+  ['losing', 'ordered', false, 1],
+] as const)(
+  'after an order that meets a %s operator, another plan begins with the warning "%s"',
+  async (behaviour, warning, isOrderable, orders) => {
+    const { cartStore, offer, option } = await openCart();
+    cartStore.openFor(offer.id);
+    cartStore.addOption(option(smallPack));
     operator.switches.turn({ on: 'SendOrder', do: behaviour });
     expect(await cartStore.createCartAndOrder(offer)).toBe(false);
-    expect(cartStore.isOrderUncertain).toBe(isUncertain);
     operator.switches.reset();
-  }
-  cartStore.reset();
-  expect(cartStore.isOrderUncertain).toBe(false);
+    await checked(cartStore);
+    expect(cartStore).toMatchObject({ warning, isOrderable });
+
+    cartStore.reset();
+    cartStore.openFor('15025');
+    // What was refused is over; what may stand is not forgotten with its basket.
+    expect(cartStore.warning).toBe(warning === 'error' ? undefined : warning);
+    expect(await cartStore.createCartAndOrder(offer)).toBe(isOrderable);
+    expect(sent('SendOrder')).toHaveLength(orders);
+  },
+);
+
+test('while a plan is being ordered, another one has a basket of its own', async () => {
+  const { cartStore, offer, option, orderedOptions } = await openCart();
+  cartStore.openFor(offer.id);
+  cartStore.addOption(option(weekEnds));
+  operator.switches.turn({ on: 'SendOrder', do: 'slow', milliseconds: 50 });
+  const order = cartStore.createCartAndOrder(offer);
+  cartStore.openFor('15025');
+  expect(cartStore.options).toEqual([]);
+  cartStore.addOption(option(smallPack));
+  expect(await order).toBe(true);
+  expect(cartStore.ordered).toMatchObject({ offer: { id: offer.id }, options: [{ id: weekEnds }] });
+  expect(await orderedOptions()).toEqual([weekEnds]);
+});
+
+test('an acknowledgement without content is one, for an order and for its cancellation', async () => {
+  const { cartStore, orderDetailsStore, offer } = await openCart();
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    const response = await fetch(url, init);
+    const name = /SendOrder|CancelOrder/.exec(String(init?.body))?.[0];
+    return name ? Response.json({ data: { panier_envoyerCommande: null, cancellation: null } }) : response;
+  });
+  expect(await cartStore.createCartAndOrder(offer)).toBe(true);
+  await orderDetailsStore.fetchData('');
+  expect(await orderDetailsStore.cancelOrder()).toMatchObject({ outcome: 'accepted' });
 });
 
 test('an ordered line can’t be changed until its order is cancelled', async () => {

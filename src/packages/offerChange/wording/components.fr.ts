@@ -106,6 +106,22 @@ export const components = {
       "Votre commande n'a pas pu être confirmée. Votre panier est conservé\u00a0: vous pouvez réessayer.",
     unanswered:
       "Nous n'avons pas reçu la réponse à votre commande. Avant de réessayer, regardez sur la page de votre offre si elle est enregistrée.",
+    ordered:
+      'Un changement de forfait est déjà enregistré pour cette ligne. Vous le retrouvez sur la page de votre offre.',
+    news: {
+      accepted: {
+        title: 'Votre changement de forfait est enregistré',
+        description: '{name}\u00a0: suivez-le sur la page de votre offre.',
+      },
+      refused: {
+        title: "Votre changement de forfait n'a pas pu être enregistré",
+        description: 'Votre forfait actuel reste le même.',
+      },
+      unanswered: {
+        title: "Nous n'avons pas reçu la confirmation de votre changement de forfait",
+        description: "S'il est enregistré, vous le verrez sur la page de votre offre.",
+      },
+    },
     buttons: { confirm: 'Confirmer ma commande', edit: 'Modifier mon panier' },
     conditions: {
       accept: "J'ai lu et j'accepte les conditions",

@@ -96,6 +96,7 @@ export const screens = {
           },
           success: 'Votre commande est annulée',
           error: "Votre commande n'a pas pu être annulée",
+          unanswered: "Nous n'avons pas reçu la confirmation de votre annulation",
         },
       },
     },

@@ -47,7 +47,7 @@ interface AcceptanceProps {
 
 /** The text stands beside the box and not in it: a screen reader can't reach links inside a control. */
 export const Acceptance = observer(function Acceptance({ offer, isChecked, onCheck }: AcceptanceProps) {
-  const { preparation, order, isOrderUncertain } = useStore('cartStore');
+  const { order, warning } = useStore('cartStore');
   // Not a toast, which would stand behind the dialog of a wide screen.
   const [isDocumentMissing, setDocumentMissing] = useState(false);
 
@@ -69,11 +69,11 @@ export const Acceptance = observer(function Acceptance({ offer, isChecked, onChe
         <TextContent offer={offer} open={open} />
       </View>
       {isDocumentMissing && <Alert display alert="ERROR" description={t(`${texts}.document-error`)} />}
-      {(preparation.hasFailed || order.hasFailed) && (
+      {!!warning && (
         <Alert
           display
-          alert="ERROR"
-          description={t(`components.CguModal.${isOrderUncertain ? 'unanswered' : 'error'}`)}
+          alert={warning === 'ordered' ? 'INFO' : 'ERROR'}
+          description={t(`components.CguModal.${warning}`)}
         />
       )}
     </>

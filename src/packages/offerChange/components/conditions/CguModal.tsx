@@ -1,19 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { use, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import {
-  Alert,
-  Button,
-  Icon,
-  IconName,
-  SpacerSize,
-  Text,
-  Title,
-  ToasterContext,
-} from '@/design/editions/offerChange';
-import { useIsWebArea, useResolverNavigate } from '@/packages/kit';
-import { toasterConfig } from '@/packages/shared-helpers';
+import { orderButton } from '@/components/orders/orderButton';
+import type { OrderEnd } from '@/core/gateway/judge';
+import type { News } from '@/core/session/news';
+import { Alert, Button, Icon, IconName, SpacerSize, Text, Title } from '@/design/editions/offerChange';
+import { useIsThere, useResolverNavigate } from '@/packages/kit';
 
 import { useJourney } from '../../hooks/useJourney';
 import { useScreenTag } from '../../hooks/useScreenTag';
@@ -34,7 +27,7 @@ interface BlockProps {
 }
 
 const Cgu = observer(function Cgu({ acceptance, isChecked, onValidate, onModify }: BlockProps) {
-  const { isBusy } = useStore('cartStore').order;
+  const { order, isOrderable } = useStore('cartStore');
   return (
     <Stack gap={SpacerSize.LARGE}>
       <Icon name={IconName.LOGO} size="large" align="ALIGNED_CENTER" />
@@ -43,10 +36,12 @@ const Cgu = observer(function Cgu({ acceptance, isChecked, onValidate, onModify 
       </Title>
       {acceptance}
       <Stack gap={SpacerSize.MEDIUM}>
-        <Button disabled={!isChecked} loading={isBusy} onClick={onValidate}>
-          {t(`${texts}.buttons.confirm`)}
-        </Button>
-        <Button variant="SECONDARY" disabled={isBusy} onClick={onModify}>
+        <Button
+          {...orderButton(order, t(`${texts}.buttons.confirm`))}
+          disabled={!isChecked || !isOrderable}
+          onClick={onValidate}
+        />
+        <Button variant="SECONDARY" disabled={order.isBusy} onClick={onModify}>
           {t(`${texts}.buttons.edit`)}
         </Button>
       </Stack>
@@ -61,7 +56,7 @@ const OrderValidation = observer(function OrderValidation({
   isChecked,
   onValidate,
 }: BlockProps) {
-  const { order, summarySending, sendCustomerContract } = useStore('cartStore');
+  const { order, isOrderable, summarySending, sendCustomerContract } = useStore('cartStore');
   const { personId } = useJourney();
   // What was sent at an earlier opening may have been another basket's summary.
   useLayoutEffect(() => summarySending.dismiss(), [summarySending]);
@@ -89,9 +84,11 @@ const OrderValidation = observer(function OrderValidation({
         <Text>{t(`${texts}.cdc.block.cgu.description`)}</Text>
         {acceptance}
       </Panel>
-      <Button disabled={!isChecked || !summarySending.isAccepted} loading={order.isBusy} onClick={onValidate}>
-        {t(`${texts}.cdc.cta`)}
-      </Button>
+      <Button
+        {...orderButton(order, t(`${texts}.cdc.cta`))}
+        disabled={!isChecked || !isOrderable || !summarySending.isAccepted}
+        onClick={onValidate}
+      />
     </>
   );
 });
@@ -104,9 +101,8 @@ interface CguModalProps extends Pick<BlockProps, 'offer' | 'onModify'> {
 
 /** Prepares the order as soon as it shows, and places it once the conditions are accepted. */
 export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalProps) {
-  const { cartStore, hostToaster } = useStores();
-  const ownToaster = use(ToasterContext);
-  const toaster = useIsWebArea() ? ownToaster : hostToaster;
+  const { cartStore, hostToaster, lineChanges } = useStores();
+  const isThere = useIsThere();
   const navigate = useResolverNavigate();
   const [isChecked, setChecked] = useState(false);
   useScreenTag({
@@ -116,23 +112,15 @@ export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalPro
   });
   useLayoutEffect(() => void cartStore.fetchData(offer), [cartStore, offer]);
 
-  const isShown = useRef(false);
-  useLayoutEffect(() => {
-    isShown.current = true;
-    return () => void (isShown.current = false);
-  }, []);
-
-  /** The back key may have taken the error line away while the order was on its way. */
-  function tellOfFailure() {
-    if (isShown.current || !cartStore.order.hasFailed) return;
-    const description = t(`${texts}.${cartStore.isOrderUncertain ? 'unanswered' : 'error'}`);
-    toaster.show({ ...toasterConfig.ERROR, description });
-  }
+  const news = ({ outcome }: OrderEnd<unknown>): News => ({
+    title: t(`${texts}.news.${outcome}.title`),
+    description: t(`${texts}.news.${outcome}.description`, { name: offer.name }),
+  });
 
   async function validate() {
     // An earlier failure must not stand over the confirmation.
-    toaster.hide();
-    if (!(await cartStore.createCartAndOrder(offer))) return tellOfFailure();
+    hostToaster.hide();
+    if (!(await cartStore.createCartAndOrder(offer, { isThere, news, lineChanges }))) return;
     onOrdered?.();
     navigate({
       name: 'ConfirmationScreen',

@@ -6,6 +6,7 @@ import { formatDate, formatOffer } from '@/packages/shared-helpers';
 
 import { useFlags } from '../../hooks/useFlags';
 import { useStore } from '../../stores';
+import type { OfferOptionStore } from '../../stores/OfferOptionStore';
 import type { OfferProposedStore } from '../../stores/OfferProposedStore';
 import { t } from '../../wording.fr';
 import { MonthlyPrice, Panel, Row, Strong } from '../layout';
@@ -24,15 +25,20 @@ const NextInvoiceFee = ({ migrationFee }: { migrationFee: number }) => (
   </View>
 );
 
-export const NewOfferDetails = observer(function NewOfferDetails({ offer }: { offer: OfferProposedStore }) {
-  const cartStore = useStore('cartStore');
+export interface NewOfferDetailsProps {
+  offer: OfferProposedStore;
+  options: OfferOptionStore[];
+}
+
+export const NewOfferDetails = observer(function NewOfferDetails({ offer, options }: NewOfferDetailsProps) {
+  const { getTotalCartPrice } = useStore('cartStore');
   const { isCostMigrationEnabled } = useFlags();
   return (
     <Panel>
       <Strong level="ONE">{t(`${texts}.new-offer`)}</Strong>
-      <Row end={<MonthlyPrice amount={cartStore.getTotalCartPrice(offer.newPrice)} level={4} />}>
+      <Row end={<MonthlyPrice amount={getTotalCartPrice(offer.newPrice, options)} level={4} />}>
         <Strong>{offer.name}</Strong>
-        {cartStore.options.map(({ id, label }) => (
+        {options.map(({ id, label }) => (
           <Strong key={id}>{label}</Strong>
         ))}
       </Row>

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { use, useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { getConfigParameter } from '@/core/config/appConfig';
+import type { OrderEnd } from '@/core/gateway/judge';
 import type { Maybe } from '@/core/types/Answered';
 import { isAndroid } from '@/core/utils/device';
 import {
@@ -14,7 +16,7 @@ import {
   Title,
   ToasterContext,
 } from '@/design/editions/offerChange';
-import { useIsWebArea } from '@/packages/kit';
+import { useIsThere, useIsWebArea } from '@/packages/kit';
 import { formatDate, openExternalUrls } from '@/packages/shared-helpers';
 
 import { useJourney } from '../../hooks/useJourney';
@@ -24,11 +26,13 @@ import { Centered, Row, SheetBody, Stack, Strong } from '../layout';
 
 const texts = 'screens.OrderDetailsScreen';
 const cancelTexts = `${texts}.ctas.cancel_order`;
+const endings = { accepted: 'success', refused: 'error', unanswered: 'unanswered' };
 const toastDuration = 10_000;
 
 /** After a failure the order stays on view, to be cancelled again. */
 const CancelButton = observer(function CancelButton() {
-  const { orderDetailsStore, onComplete, hostToaster } = useStores();
+  const { orderDetailsStore, onComplete, lineChanges, hostToaster } = useStores();
+  const isThere = useIsThere();
   const toaster = use(ToasterContext);
   const isWebArea = useIsWebArea();
   const { leaveFor } = useJourney();
@@ -37,12 +41,13 @@ const CancelButton = observer(function CancelButton() {
 
   async function cancel() {
     close();
-    const { outcome } = await orderDetailsStore.cancelOrder();
+    const news = (end: OrderEnd<void>) => ({ title: t(`${cancelTexts}.states.${endings[end.outcome]}`) });
+    const { outcome } = await orderDetailsStore.cancelOrder({ isThere, news, lineChanges });
     if (outcome === 'ignored') return;
     if (outcome !== 'accepted') {
       toaster.show({
         alert: 'ERROR',
-        title: t(`${cancelTexts}.states.error`),
+        title: t(`${cancelTexts}.states.${endings[outcome]}`),
         iconName: IconName.TIMES_CIRCLE,
         duration: toastDuration,
         closable: toaster.hide,
@@ -61,18 +66,15 @@ const CancelButton = observer(function CancelButton() {
   }
 
   const question = t(`${cancelTexts}.states.confirm.title`);
-  const { isBusy, isAccepted } = orderDetailsStore.cancellation;
+  const { cancellation } = orderDetailsStore;
   return (
     <>
       <Button
         variant="SECONDARY"
-        loading={isBusy}
-        disabled={isAccepted}
+        {...orderButton(cancellation, t(`${cancelTexts}.title`))}
         pressWhileLoading={false}
         onClick={() => setAsking(true)}
-      >
-        {t(`${cancelTexts}.title`)}
-      </Button>
+      />
       <Modal active={isAsking} closeIcon title={question} onClose={close}>
         <SheetBody>
           <Title level="TWO" typo="has-text-centered">
