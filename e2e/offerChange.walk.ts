@@ -192,10 +192,11 @@ test('A link leads to the right line, a failed order keeps its basket, and a tab
   await expect(button(page, 'Valider mon panier')).toBeHidden();
 });
 
-test('A dropped plan empties the basket, and an order is confirmed to somebody who has stepped back', async ({
+test('A dropped plan empties the basket, and somebody who has left hears that their order went through', async ({
   page,
   phone,
   operator,
+  keepPicture,
 }) => {
   await enter(page, 'hugo', 'Plus tard');
   await openOffer(page);
@@ -220,14 +221,47 @@ test('A dropped plan empties the basket, and an order is confirmed to somebody w
   await page.getByRole('checkbox').click();
   operator.switches.turn({ on: 'SendOrder', do: 'slow', milliseconds: 2000 });
   await confirm(page).click();
-  await phone.pressBack();
+  for (let step = 0; step < 3; step += 1) await phone.pressBack();
+  await expect(button(page, 'Changer de forfait')).toBeVisible();
   await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
+  await keepPicture('offer-change-news');
+  await expect(button(page, 'Changer de forfait')).toBeDisabled();
+  await expect(link(page, 'Suivre mon changement de forfait')).toBeVisible();
+});
 
-  // The line's button stops waiting, also when its eligibility can't be fetched again.
-  operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'refusing' });
-  await button(page, 'Terminer').click();
-  await openOffer(page);
-  await expect(button(page, 'Changer de forfait')).toHaveText('Changer de forfait', { timeout: 20_000 });
+test.describe('While responses get lost', () => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+
+  test('A choice that was given up opens nothing, and an order that may stand is ordered once', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
+    test.slow();
+    await enter(page, 'hugo', 'Plus tard');
+    await phone.play('openLink', 'zuvep://changement-forfaits/81002001');
+    await page.getByTestId('offer-15012').getByRole('link').click();
+    operator.switches.turn({ on: 'ValidateImpactOffers', do: 'slow', milliseconds: 2000 });
+    await button(page, 'Choisir ce forfait').click();
+    await phone.pressBack();
+    await expect.poll(() => sent(operator, 'ValidateImpactOffers').at(-1)?.status).toBe(200);
+    await expect(button(page, 'Valider mon panier')).toBeHidden();
+    operator.switches.reset();
+
+    await choose(page, '15012');
+    await button(page, 'Valider mon panier').click();
+    await page.getByRole('checkbox').click();
+    // The operator's response is lost, and what it does shows after a while.
+    operator.switches.turn({ on: 'SendOrder', do: 'losing' });
+    await confirm(page).click();
+    await expect(text(page, /^Un changement de forfait est déjà enregistré/)).toBeVisible();
+    await keepPicture('offer-change-may-stand');
+    await expect(confirm(page)).toBeDisabled();
+    expect(sent(operator, 'SendOrder')).toHaveLength(1);
+    await button(page, 'Voir mon offre').click();
+    await expect(link(page, 'Suivre mon changement de forfait')).toBeVisible();
+  });
 });
 
 test('With the toggles off and on a narrow phone, somebody who has stepped back hears that the order failed', async ({
@@ -270,7 +304,8 @@ test('With the toggles off and on a narrow phone, somebody who has stepped back 
   await phone.pressBack();
   await expect(confirm(page)).toBeHidden();
   release();
-  await expect(text(page, /^Votre commande n'a pas pu être confirmée/)).toBeInViewport({ ratio: 1 });
+  const news = text(page, "Votre changement de forfait n'a pas pu être enregistré");
+  await expect(news).toBeInViewport({ ratio: 1 });
   await keepPicture('offer-change-narrow-failed');
 
   operator.switches.reset();
@@ -278,7 +313,7 @@ test('With the toggles off and on a narrow phone, somebody who has stepped back 
   await page.getByRole('checkbox').click();
   await confirm(page).click();
   await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
-  await expect(text(page, /^Votre commande n'a pas pu être confirmée/)).not.toBeInViewport();
+  await expect(news).not.toBeInViewport();
   await keepPicture('offer-change-narrow-confirmation');
   await button(page, 'Terminer').click();
   await phone.play('openLink', 'zuvep://changement-forfaits/81001001/OrderDetailsScreen');

@@ -1,3 +1,4 @@
+import { book } from '../../book';
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
 import type { Request, RootFields } from '../../gateway/RootField';
@@ -89,16 +90,20 @@ export const cartFields: RootFields = {
     const cart = cartOf(request);
     const { course, products } = cart;
     if (!course || !products || cart.isOrdered) throw new GatewayError('Ce panier ne peut pas être commandé');
-    changeableRecord(request.customer, course.contractId).planChangeReasons = [changeUnderWay];
+    const { contractId } = course;
+    const record = changeableRecord(request.customer, contractId);
     cart.isOrdered = true;
     const id = `XM-${cart.id}`;
-    ordersOf(request.customer).push({
-      id,
-      contractId: course.contractId,
-      createdAt: new Date().toISOString(),
-      status: 'CONTROLES',
-      products,
-      documents: ['RECAP_CONTRACTUEL', 'AVENANT_MIGRATION', 'CGV'],
+    book(() => {
+      record.planChangeReasons = [changeUnderWay];
+      ordersOf(request.customer).push({
+        id,
+        contractId,
+        createdAt: new Date().toISOString(),
+        status: 'CONTROLES',
+        products,
+        documents: ['RECAP_CONTRACTUEL', 'AVENANT_MIGRATION', 'CGV'],
+      });
     });
     return { xeltoId: id };
   },

@@ -9,7 +9,6 @@ export { reloadLines } from './reloadLines';
 export { EnumPricePackage, myLineNavigationScreenList, MyLinesRouteName } from './routeNames';
 export { suggestedOptionsOf } from './rules';
 export { OfferScreen, OptionsScreen } from './screens';
-export { askDetail } from './store/LineDetails';
 export type { OrderedBoost } from './store/LineBoosts';
 export type { FetchedAdvantagesEntry, OptionItem } from './store/RecommandedOptionsStore';
 export type * from './types';

@@ -1,29 +1,25 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { IneligibilityNotification } from '@/components/ineligibility/IneligibilityNotification';
 import { reservedForHolder } from '@/components/ineligibility/reasons';
 import { Screen } from '@/components/screen/Screen';
 import { getUrl } from '@/core/config/urls';
 import { showLine } from '@/core/deepLinks/showLine';
-import { useGraphClient } from '@/core/gateway/useGraphClient';
-import { packageSession } from '@/core/session/packageSession';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getAppVersion } from '@/core/utils/device';
 import { is4Gor5GKey, isBox } from '@/core/utils/lineTypes';
 import { Button, Text } from '@/design/app';
-import { askDetail } from '@/modules/myLines';
 import { usePackageHost, usePackageLogger } from '@/modules/packageHost';
 import { navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { App } from '@/packages/offerChange';
+import type { LineChanges } from '@/packages/offerChange';
 import { rightOn } from '@/screenHelpers/lineSelector/rights';
 
 import { t } from './wording.fr';
-
-/** The back end needs this long before it knows of an order or of its cancellation. */
-const eligibilityDelay = 10_000;
 
 function useConfigureObject() {
   const { accessToken } = useStores().authStore;
@@ -36,24 +32,20 @@ function useConfigureObject() {
   };
 }
 
-/** Nothing is known of the line's eligibility until it is asked about again, and its buttons wait for that. */
-function useEligibilityRefresh(contractId: string): () => void {
+/** The line's buttons follow what an order changes, also once the package is closed. */
+function useLineChanges(contractId: string): LineChanges {
   const stores = useStores();
-  const clientFor = useGraphClient();
-
-  return () => {
+  return useMemo(() => {
     const { authStore, myLinesStore } = stores;
-    const contract = myLinesStore.getRawContractFromContractId(contractId);
-    if (!contract) return;
-    const isSignedIn = packageSession.watch();
-    const eligibility = myLinesStore.details.planChange.at(contractId);
-    eligibility.reset();
-    void eligibility.reload(async () => {
-      await new Promise((resolve) => setTimeout(resolve, eligibilityDelay));
-      if (!isSignedIn()) throw new Error('The customer has left');
-      return askDetail('planChange', contract, { stores, client: clientFor(authStore.authToken) });
-    });
-  };
+    return {
+      changes: [myLinesStore.details.planChange.at(contractId)],
+      async read() {
+        const client = graphClientFor(stores, authStore.authToken);
+        const contract = myLinesStore.getRawContractFromContractId(contractId);
+        if (contract) await myLinesStore.loadDetails({ stores, client }, ['planChange'], contract);
+      },
+    };
+  }, [stores, contractId]);
 }
 
 /** Only a link leads here with such a line. Better told now than when the plans or the cart are refused. */
@@ -79,7 +71,7 @@ export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
   const contractId = params?.contractId ?? '';
   // The package's other screens need a chosen plan, which a link can't bring.
   const initialRouteName = params?.route === 'OrderDetailsScreen' ? params.route : undefined;
-  const onComplete = useEligibilityRefresh(contractId);
+  const lineChanges = useLineChanges(contractId);
   const host = { ...usePackageHost(), ...useConfigureObject() };
   const kaleonLogger = usePackageLogger('mobile-migration');
 
@@ -98,7 +90,7 @@ export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
       contractId={contractId}
       initialRouteName={initialRouteName}
       fromPath={params?.fromPath}
-      onComplete={onComplete}
+      lineChanges={lineChanges}
     />
   );
 });

@@ -1,4 +1,5 @@
 export { App } from './App';
+export type { LineChanges } from './stores/OfferStore';
 // For hosts that draw them; no screen of the package does.
 export { BasketBanner, BasketDetails, BasketDetailsSummary } from './components/basket/BasketDetails';
 export { ChangeMyOfferScreenSkeleton } from './components/offers/ChangeMyOfferScreenSkeleton';

@@ -122,7 +122,11 @@ export const components = {
         description: "S'il est enregistré, vous le verrez sur la page de votre offre.",
       },
     },
-    buttons: { confirm: 'Confirmer ma commande', edit: 'Modifier mon panier' },
+    buttons: {
+      confirm: 'Confirmer ma commande',
+      edit: 'Modifier mon panier',
+      'show-offer': 'Voir mon offre',
+    },
     conditions: {
       accept: "J'ai lu et j'accepte les conditions",
       'document-error': "Ce document n'a pas pu être ouvert. Réessayez dans quelques instants.",

@@ -27,7 +27,8 @@ interface BlockProps {
 }
 
 const Cgu = observer(function Cgu({ acceptance, isChecked, onValidate, onModify }: BlockProps) {
-  const { order, isOrderable } = useStore('cartStore');
+  const { order, isOrderable, warning } = useStore('cartStore');
+  const { leaveFor } = useJourney();
   return (
     <Stack gap={SpacerSize.LARGE}>
       <Icon name={IconName.LOGO} size="large" align="ALIGNED_CENTER" />
@@ -41,9 +42,13 @@ const Cgu = observer(function Cgu({ acceptance, isChecked, onValidate, onModify 
           disabled={!isChecked || !isOrderable}
           onClick={onValidate}
         />
-        <Button variant="SECONDARY" disabled={order.isBusy} onClick={onModify}>
-          {t(`${texts}.buttons.edit`)}
-        </Button>
+        {warning === 'ordered' ? (
+          <Button onClick={() => leaveFor('OfferScreen')}>{t(`${texts}.buttons.show-offer`)}</Button>
+        ) : (
+          <Button variant="SECONDARY" disabled={order.isBusy} onClick={onModify}>
+            {t(`${texts}.buttons.edit`)}
+          </Button>
+        )}
       </Stack>
     </Stack>
   );
