@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect } from './fixtures';
 import { cards } from './invoices';
-import { text } from './locators';
+import { link, text } from './locators';
 import type { Phone } from './phone';
 import { button } from './signIn';
 
@@ -115,6 +115,33 @@ export const sendings: SendingRow[] = [
     news: {
       accepted: /Votre don de 4\sGo est enregistré/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre don/,
+    },
+    canBeBookedLate: true,
+  },
+  {
+    name: 'A change of plan',
+    who: 'hugo',
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://changement-forfaits/81002001');
+      const plan = page.getByTestId('offer-15012').getByRole('button');
+      const ordered = link(page, 'Suivre mon changement de forfait');
+      // A link leaves the journey where it is.
+      const conditions = text(page, 'Une dernière étape avant de commander');
+      await expect(plan.or(ordered).or(conditions)).toBeVisible();
+      if (!(await plan.isVisible())) return;
+      await plan.click();
+      await button(page, 'Valider mon panier').click();
+      await page.getByRole('checkbox').click();
+    },
+    offer: (page) => page.getByRole('button', { name: /^Confirmer ma commande|^Vérification/ }),
+    sends: 'SendOrder',
+    reads: 'ConsultEligibilityMaintenanceOffers',
+    accepted: /Votre changement de forfait est enregistré/,
+    refused: /Votre commande n'a pas pu être confirmée/,
+    done: /^Suivre mon changement de forfait$|^Un changement de forfait est déjà enregistré/,
+    news: {
+      accepted: /Votre changement de forfait est enregistré/,
+      unanswered: /Nous n'avons pas reçu la confirmation de votre changement de forfait/,
     },
     canBeBookedLate: true,
   },

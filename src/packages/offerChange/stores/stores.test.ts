@@ -222,7 +222,7 @@ test('an acknowledgement without content is one, for an order and for its cancel
   const { fetch } = globalThis;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
     const response = await fetch(url, init);
-    const name = /SendOrder|CancelOrder/.exec(String(init?.body))?.[0];
+    const name = /SendOrder|CancelOrder/.exec(JSON.stringify(init?.body))?.[0];
     return name ? Response.json({ data: { panier_envoyerCommande: null, cancellation: null } }) : response;
   });
   expect(await cartStore.createCartAndOrder(offer)).toBe(true);
