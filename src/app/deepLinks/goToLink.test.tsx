@@ -84,4 +84,9 @@ test('a screen that is open is returned to, and a link that nobody answers chang
   expect(getRouteName()).toBe('Order');
   act(() => goToLink('zuvep://mes-commandes'));
   expect(getRouteName()).toBe('List');
+
+  // Also when another screen lies above it.
+  for (const name of ['Order', 'ContactUsScreen']) act(() => navigateUnchecked(name));
+  act(() => goToLink('zuvep://mes-commandes'));
+  expect(getRouteName()).toBe('List');
 });

@@ -31,10 +31,13 @@ export function stateOf(link: string) {
   return name === RootScreens.WEBVIEW_SCREEN && !isOperatorPage(uri ?? '') ? undefined : state;
 }
 
-/** What the open screen of this name shows inside itself. */
+/** What the screen of this name shows inside itself, be it open or below others. */
 function stateInside(name: string | undefined, state?: OpenState): OpenState | undefined {
-  const route = state?.routes[state.index ?? 0];
-  return !route || route.name === name ? route?.state : stateInside(name, route.state);
+  for (const route of state?.routes ?? []) {
+    const found = route.name === name ? route.state : stateInside(name, route.state);
+    if (found) return found;
+  }
+  return undefined;
 }
 
 /** Some screens hold a stack of their own. A link to one names its first page, whichever is open. */
