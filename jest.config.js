@@ -11,9 +11,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/operator', '<rootDir>/scripts'],
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setupEach.ts'],
-  // The first test that shows the application also loads it: seven seconds alone, and over a minute beside other checks
-  // with nothing compiled yet.
-  testTimeout: 300_000,
+  // Other checks may use the same processor, and a first test waits for its modules.
+  testTimeout: 90_000,
   moduleNameMapper: {
     // Tests run on the browser's stand-ins for the device, so that they can play the outside world.
     '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/index.web.ts',

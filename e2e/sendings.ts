@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect } from './fixtures';
 import { cards } from './invoices';
 import { link, text } from './locators';
+import { orderSendings } from './orderSendings';
 import type { Phone } from './phone';
 import { button } from './signIn';
 
@@ -145,4 +146,5 @@ export const sendings: SendingRow[] = [
     },
     canBeBookedLate: true,
   },
+  ...orderSendings,
 ];

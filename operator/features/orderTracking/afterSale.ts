@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 
+import { book } from '../../book';
 import type { Request, RootFields } from '../../gateway/RootField';
 import type { Customer } from '../../people/Customer';
 import { deliveryActId, isOpen, simRequestOf, viewOfBasket } from './afterSaleViews';
@@ -30,8 +31,10 @@ function openBasketOf(request: Request) {
 }
 
 function validate(path: Path, basket: Basket): object {
-  basket.statut = 'TRAITE';
-  if (basket.reason !== 'CONTROLE_ADRESSE') path.notes.push({ ...basket, statut: 'CREE', date: now() });
+  book(() => {
+    basket.statut = 'TRAITE';
+    if (basket.reason !== 'CONTROLE_ADRESSE') path.notes.push({ ...basket, statut: 'CREE', date: now() });
+  });
   return {};
 }
 
@@ -99,7 +102,8 @@ export const afterSaleFields: RootFields = {
 
   annulerPanierRetours(request) {
     orderOf(request.customer, request.args.idCommande);
-    openBasketOf(request).basket.statut = 'ANNULE';
+    const { basket } = openBasketOf(request);
+    book(() => (basket.statut = 'ANNULE'));
     return {};
   },
 

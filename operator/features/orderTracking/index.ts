@@ -1,3 +1,4 @@
+import { book } from '../../book';
 import { joinFields } from '../../gateway/joinFields';
 import { ofPerson } from '../../gateway/RootField';
 import type { RootFields } from '../../gateway/RootField';
@@ -6,10 +7,19 @@ import { afterSaleFields } from './afterSale';
 import { ordersOf } from './cases';
 import { carrier, carrierHost, documents, prepareDocument } from './pages';
 import { paymentFields } from './payments';
+import type { Order } from './records';
 import { amountOf, demand, findOrder, hasLineToActivate, isCancellable, orderOf, setStatus } from './rules';
 import { searchFields } from './search';
 import { backOfficeStatusOf, boughtOfferId, cancelReasons, commercialOf, followUpOf } from './views';
 import { visitFields } from './visits';
+
+function cancel(order: Order): void {
+  for (const holder of [order, ...order.paths]) {
+    for (const { etape, statut } of holder.steps)
+      if (statut !== 'TERMINE') setStatus(holder, etape, 'ANNULE');
+  }
+  for (const path of order.paths) path.baskets = [];
+}
 
 const orderFields: RootFields = {
   listeCommandesPersonne({ customer, args }) {
@@ -32,11 +42,7 @@ const orderFields: RootFields = {
     const order = orderOf(customer, args.idCommande);
     demand(isCancellable(order), 'Cette commande ne peut plus être annulée');
     demand(cancelReasons.includes(String(args.motif)), 'Motif inconnu');
-    for (const holder of [order, ...order.paths]) {
-      for (const { etape, statut } of holder.steps)
-        if (statut !== 'TERMINE') setStatus(holder, etape, 'ANNULE');
-    }
-    for (const path of order.paths) path.baskets = [];
+    book(() => cancel(order));
     return {};
   },
 
@@ -45,8 +51,10 @@ const orderFields: RootFields = {
       (candidate) => boughtOfferId(candidate) === args.idOffreAchetee,
     );
     demand(path && hasLineToActivate(path), 'Aucune ligne à activer');
-    setStatus(path, 'EXPEDITION', 'TERMINE');
-    setStatus(path, 'ACTIVATION', 'COURANT');
+    book(() => {
+      setStatus(path, 'EXPEDITION', 'TERMINE');
+      setStatus(path, 'ACTIVATION', 'COURANT');
+    });
     return {};
   },
 };

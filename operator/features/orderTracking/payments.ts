@@ -1,3 +1,4 @@
+import { book } from '../../book';
 import type { RootFields } from '../../gateway/RootField';
 import { openCheckout } from '../cardProvider';
 import type { Order } from './records';
@@ -41,7 +42,7 @@ export const paymentFields: RootFields = {
       'Mode de paiement inconnu',
     );
     if (amountOf(order) === 0) {
-      settle(order, mode);
+      book(() => settle(order, mode));
       return { retourPSP: { formUrl: `${site}/mon-compte/suivicommande/${order.id}/merci` } };
     }
     const { url, fields } = openCheckout(operator, {

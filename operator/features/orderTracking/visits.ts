@@ -1,5 +1,6 @@
 import { formatDate } from '@/core/utils/dateTexts';
 
+import { book } from '../../book';
 import { WholeRecord } from '../../gateway/answerSelection';
 import type { Request, RootFields } from '../../gateway/RootField';
 import { ordersOf } from './cases';
@@ -101,11 +102,12 @@ type Choice = Slot & {
   idDossier?: string;
 };
 
-function take(visit: Visit, { idCreneau, telContactClient: phone = '' }: Choice): void {
+function take(visit: Visit, { idCreneau, telContactClient: phone = '' }: Choice): Slot {
   const slot = freeSlots().find((free) => free.idCreneau === idCreneau);
   demand(slot, "Ce créneau n'est plus disponible");
   demand(/^0\d{9}$/.test(phone), 'Numéro de contact invalide');
-  Object.assign(visit, { slot, phone, isCancelled: false });
+  book(() => Object.assign(visit, { slot, phone, isCancelled: false }));
+  return slot;
 }
 
 const slotsBeside = ({ slot }: Visit) => ({
@@ -127,12 +129,11 @@ export const visitFields: RootFields = {
     const choice = request.args.body as Choice;
     demand(choice.typeClient && !choice.clientType, 'Le type de client manque');
     demand(choice.idDossier === dossierIdOf(visit), "Le dossier d'installation manque");
-    take(visit, choice);
     const input = {
-      ...visit.slot,
+      ...take(visit, choice),
       commentaire: choice.commentaire,
       idRDV: visit.id,
-      numeroContact: visit.phone,
+      numeroContact: choice.telContactClient,
     };
     return { _actions: { NOTIFIERRDVINSTALLATIONPRIS: { input } } };
   },

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { packageSession } from '@/core/session/packageSession';
+import { announceRenewal } from '@/core/session/recoveries';
 import type { Tag } from '@/packages/kit';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
@@ -152,9 +153,8 @@ describe('the label', () => {
     const { downloadFromUrl } = open();
     await chooseHome();
     await prepare();
-    await press(confirm);
-    await press(confirm);
-    await press('Étape précédente');
+    const button = screen.getByRole('button', { name: confirm });
+    await act(async () => [fireEvent.press(button), fireEvent.press(button)]);
     await screen.findByText(/^Merci Claire/);
     expect(folderOf().labels).toMatchObject([
       {
@@ -190,17 +190,14 @@ describe('the label', () => {
     await press(confirm);
     await waitFor(() => expect(folderOf().labels).toHaveLength(1));
     const made = folderOf().labels.splice(0);
-    await screen.findByText(failure);
+    const filing = 'Nous préparons votre étiquette';
+    await screen.findByText(filing);
 
     screen.unmount();
     open();
-    await chooseHome();
-    await press('Continuer');
-    await screen.findByText(failure);
-    await press(confirm);
+    await screen.findByText(filing);
     folderOf().labels.push(...made);
-    await retry();
-    await press('Continuer');
+    act(announceRenewal);
     await screen.findByText(/^Merci Claire/);
     expect(requests('CreateReturnLabel')).toHaveLength(1);
   });

@@ -12,7 +12,7 @@ export async function resumeFromLabel(stores: Stores): Promise<void> {
   if (type === 'BAL' && ['INIT', 'PECH_BAL'].includes(status)) {
     deliveryModesStore.setSelectedDeliveryModeValue('');
     equipementsStore.setStep(ReturnStep.CONFIRMATION);
-  } else if (['INIT', 'PECH_POSTAL', 'PECH_BAL_KO'].includes(status)) {
+  } else if (['INIT', 'PECH_POSTAL', 'PECH_BAL_KO'].includes(status) || returnLabelStore.isBeingFiled) {
     showLabel(stores);
   }
 }
@@ -52,7 +52,7 @@ export function confirmMode({ equipementsStore, deliveryModesStore, returnLabelS
   const mode = deliveryModesStore.currentDeliveryModeInit;
   deliveryModesStore.setSelectedDeliveryModeValue(mode);
   if (mode === Mode.HOME && returnLabelStore.hasFailedPickup) returnLabelStore.leaveAtPostPoint();
-  const needsLabel = mode === Mode.HOME && !returnLabelStore.idReturnLabel;
+  const needsLabel = mode === Mode.HOME && !returnLabelStore.idReturnLabel && !returnLabelStore.isBeingFiled;
   equipementsStore.setStep(needsLabel ? ReturnStep.PREPARATION : ReturnStep.CONFIRMATION);
 }
 
@@ -91,10 +91,10 @@ const isReadyForLabel = ({ addressStore, returnLabelStore }: Stores) =>
 export const canLeavePreparation = (stores: Stores): boolean =>
   !!stores.returnLabelStore.label || isReadyForLabel(stores);
 
-/** After a creation that failed and left no label, the customer stays, and may try again. */
-export async function confirmPreparation(stores: Stores): Promise<void> {
+/** After a creation that left no label, the customer stays, and may try again. */
+export async function confirmPreparation(stores: Stores, isThere: () => boolean): Promise<void> {
   const { returnLabelStore } = stores;
   if (!canLeavePreparation(stores)) return;
-  await returnLabelStore.fetchCreateReturnLabel(labelRequestOf(stores));
-  if (!returnLabelStore.hasCreationFailed) showLabel(stores);
+  await returnLabelStore.fetchCreateReturnLabel(labelRequestOf(stores), isThere);
+  if (returnLabelStore.label || returnLabelStore.isBeingFiled) showLabel(stores);
 }

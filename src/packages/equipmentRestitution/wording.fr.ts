@@ -9,6 +9,13 @@ const packing = {
 const namedAs = (name: string, types: string[]) => Object.fromEntries(types.map((type) => [type, name]));
 
 export const { t } = createWording('equipment-restitution', {
+  news: {
+    title: 'Étiquette de retour',
+    accepted: 'Elle est prête. Retrouvez-la dans « Rendre un équipement ».',
+    refused: "Elle n'a pas pu être créée.",
+    unanswered:
+      "Nous n'avons pas reçu la confirmation. Vérifiez dans « Rendre un équipement » avant de réessayer.",
+  },
   routes: { 'equipment-restitution': { title: 'Rendre un équipement' } },
   components: {
     Stepper: {
@@ -217,6 +224,11 @@ export const { t } = createWording('equipment-restitution', {
     },
     ConfirmationScreen: {
       title: 'Votre retour est prêt',
+      filing: {
+        title: 'Nous préparons votre étiquette',
+        description:
+          "Elle s'affichera ici dans quelques instants. Vous pourrez aussi la retrouver plus tard.",
+      },
       thanks: 'Merci {firstName}\u00a0!',
       thanksWithoutName: 'Merci\u00a0!',
       subtitle: 'Imprimez votre étiquette, puis déposez le colis dans un point de dépôt postal.',

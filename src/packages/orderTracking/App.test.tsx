@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../operator/operator';
+import type { Behaviour } from '../../../operator/switches';
 import { App } from '.';
 
 const [claire, paul, lucie, yanis] = ['810010', '810080', '810110', '810120'];
@@ -26,8 +27,7 @@ const press = async (name: string | RegExp) => {
   const target = await screen.findByText(name);
   await act(async () => fireEvent.press(target));
 };
-const fail = (on: string, behaviour: 'failing' | 'refusing' | 'partial' = 'refusing') =>
-  operator.switches.turn({ on, do: behaviour });
+const fail = (on: string, behaviour: Behaviour = 'refusing') => operator.switches.turn({ on, do: behaviour });
 const sent = (name: string) =>
   operator.journal
     .filter(({ operation }) => operation === name)
@@ -374,6 +374,75 @@ test.each([
   await screen.findByText(notice);
   expect(sent(operation)).toHaveLength(1);
 });
+
+/** What is sent, with the presses that lead to it, and what shows that it was done. */
+const sendings: [
+  operation: string,
+  who: string,
+  path: string,
+  presses: (string | RegExp)[],
+  done: string | RegExp,
+][] = [
+  [
+    'notifyActivateLine',
+    claire,
+    '/detail/58100101',
+    ['Activer ma ligne', "Confirmer l'activation"],
+    /Étape en cours\s: Activation/,
+  ],
+  [
+    'cancelOrder',
+    claire,
+    '/annulation-commande/58100102',
+    ["J'ai changé d'avis", "Confirmer l'annulation"],
+    'Votre commande est annulée',
+  ],
+  [
+    'modifyAppointment',
+    claire,
+    '/modifier-rdv/58100102/581001022/modifer',
+    [/13h00/, 'Confirmer le rendez-vous'],
+    'Votre rendez-vous est confirmé',
+  ],
+  [
+    'manageAfterSaleAction',
+    claire,
+    '/reexpedition-carte-sim/58100101/581001011',
+    ['Demander une nouvelle carte'],
+    "Valider l'envoi",
+  ],
+  [
+    'createTicket',
+    yanis,
+    '/paiement-commande/58101201',
+    ['Valider ma commande'],
+    "Cette commande n'attend aucun paiement",
+  ],
+  [
+    'finalizeBasketModification',
+    lucie,
+    '/detail/58101101',
+    ['Confirmer cette adresse'],
+    'Suivre ma commande',
+  ],
+];
+
+test.each(sendings)(
+  'a %s whose response is lost is known to be done',
+  async (operation, who, path, presses, done) => {
+    fail(operation, 'losing');
+    show(who, path);
+    for (const name of presses) {
+      const button = await screen.findByText(name);
+      await waitFor(() => expect(button).toBeEnabled());
+      await act(async () => fireEvent.press(button));
+    }
+    await waitFor(() => expect(sent(operation)).toHaveLength(1));
+    await screen.findByText(done);
+    await waitFor(() => expect(screen.queryByText(presses.at(-1)!)).toBeNull());
+    expect(sent(operation)).toHaveLength(1);
+  },
+);
 
 describe('the advisers’ search', () => {
   const type = (label: string | RegExp, value: string) =>

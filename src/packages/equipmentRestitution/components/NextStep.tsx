@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button, SpacerSize } from '@/design/editions/restitution';
 
+import { useIsThere } from '@/packages/kit';
+
 import { useGoHome } from '../platform';
 import { canLeavePreparation, confirmMode, confirmPreparation, showEquipment, showModes } from '../steps';
 import { useStores } from '../stores';
@@ -19,7 +21,11 @@ interface Action {
 const backText = 'screens.DeliveryModesScreen.StepTwo.back';
 const nextText = 'components.NextStep.next-step';
 
-function actionsOf(step: number, stores: Stores, goHome: () => void): [back: Action, next: Action] {
+function actionsOf(
+  step: number,
+  stores: Stores,
+  { goHome, isThere }: { goHome: () => void; isThere: () => boolean },
+): [back: Action, next: Action] {
   const { addressStore, deliveryModesStore, returnLabelStore } = stores;
   switch (step) {
     case ReturnStep.MODE:
@@ -32,7 +38,7 @@ function actionsOf(step: number, stores: Stores, goHome: () => void): [back: Act
       const text = `screens.PreparationScreen.StepThree.${booksPickup ? 'confirmation' : 'nextStep'}`;
       return [
         { text: backText, run: showModes },
-        { text, run: confirmPreparation, disabled: !canLeavePreparation(stores) },
+        { text, run: () => confirmPreparation(stores, isThere), disabled: !canLeavePreparation(stores) },
       ];
     }
     case ReturnStep.CONFIRMATION:
@@ -51,7 +57,7 @@ function actionsOf(step: number, stores: Stores, goHome: () => void): [back: Act
 /** Next and back. Neither answers while a label is being made. */
 export const NextStep = observer(function NextStep({ step }: { step: number }) {
   const stores = useStores();
-  const [back, next] = actionsOf(step, stores, useGoHome());
+  const [back, next] = actionsOf(step, stores, { goHome: useGoHome(), isThere: useIsThere() });
   const isBusy = stores.returnLabelStore.isCreatingReturnLabel;
   return (
     <View style={styles.buttons}>

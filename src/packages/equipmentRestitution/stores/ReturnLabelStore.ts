@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, when } from 'mobx';
 
+import { acknowledge } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -9,6 +10,7 @@ import { tracerOf } from '@/packages/kit';
 import { readStrictly, required } from '../answers';
 import { createReturnLabelResolver, getReturnLabel } from '../documents';
 import type { AddressParts, LabelRequest, ReturnLabel } from '../types';
+import { t } from '../wording.fr';
 
 const failure = "Can't fetch return label";
 
@@ -17,12 +19,10 @@ const filingTime = 2000;
 
 /** The label of a return folder. The gateway makes one for each request, so this store sends only one. */
 export class ReturnLabelStore {
-  /** Lasts through the creation and the read that follows it. */
-  isCreatingReturnLabel = false;
   /** After a pickup that failed, the customer takes the parcel to the post, with the same label. */
   isLeftAtPostPoint = false;
   private readonly labels = new Fetched<ReturnLabel[]>(tracerOf(), 'getReturnLabel');
-  private readonly creation = new Order<true>(tracerOf(), 'createReturnLabel');
+  private readonly creation = new Order(tracerOf(), 'createReturnLabel');
 
   constructor(private readonly id: string) {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -32,13 +32,23 @@ export class ReturnLabelStore {
     return this.creation.isBusy ? StoreStatus.LOADING : this.labels.status;
   }
 
+  /** Lasts until the folder has been read again. */
+  get isCreatingReturnLabel(): boolean {
+    return this.creation.isBusy || (this.creation.isChecking && !this.labels.hasFailed);
+  }
+
+  /** The carrier has made the label, and not filed it yet. */
+  get isBeingFiled(): boolean {
+    return this.creation.isAccepted && this.creation.isChecking && !this.label;
+  }
+
   /** Only when the folder's last read has answered, and holds no label. */
   get canCreate(): boolean {
     return this.labels.isLoaded && !this.label && !this.isCreatingReturnLabel;
   }
 
   get hasCreationFailed(): boolean {
-    return this.creation.hasFailed;
+    return this.creation.hasFailed && !this.label;
   }
 
   get label(): ReturnLabel | undefined {
@@ -82,27 +92,27 @@ export class ReturnLabelStore {
   fetchDataReturnLabel(): Promise<boolean> {
     return this.labels.reload(async () => {
       const answer = await getReturnLabel({ id: required(this.id, failure) });
-      const labels = readStrictly(
-        answer,
-        (data) => data.rechercherBonRetourParDossierRetour?.bonRetourResults ?? [],
-      );
-      // A label that was made but is not filed yet is not "none".
-      if (labels.length === 0 && this.creation.isAccepted) throw new Error(failure);
-      if (labels.length > 0) this.creation.dismiss();
-      return labels;
+      return readStrictly(answer, (data) => data.rechercherBonRetourParDossierRetour?.bonRetourResults ?? []);
     });
   }
 
-  /** Reads the folder again whatever the outcome: a request whose response was lost may have made a label. */
-  async fetchCreateReturnLabel(body: LabelRequest): Promise<void> {
+  /** Settles when it is known whether there is a label: without a response, one may have been made. */
+  async fetchCreateReturnLabel(body: LabelRequest, isThere: () => boolean): Promise<void> {
     if (!this.canCreate) return;
-    this.isCreatingReturnLabel = true;
-    await this.creation.send(async () =>
-      readStrictly(await createReturnLabelResolver({ id: this.id, body }), () => true as const),
+    await this.creation.send(
+      async () => acknowledge(await createReturnLabelResolver({ id: this.id, body })),
+      {
+        changes: [this.labels],
+        read: async () => {
+          await sleep(filingTime);
+          await this.fetchDataReturnLabel();
+        },
+        isBooked: () => !!this.label,
+        isThere,
+        news: ({ outcome }) => ({ title: t('news.title'), description: t(`news.${outcome}`) }),
+      },
     );
-    await sleep(filingTime);
-    await this.fetchDataReturnLabel();
-    runInAction(() => (this.isCreatingReturnLabel = false));
+    await when(() => this.isBeingFiled || !this.isCreatingReturnLabel);
   }
 
   leaveAtPostPoint(): void {

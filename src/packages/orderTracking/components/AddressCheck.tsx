@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { orderButton } from '@/components/orders/orderButton';
 import { IconName, Text } from '@/design/editions/orderTracking';
 import { useVisit } from '@/packages/kit';
 
 import { ActActions, BasketActions } from '../enums';
+import { useFollowing } from '../hooks/useFollowing';
 import { useToasts } from '../hooks/useToasts';
 import { textsAt } from '../wording.fr';
 import { AddressSheet } from './AddressForm';
@@ -15,19 +17,17 @@ const text = textsAt('components.address-check');
 
 /** The parcel waits until the customer confirms its address, or gives another. */
 export const AddressCheck = observer(function AddressCheck({ order, offer: { returns } }: OrderOffer) {
-  const { showError, showSuccess } = useToasts();
+  const { showEnd, showSuccess } = useToasts();
+  const follow = useFollowing(order);
   const basket = returns.hideAddressBlock ? undefined : returns.checkAddressReturnBasket;
   const read = () => basket?.fetchAftersSaleActs({ refresh: true });
   useVisit(read, basket);
   if (!basket) return null;
 
   const confirm = async () => {
-    const { error, ignored } = await basket.finalizeReturnBasket();
-    if (ignored) return;
-    if (error) return showError();
-    returns.setHideAddressBlock(true);
-    showSuccess(text('done'));
-    await order.refresh();
+    const { outcome } = await basket.finalizeReturnBasket(follow('address'));
+    if (outcome === 'accepted') showSuccess(text('done'));
+    else showEnd(outcome);
   };
 
   return (
@@ -36,13 +36,16 @@ export const AddressCheck = observer(function AddressCheck({ order, offer: { ret
       {basket.reading.hasFailed && <ErrorNotification onRetry={read} />}
       <Fact iconName={IconName.HOME} title={text('address')} content={basket.getCurrentDeliveryAddress()} />
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
-        <Action isBusy={basket.operation.isBusy} disabled={basket.reading.isLoading} onClick={confirm}>
-          {text('confirm')}
-        </Action>
+        <Action
+          {...orderButton(basket.operation, text('confirm'))}
+          disabled={basket.reading.isLoading || basket.operation.isChecking}
+          onClick={confirm}
+        />
       )}
       {basket.hasAction(ActActions.MODIFY_DELIVERY_ADDRESS) && (
         <AddressSheet
           basket={basket}
+          order={order}
           isOpen={returns.showAddressModal}
           setOpen={(isOpen) => returns.setShowAddressModal(isOpen)}
         />

@@ -1,15 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { readAnswer } from '@/core/gateway/ask';
-import { AlertState, IconName } from '@/design/editions/orderTracking';
+import { IconName } from '@/design/editions/orderTracking';
 
 import { getAddressSuggestions } from '../documents/afterSale';
+import { useFollowing } from '../hooks/useFollowing';
 import { useRead } from '../hooks/useRead';
+import type { OrderDetails } from '../models/OrderDetails';
 import type { AddressFields, ReturnsBasketStore } from '../models/ReturnsBasketStore';
 import { textsAt } from '../wording.fr';
+import { Ending } from './Ending';
 import { Field } from './Field';
-import { Action, Entry, Heading, Hint, Notice, Sheet } from './pieces';
+import { Action, Entry, Heading, Hint, Sheet } from './pieces';
 
 const text = textsAt('components.address');
 
@@ -21,6 +25,13 @@ const noAddress: Required<AddressFields> = {
   city: '',
 };
 const typingPause = 300;
+
+interface AddressSheetProps {
+  basket: ReturnsBasketStore;
+  order: OrderDetails;
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+}
 
 const AddressSearch = observer(function AddressSearch({
   onPick,
@@ -67,14 +78,14 @@ const AddressSearch = observer(function AddressSearch({
 
 const AddressForm = observer(function AddressForm({
   basket,
+  order,
   onDone,
-}: {
-  basket: ReturnsBasketStore;
-  onDone: () => void;
-}) {
+}: Pick<AddressSheetProps, 'basket' | 'order'> & { onDone: () => void }) {
+  const { addressChange } = basket;
+  const follow = useFollowing(order);
   const [address, setAddress] = useState(noAddress);
   const [isChecked, setChecked] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => addressChange.dismiss(), [addressChange]);
   const change = (fields: AddressFields) => setAddress((last) => ({ ...last, ...fields }));
   const errors: Partial<Record<keyof AddressFields, boolean>> = {
     street: !address.street.trim(),
@@ -85,12 +96,8 @@ const AddressForm = observer(function AddressForm({
   async function submit(): Promise<void> {
     setChecked(true);
     if (Object.values(errors).includes(true)) return;
-    setFailed(false);
-    const { error, ignored } = await basket.modifyAddress(address);
-    if (ignored) return;
-    if (error) return setFailed(true);
-    onDone();
-    await basket.fetchAftersSaleActs({ refresh: true });
+    const { outcome } = await basket.modifyAddress(address, follow('address'));
+    if (outcome === 'accepted') onDone();
   }
 
   const field = (name: keyof AddressFields) => ({
@@ -109,28 +116,24 @@ const AddressForm = observer(function AddressForm({
       <Field {...field('additionalAddress')} />
       <Field {...field('postalCode')} keyboardType="numeric" maxLength={5} />
       <Field {...field('city')} />
-      {hasFailed && <Notice alert={AlertState.ERROR} title={text('error')} />}
-      <Action isBusy={basket.operation.isBusy} onClick={submit}>
-        {text('submit')}
-      </Action>
+      <Ending of={addressChange} title={text('error')} />
+      <Action {...orderButton(addressChange, text('submit'))} onClick={submit} />
     </>
   );
 });
 
-interface AddressSheetProps {
-  basket: ReturnsBasketStore;
-  isOpen: boolean;
-  setOpen: (isOpen: boolean) => void;
-}
-
 /** The button that changes a basket's delivery address, with its form. */
-export const AddressSheet = ({ basket, isOpen, setOpen }: AddressSheetProps) => (
+export const AddressSheet = ({ basket, order, isOpen, setOpen }: AddressSheetProps) => (
   <>
     <Action outlined onClick={() => setOpen(true)}>
       {text('open')}
     </Action>
-    <Sheet active={isOpen} title={text('title')} onClose={() => !basket.operation.isBusy && setOpen(false)}>
-      <AddressForm basket={basket} onDone={() => setOpen(false)} />
+    <Sheet
+      active={isOpen}
+      title={text('title')}
+      onClose={() => !basket.addressChange.isBusy && setOpen(false)}
+    >
+      <AddressForm basket={basket} order={order} onDone={() => setOpen(false)} />
     </Sheet>
   </>
 );

@@ -1,52 +1,49 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { AlertState, IconName, Text } from '@/design/editions/orderTracking';
+import { orderButton } from '@/components/orders/orderButton';
+import { IconName, Text } from '@/design/editions/orderTracking';
 
+import { useFollowing } from '../hooks/useFollowing';
 import { useToasts } from '../hooks/useToasts';
-import { useStore } from '../stores';
 import { textsAt } from '../wording.fr';
 import type { OrderOffer } from './contexts';
-import { Action, Block, Message, Notice, Sheet } from './pieces';
+import { Ending } from './Ending';
+import { Action, Block, Message, Sheet } from './pieces';
 
 const text = textsAt('components.activation');
 
 export const LineActivation = observer(function LineActivation({ order, offer }: OrderOffer) {
-  const ordersStore = useStore('ordersStore');
   const { showSuccess } = useToasts();
-  const [step, setStep] = useState<'offered' | 'asking' | 'done'>('offered');
-  if (!offer.hasLineToActivate || step === 'done') return null;
+  const follow = useFollowing(order);
+  const [isAsking, setAsking] = useState(false);
+  const { activation } = offer;
+  if (!offer.hasLineToActivate) return null;
 
   function ask(): void {
-    order.activation.dismiss();
-    setStep('asking');
+    activation.dismiss();
+    setAsking(true);
   }
 
   async function activate(): Promise<void> {
-    const { error, ignored } = await order.activateLine(offer);
-    if (ignored) return;
-    if (!error) {
-      setStep('done');
-      showSuccess(text('done'));
-    }
-    // Also after a failure: it may be the response alone that was lost.
-    await ordersStore.refreshOrder(order);
+    const { outcome } = await offer.activateLine(follow('activation'));
+    if (outcome !== 'accepted') return;
+    setAsking(false);
+    showSuccess(text('done'));
   }
 
   return (
     <Block title={text('title')}>
       <Text>{text('text', { offer: offer.title })}</Text>
-      <Action onClick={ask}>{text('open')}</Action>
+      <Action {...orderButton(activation, text('open'))} onClick={ask} />
       <Sheet
-        active={step === 'asking'}
+        active={isAsking}
         title={text('question')}
-        onClose={() => !order.activation.isBusy && setStep('offered')}
+        onClose={() => !activation.isBusy && setAsking(false)}
       >
         <Message iconName={IconName.SIM_CARD} title={text('question')} text={text('explanation')}>
-          {order.activation.hasFailed && <Notice alert={AlertState.ERROR} title={text('error')} />}
-          <Action isBusy={order.activation.isBusy} onClick={activate}>
-            {text('confirm')}
-          </Action>
+          <Ending of={activation} title={text('error')} />
+          <Action {...orderButton(activation, text('confirm'))} onClick={activate} />
         </Message>
       </Sheet>
     </Block>

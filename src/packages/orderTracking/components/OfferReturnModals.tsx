@@ -21,7 +21,7 @@ function OfferReturnModals() {
     <Sheet active={isModalOpened} title={message} onClose={closeModal}>
       <Message status={status} title={message} text={description}>
         {onValidate && (
-          <Action isBusy={isBusy} onClick={validate}>
+          <Action loading={isBusy} onClick={validate}>
             {validateCTA}
           </Action>
         )}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { orderButton } from '@/components/orders/orderButton';
 import { IconName, Link, Tag, TagList, TagVariant } from '@/design/editions/orderTracking';
 
 import { BasketActions } from '../enums';
@@ -25,33 +25,29 @@ const ParcelLink = observer(function ParcelLink({ id }: { id: string }) {
   return entry.hasFailed && <ErrorNotification title={text('follow-error')} onRetry={retry} />;
 });
 
-function BasketButtons({ basket }: { basket: BasketViewModel }) {
-  const { cancelBasket, validateBasket, takeBackBasket, isBusy } = useOfferReturn();
-  // Until the basket has been read again, its old actions are no longer offered.
-  const [isSettled, setSettled] = useState(false);
-  if (isSettled) return null;
-  const settle = () => setSettled(true);
-  const mode = basket.returnsBasketStore.hasAction(BasketActions.REVOKE) ? 'retract' : 'reship';
+const BasketButtons = observer(function BasketButtons({ basket }: { basket: BasketViewModel }) {
+  const { cancelBasket, validateBasket, takeBackBasket } = useOfferReturn();
+  const { operation, hasAction } = basket.returnsBasketStore;
+  const mode = hasAction(BasketActions.REVOKE) ? 'retract' : 'reship';
+  const isWaiting = operation.isBusy || operation.isChecking;
   return (
     <>
       {basket.hasValidateCTA && (
-        <Action isBusy={isBusy} onClick={validateBasket(basket, mode, settle)}>
-          {text('validate')}
-        </Action>
+        <Action {...orderButton(operation, text('validate'))} onClick={validateBasket(basket, mode)} />
       )}
       {basket.hasModifyCTA && !!journeys[basket.reason] && (
-        <Action outlined disabled={isBusy} onClick={takeBackBasket(basket)}>
+        <Action outlined disabled={isWaiting} onClick={takeBackBasket(basket)}>
           {text('modify')}
         </Action>
       )}
       {basket.hasCancelCTA && (
-        <Action outlined disabled={isBusy} onClick={cancelBasket(basket, settle)}>
+        <Action outlined disabled={isWaiting} onClick={cancelBasket(basket)}>
           {text('cancel')}
         </Action>
       )}
     </>
   );
-}
+});
 
 /** A basket or a note. With `onOpen` it is the short form, which leads to the whole. */
 export function ReturnCard({ model, onOpen }: { model: NoteViewModel; onOpen?: () => void }) {
@@ -80,9 +76,7 @@ export function ReturnCard({ model, onOpen }: { model: NoteViewModel; onOpen?: (
       {!onOpen && !!address && <Fact iconName={IconName.HOME} title={text('address')} content={address} />}
       <ParcelLink id={model.id} />
       {onOpen && <Link onClick={onOpen}>{text('open')}</Link>}
-      {isBasketViewModel(model) && (
-        <BasketButtons key={`${model.status} ${model.inProgress}`} basket={model} />
-      )}
+      {isBasketViewModel(model) && <BasketButtons basket={model} />}
     </Block>
   );
 }

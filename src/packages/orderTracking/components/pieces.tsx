@@ -93,16 +93,15 @@ export const Entry = ({ iconName, label, hint, isBusy, onClick }: EntryProps) =>
 
 interface ActionProps extends Children {
   onClick: () => unknown;
-  isBusy?: boolean;
+  loading?: boolean;
   disabled?: boolean;
   outlined?: boolean;
 }
 
-/** A button that doesn't answer while it is busy. */
-export const Action = ({ onClick, isBusy, outlined, ...rest }: ActionProps) => (
+/** A button that doesn't answer while it is busy. `orderButton` gives the state of one that sends something. */
+export const Action = ({ onClick, outlined, ...rest }: ActionProps) => (
   <Button
     variant={outlined ? 'TERTIARY' : 'PRIMARY'}
-    loading={isBusy}
     pressWhileLoading={false}
     onClick={() => void onClick()}
     {...rest}

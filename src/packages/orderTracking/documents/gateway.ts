@@ -1,7 +1,7 @@
-import { AnswerError } from '@/core/gateway/ask';
+import { acknowledge, AnswerError } from '@/core/gateway/ask';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
-import type { Order as Operation } from '@/core/gateway/Order';
+import type { Following, Order as Operation, OrderResult } from '@/core/gateway/Order';
 import type { Maybe } from '@/core/types/Answered';
 
 import type { Received, Relations } from '../types';
@@ -24,17 +24,15 @@ export function isWithoutPayment({ errors }: GraphAnswer<unknown>): boolean {
   return body?.error === 'NOTFOUND' && body.error_description === 'Commande sans paiement';
 }
 
-export interface Outcome {
-  error: boolean;
-  /** A second press while the first is under way: nothing was sent, and there is nothing to say. */
-  ignored?: boolean;
-}
+/** It went through, and what it changes doesn't show that yet. */
+export const isAwaited = ({
+  isAccepted,
+  isChecking,
+}: Pick<Operation, 'isAccepted' | 'isChecking'>): boolean => isAccepted && isChecking;
 
-/** Sends a mutation of which only the errors are read. */
-export async function perform(
-  operation: Operation<unknown>,
+/** Sends a mutation of which nothing is needed but that it went through. */
+export const perform = (
+  operation: Operation,
   send: () => Promise<GraphAnswer<unknown>>,
-): Promise<Outcome> {
-  const { outcome } = await operation.send(async () => withoutErrors(await send()));
-  return outcome === 'ignored' ? { error: true, ignored: true } : { error: outcome !== 'accepted' };
-}
+  following: Following<void>,
+): Promise<OrderResult<void>> => operation.send(async () => acknowledge(await send()), following);

@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
-
+import type { OrderResult } from '@/core/gateway/Order';
 import { InfoBlockStatus } from '@/design/editions/orderTracking';
 import { useResolverNavigate } from '@/packages/kit';
 
 import { useModalContext, useOrderOfferContext } from '../components/contexts';
-import type { Outcome } from '../documents/gateway';
 import { ReturnReasonType } from '../enums';
 import { getTrackingId } from '../models/viewModels';
 import type { BasketViewModel } from '../models/viewModels';
 import { t } from '../wording.fr';
+import { useFollowing } from './useFollowing';
 import { useToasts } from './useToasts';
 
 type Basket = Pick<BasketViewModel, 'returnsBasketStore'>;
@@ -27,28 +26,18 @@ export const journeys: Record<string, string> = {
 export function useOfferReturn() {
   const { openModal, closeModal } = useModalContext();
   const { order, offer } = useOrderOfferContext();
-  const { showError } = useToasts();
+  const { showEnd } = useToasts();
+  const follow = useFollowing(order);
   const navigate = useResolverNavigate();
-  // A view model's store is built anew at each render, so it can't tell of a request under way.
-  const isSending = useRef(false);
-  const [isBusy, setBusy] = useState(false);
 
-  function showErrorToast(): void {
-    closeModal();
-    showError();
-  }
-
-  async function run(send: () => Promise<Outcome>, successModal: string, onDone?: () => void): Promise<void> {
-    if (isSending.current) return;
-    isSending.current = true;
-    setBusy(true);
-    const { error } = await send();
-    isSending.current = false;
-    setBusy(false);
-    if (error) return showErrorToast();
+  async function run(sent: Promise<OrderResult<void>>, successModal: string, onDone?: () => void) {
+    const { outcome } = await sent;
+    if (outcome !== 'accepted') {
+      closeModal();
+      return showEnd(outcome);
+    }
     openModal(textsOf(successModal));
     onDone?.();
-    await offer.returns.getAfterSaleDetails(true);
   }
 
   const cancelBasket =
@@ -59,22 +48,22 @@ export function useOfferReturn() {
         status: InfoBlockStatus.WARNING,
         validateCTA: t('hooks.useOfferReturn.cancel-modal.cta'),
         onValidate: () =>
-          run(() => store.cancelReturnBasket({ orderId: order.id }), 'cancel-success-modal', onDone),
+          run(store.cancelReturnBasket(order.id, follow('request')), 'cancel-success-modal', onDone),
       });
 
   const validateBasket =
     ({ returnsBasketStore: store }: Basket, mode?: string, onDone?: () => void) =>
     () =>
       void (mode === 'reship'
-        ? run(store.finalizeReturnBasket, 'finalize-success-modal', onDone)
-        : run(() => store.retractReturnBasket({ orderId: order.id }), 'retract-success-modal', onDone));
+        ? run(store.finalizeReturnBasket(follow('sim')), 'finalize-success-modal', onDone)
+        : run(store.retractReturnBasket(order.id, follow('request')), 'retract-success-modal', onDone));
 
   const takeBackBasket =
     ({ reason }: BasketViewModel) =>
     () =>
       navigate({ name: journeys[reason] ?? '', params: { orderId: order.id, offerId: offer.id } });
 
-  return { cancelBasket, validateBasket, takeBackBasket, showErrorToast, isBusy };
+  return { cancelBasket, validateBasket, takeBackBasket };
 }
 
 /** The offer's notes, and for those with a parcel the logistics request that follows it. */

@@ -1,20 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
-
-import { Order as Operation } from '@/core/gateway/Order';
+import { Refusal } from '@/core/gateway/ask';
 import { postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
-import { tracerOf, useIsWebArea, useKaleon, useResolverNavigate } from '@/packages/kit';
+import { useIsThere, useIsWebArea, useResolverNavigate } from '@/packages/kit';
 import { hostPage } from '@/platform/hostPage';
 import { storage } from '@/platform/storage';
 
 import { withoutErrors } from '../documents/gateway';
 import { createTicket } from '../documents/payment';
-import type { TicketRequest } from '../documents/payment';
 import { apiExternalPaths } from '../externalUrls';
 import type { OrderDetails } from '../models/OrderDetails';
 import { usePlatform } from '../platform';
-import { readProviderReturn } from '../rules/providerReturn';
-import { useStore } from '../stores';
+import { ProviderRefusal, readProviderReturn } from '../rules/providerReturn';
+import { useFollowing } from './useFollowing';
 
 /** In the web customer area it tells the confirmation that the payment began here, and not in the shop. */
 export const paymentCallback = {
@@ -22,97 +19,82 @@ export const paymentCallback = {
   value: JSON.stringify({ context: 'suivi-commande-V3' }),
 };
 
+/** A link closes the page before it leads away, in milliseconds: then it is known whether the customer stays. */
+const leavingTime = 500;
+
 interface PaymentParams {
   uri: string;
   /** Absent when there is nothing to pay. */
   formInput?: FormField[];
 }
 
-async function getPaymentParams(request: TicketRequest): Promise<PaymentParams> {
-  const { formUrl, formInput } =
-    withoutErrors(await createTicket(request)).creerTicketCaisse?.retourPSP ?? {};
-  if (!formUrl) throw new Error('The ticket has no form');
-  return formUrl.endsWith(apiExternalPaths.merci)
-    ? { uri: formUrl }
-    : { uri: formUrl, formInput: formInput ?? [] };
+async function getPaymentParams({ id: orderId, payment }: OrderDetails, paymentMode: string) {
+  try {
+    const answer = await createTicket({ orderId, integrationMode: 'PAGE', paymentMode });
+    const { formUrl: uri, formInput } = withoutErrors(answer).creerTicketCaisse?.retourPSP ?? {};
+    if (!uri) throw new Refusal('The ticket has no form');
+    return { uri, formInput: uri.endsWith(apiExternalPaths.merci) ? undefined : (formInput ?? []) };
+  } catch (error) {
+    // Without the form nobody can have paid. But an order of 0 € needs no more than its ticket.
+    throw payment.shouldBePayed ? new Refusal(String(error)) : error;
+  }
 }
 
-/** From the press on "pay" to the provider's word. For observers. */
+/** From the press on "pay" to the provider's word: once for each order, whichever screens are open. */
 export function usePaymentApi(order: OrderDetails) {
-  const { logger } = useKaleon();
   const { openUrl } = usePlatform();
   const navigate = useResolverNavigate();
   const isWebArea = useIsWebArea();
-  const ordersStore = useStore('ordersStore');
-  const [ticket] = useState(() => new Operation<PaymentParams>(tracerOf(logger), 'createTicket'));
-  const [providerPage, setProviderPage] = useState<'open' | 'left'>();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      ticket.reset();
-    };
-  }, [ticket]);
-  const { id: orderId, payment } = order;
+  const isThere = useIsThere();
+  const follow = useFollowing(order);
+  const { id: orderId } = order;
+  const { sending } = order.payment;
 
-  const leaveFor = (name: string, params?: object) =>
-    isOpen.current && navigate({ name, params: { orderId, ...params }, replace: true });
-
-  function watch(url: string, close: () => void): void {
-    const result = readProviderReturn(url, orderId);
-    if (!result) return;
-    if (result.isPaid) payment.markPaid();
-    close();
-    if (result.isPaid) leaveFor('PaymentConfirmation');
-    else leaveFor('PaymentStatus', { status: result.status, code: result.code });
-  }
-
-  /** Whoever closes the page by hand may have paid all the same: until the order says so, none pays again. */
-  async function onClose(): Promise<void> {
-    await ordersStore.refreshOrder(order);
-    setProviderPage('left');
-  }
-
-  function goToPaymentOrThanksPage({ uri, formInput }: PaymentParams): void {
-    if (!formInput) {
-      payment.markPaid();
-      void ordersStore.refreshOrder(order);
-      leaveFor('PaymentConfirmation');
-    } else if (!isWebArea) {
-      setProviderPage('open');
+  /** Resolves once the provider accepts. Whoever closes the page before its word may have paid all the same. */
+  const openProviderPage = ({ uri, formInput = [] }: PaymentParams) =>
+    new Promise<void>((resolve, reject) => {
       openUrl(uri, {
         ...postedForm(uri, formInput),
         title: 'Paiement commande',
         isAuthentSupport: false,
-        onChangeUrl: watch,
-        onClose: () => void onClose(),
+        onChangeUrl(url, close) {
+          const result = readProviderReturn(url, orderId);
+          if (!result) return;
+          if (result.isPaid) resolve();
+          else reject(new ProviderRefusal(result));
+          close();
+        },
+        onClose() {
+          const end = new Error('The page was closed before the provider said anything');
+          setTimeout(() => reject(end), leavingTime);
+        },
       });
-    }
+    });
+
+  async function leaveForProvider({ uri, formInput = [] }: PaymentParams): Promise<never> {
+    await storage.setItem(paymentCallback.key, paymentCallback.value);
+    await hostPage.postForm(
+      uri,
+      formInput.map(({ nom, valeur }) => [nom ?? '', valeur ?? '']),
+    );
+    throw new Error('The provider has taken the place of this page');
   }
 
   async function pay(paymentMode = 'CB'): Promise<void> {
-    if (providerPage === 'open') return;
-    if (!payment.shouldBePayed && !payment.noPaymentNeeded) return void leaveFor('PaymentConfirmation');
-    const result = await ticket.send(async () => {
-      const params = await getPaymentParams({ orderId, integrationMode: 'PAGE', paymentMode });
-      if (isWebArea && params.formInput) {
-        await storage.setItem(paymentCallback.key, paymentCallback.value);
-        await hostPage.postForm(
-          params.uri,
-          params.formInput.map(({ nom, valeur }) => [nom ?? '', valeur ?? '']),
-        );
-      }
-      return params;
-    });
-    if (result.outcome === 'accepted') goToPaymentOrThanksPage(result.value);
+    const request = async () => {
+      const params = await getPaymentParams(order, paymentMode);
+      if (!params.formInput) return undefined;
+      if (!isThere()) throw new Refusal('The customer left before the form was there');
+      return isWebArea ? leaveForProvider(params) : openProviderPage(params);
+    };
+    const result = await sending.send(request, { ...follow('payment'), isBooked: () => !order.isDue });
+    if (result.outcome === 'accepted')
+      navigate({ name: 'PaymentConfirmation', params: { orderId }, replace: true });
+    if (result.outcome === 'refused' && result.error instanceof ProviderRefusal) {
+      const { status, code } = result.error;
+      navigate({ name: 'PaymentStatus', params: { orderId, status, code }, replace: true });
+    }
   }
 
-  return {
-    pay,
-    isBusy: ticket.isBusy || providerPage === 'open',
-    hasFailed: ticket.hasFailed,
-    /** The provider's page was closed before it told of an outcome. */
-    isUnsettled: providerPage === 'left' && !ticket.hasFailed,
-  };
+  return { pay, sending };
 }

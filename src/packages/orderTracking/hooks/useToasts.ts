@@ -15,9 +15,22 @@ export const toasterErrorConfig = {
 
 export function useToasts() {
   const { show } = use(ToasterContext);
+  const showError = (description = t('components.Error.error.description')) =>
+    show({ ...toasterErrorConfig, title: t('components.Error.error.title'), description });
   return {
-    showError: (description = t('components.Error.error.description')) =>
-      show({ ...toasterErrorConfig, title: t('components.Error.error.title'), description }),
+    showError,
+    /** How something ended that didn't go through. */
+    showEnd(outcome: 'refused' | 'unanswered' | 'ignored'): void {
+      const texts = 'components.Error.unanswered';
+      if (outcome === 'refused') showError();
+      if (outcome !== 'unanswered') return;
+      show({
+        ...toasterErrorConfig,
+        alert: AlertState.WARNING,
+        title: t(`${texts}.title`),
+        description: t(`${texts}.description`),
+      });
+    },
     showSuccess: (title: string) =>
       show({
         ...toasterErrorConfig,

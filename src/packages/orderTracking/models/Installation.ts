@@ -1,6 +1,8 @@
 import omit from 'lodash/omit';
 
+import { acknowledge } from '@/core/gateway/ask';
 import { Order as Operation } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -11,7 +13,6 @@ import {
 } from '../documents/appointments';
 import type { AppointmentRequest } from '../documents/appointments';
 import { hasRel, isWithoutPayment, perform, withoutErrors } from '../documents/gateway';
-import type { Outcome } from '../documents/gateway';
 import { AppointmentStatus, isOneOf, OrderActions } from '../enums';
 import { isPrincipal } from '../rules/order';
 import { getVisitDates } from '../rules/visit';
@@ -22,7 +23,7 @@ const rescheduleRel = 'creneauxRdvDisponiblesReprise';
 
 /** The technician's visit for a box. */
 export class Installation {
-  readonly booking: Operation<unknown>;
+  readonly booking: Operation;
 
   constructor(
     private readonly owner: { offer: Path },
@@ -119,16 +120,23 @@ export class Installation {
   }
 
   /** The booking's own response decides: if its notification counted too, the customer would book twice. */
-  takeAppointment = (request: AppointmentRequest, { payment }: { payment: OrderPayment }): Promise<Outcome> =>
-    perform(this.booking, async () => {
+  takeAppointment = (
+    request: AppointmentRequest,
+    { payment }: { payment: OrderPayment },
+    following: Following<void>,
+  ) => {
+    const send = async () => {
       const answer = await bookAppointment(request);
-      const body = withoutErrors(answer).prendreRdv?._actions?.NOTIFIERRDVINSTALLATIONPRIS?.input ?? {};
+      acknowledge(answer);
+      const body = answer.data?.prendreRdv?._actions?.NOTIFIERRDVINSTALLATIONPRIS?.input ?? {};
       await this.notify(request.orderId, body, payment);
       return answer;
-    });
+    };
+    return perform(this.booking, send, following);
+  };
 
-  modifyTheAppointment = (request: AppointmentRequest): Promise<Outcome> =>
-    perform(this.booking, () => modifyAppointment({ ...request, action: 'modifier' }));
+  modifyTheAppointment = (request: AppointmentRequest, following: Following<void>) =>
+    perform(this.booking, () => modifyAppointment({ ...request, action: 'modifier' }), following);
 
   private async notify(orderId: string, body: object, payment: OrderPayment): Promise<void> {
     try {

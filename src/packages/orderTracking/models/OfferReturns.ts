@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -11,10 +12,9 @@ import {
   getOrderAfterSaleDetails,
   manageAfterSaleAction,
 } from '../documents/afterSale';
-import { hasRel, perform } from '../documents/gateway';
-import type { Outcome } from '../documents/gateway';
+import { hasRel, isAwaited, perform } from '../documents/gateway';
 import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
-import type { AfterSale, Basket, ElementToReturn, EligibleElement, Path } from '../types';
+import type { AfterSale, Basket, BasketSummary, ElementToReturn, EligibleElement, Path } from '../types';
 import { ReturnsBasketStore } from './ReturnsBasketStore';
 import { getBasketViewModel, getNoteViewModel } from './viewModels';
 
@@ -28,11 +28,10 @@ interface Owner {
 export class OfferReturns {
   elementsToReturn: ElementToReturn[] = [];
   showAddressModal = false;
-  hideAddressBlock = false;
   readonly followUp: Fetched<AfterSale>;
   readonly eligibility: Fetched<EligibleElement[]>;
   readonly simOrder: Operation<Basket>;
-  readonly exchange: Operation<unknown>;
+  readonly exchange: Operation;
   /** The order's detail tells of the after-sale too: whichever came last holds. */
   private isFollowUpNewer = false;
   private readonly baskets = new Map<string, ReturnsBasketStore>();
@@ -101,12 +100,21 @@ export class OfferReturns {
     return this.openBasket(ReturnReasonType.ADRRESS_CHECK);
   }
 
+  /** The address was confirmed, which the order may not show yet. */
+  get hideAddressBlock(): boolean {
+    return !!this.checkAddressReturnBasket && isAwaited(this.checkAddressReturnBasket.operation);
+  }
+
+  /** The one that was just asked for may come before the order tells of it. */
   get reshippingBasket(): ReturnsBasketStore | undefined {
-    return this.openBasket(ReturnReasonType.RESHIPPING);
+    const { value, isChecking } = this.simOrder;
+    return (
+      this.openBasket(ReturnReasonType.RESHIPPING) ?? (value && isChecking ? this.basketOf(value) : undefined)
+    );
   }
 
   getAfterSaleBasketViewModel({ isCdc = false } = {}) {
-    return getBasketViewModel(this.afterSale.paniersRetours ?? [], isCdc, this.owner.isMobile, this.logger);
+    return getBasketViewModel(this.afterSale.paniersRetours ?? [], isCdc, this.owner.isMobile, this.storeOf);
   }
 
   getAfterSaleNotesViewModel() {
@@ -125,11 +133,14 @@ export class OfferReturns {
         return path && (path.apresVente ?? {});
       }),
     );
-    if (this.followUp.value !== before) runInAction(() => (this.isFollowUpNewer = true));
+    if (this.followUp.value !== before) this.takeAfterSale(true);
   }
 
-  forgetFollowUp(): void {
-    this.isFollowUpNewer = false;
+  /** The baskets that are known learn what has become of them. */
+  takeAfterSale(isFollowUpNewer: boolean): void {
+    this.isFollowUpNewer = isFollowUpNewer;
+    for (const { id, consulterPanierRetours: data } of this.afterSale.paniersRetours ?? [])
+      if (data) this.baskets.get(id ?? '')?.take(data);
   }
 
   fetchAfterSalesActionsEligibility(): Promise<boolean> {
@@ -146,13 +157,13 @@ export class OfferReturns {
   }
 
   /** Opens the basket of a new SIM card, which the customer then checks and validates. */
-  async orderNewSim(): Promise<Outcome & { data?: ReturnsBasketStore }> {
-    const result = await this.simOrder.send(async () => {
+  orderNewSim(following: Following<Basket>) {
+    const send = async () => {
       const answer = await manageAfterSaleAction({ orderId: this.orderId, body: this.orderNewSimInput });
       return readAnswer(answer, (data) => data.traiterActionsApresVente?.consulterPanierRetours);
-    });
-    if (result.outcome !== 'accepted') return { error: true, ignored: result.outcome === 'ignored' };
-    return { error: false, data: this.basketOf(result.value) };
+    };
+    const isBooked = () => !!this.openBasket(ReturnReasonType.RESHIPPING);
+    return this.simOrder.send(send, { ...following, isBooked });
   }
 
   manageElementsToReturn(operation: 'ADD_ITEM' | 'REMOVE_ITEM', element: ElementToReturn): void {
@@ -165,17 +176,15 @@ export class OfferReturns {
     this.exchange.dismiss();
   }
 
-  exchangeElements(): Promise<Outcome> {
+  exchangeElements(following: Following<void>) {
     const body = { elementsCommande: this.elementsToReturn.filter(({ id }) => id) };
-    return perform(this.exchange, () => manageAfterSaleAction({ orderId: this.orderId, body }));
+    const isBooked = () => !!this.openBasket(ReturnReasonType.RETRACTATION);
+    const send = () => manageAfterSaleAction({ orderId: this.orderId, body });
+    return perform(this.exchange, send, { ...following, isBooked });
   }
 
   setShowAddressModal(isShown: boolean): void {
     this.showAddressModal = isShown;
-  }
-
-  setHideAddressBlock(isHidden: boolean): void {
-    this.hideAddressBlock = isHidden;
   }
 
   private openBasket(reason: string): ReturnsBasketStore | undefined {
@@ -183,10 +192,11 @@ export class OfferReturns {
       ({ motifCreation, statut }) =>
         motifCreation === reason && statut === ReturnBasketStatus.MODIFICATION_EN_COURS,
     );
-    return (
-      summary &&
-      this.basketOf({ idPanierRetours: summary.id, motifCreation: reason, ...summary.consulterPanierRetours })
-    );
+    return summary && this.storeOf(summary);
+  }
+
+  private storeOf({ id, motifCreation, consulterPanierRetours: data }: BasketSummary): ReturnsBasketStore {
+    return this.basketOf({ idPanierRetours: id, motifCreation, ...data });
   }
 
   /** One store for each basket, which keeps what it has read and whether it is busy. */

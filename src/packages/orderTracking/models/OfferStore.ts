@@ -1,6 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { hasRel } from '../documents/gateway';
+import { Order as Operation } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
+import { tracerOf } from '@/packages/kit';
+
+import { hasRel, perform } from '../documents/gateway';
+import { notifyActivateLine } from '../documents/orders';
 import {
   BuyingOfferType,
   EquipmentType,
@@ -23,13 +28,17 @@ import type { ModelOptions } from './Order';
 /** One purchase path of an order. Its visit and its returns are objects of their own. */
 export class OfferStore {
   offer: Path;
+  readonly orderId: string;
   readonly installation: Installation;
   readonly returns: OfferReturns;
+  readonly activation: Operation;
 
-  constructor({ data, orderId, logger }: ModelOptions<Path> & { orderId: string }) {
+  constructor({ data, logger, ...ids }: ModelOptions<Path> & { orderId: string }) {
+    this.orderId = ids.orderId;
     this.offer = data;
-    this.installation = new Installation(this, orderId, logger);
-    this.returns = new OfferReturns(this, orderId, logger);
+    this.installation = new Installation(this, this.orderId, logger);
+    this.returns = new OfferReturns(this, this.orderId, logger);
+    this.activation = new Operation(tracerOf(logger), 'notifyActivateLine');
     makeAutoObservable(this, { offer: observableRef }, { autoBind: true });
   }
 
@@ -162,6 +171,11 @@ export class OfferStore {
     return hasRel(this.offer._actionsList, OfferActions.ACTIVATE_LINE);
   }
 
+  activateLine(following: Following<void>) {
+    const send = () => notifyActivateLine({ orderId: this.orderId, offerId: this.simOfferId });
+    return perform(this.activation, send, { ...following, isBooked: () => !this.hasLineToActivate });
+  }
+
   /** The page where the customer asks to be called back. */
   get callbackUrl() {
     return this.offer._actions?.rappelerClient?.action;
@@ -169,6 +183,6 @@ export class OfferStore {
 
   setOffer(offer: Path): void {
     this.offer = offer;
-    this.returns.forgetFollowUp();
+    this.returns.takeAfterSale(false);
   }
 }

@@ -5,13 +5,13 @@ import { makeObservable, observableRef, reaction } from 'mobx';
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
 import { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 import { getObservableList } from '@/packages/shared-helpers';
 
-import { hasRel, perform, withoutErrors } from '../documents/gateway';
-import type { Outcome } from '../documents/gateway';
-import { cancelOrder, getOrderDetails, getSim, notifyActivateLine } from '../documents/orders';
+import { hasRel, isAwaited, perform, withoutErrors } from '../documents/gateway';
+import { cancelOrder, getOrderDetails, getSim } from '../documents/orders';
 import { ActeurCreateur, BoxEligibilityStatus, OrderActions, OrderStep, OrderStepStatus } from '../enums';
 import { getOfferEvents } from '../rules/events';
 import { isBoxOffer } from '../rules/offers';
@@ -32,12 +32,10 @@ type Detail = OrderRecord & { isCreditKnown?: boolean };
 
 /** An order in full, and what can be done about it. */
 export class OrderDetails extends Order {
-  isCancellable = true;
   /** The same stores through every reload, since screens keep state on them. */
   offers: OfferStore[] = [];
   readonly detail = new Fetched<Detail>(tracerOf(this.logger), 'getOrderDetails');
-  readonly cancellation = new Operation<unknown>(tracerOf(this.logger), 'cancelOrder');
-  readonly activation = new Operation<unknown>(tracerOf(this.logger), 'notifyActivateLine');
+  readonly cancellation = new Operation(tracerOf(this.logger), 'cancelOrder');
   readonly payment: OrderPayment = new OrderPayment(this);
   private asked: Required<DetailsOptions> = { withCredit: false, isCdc: false };
 
@@ -131,7 +129,11 @@ export class OrderDetails extends Order {
   }
 
   get hasPendingPayment(): boolean {
-    if (this.payment.isJustPaid || !this.isCancellable) return false;
+    return this.isDue && this.isCancellable && !isAwaited(this.payment.sending);
+  }
+
+  /** By the order as it was read last. */
+  get isDue(): boolean {
     if (hasRel(this.orderDetails._actionsList, OrderActions.PAY_ORDER)) return true;
     // A box stays eligible once it is paid for.
     const isPaid = getOrderStepStatus(this.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
@@ -142,6 +144,11 @@ export class OrderDetails extends Order {
   get deadlineForPayment(): Date | null {
     const deadline = this.boxOffer?.installation.boxEligibility?.paiementInitial?.dateLimitePaiement;
     return deadline ? new Date(deadline) : null;
+  }
+
+  /** False from the acceptance of a cancellation on. */
+  get isCancellable(): boolean {
+    return !isAwaited(this.cancellation);
   }
 
   get hasCancelOrderAction(): boolean {
@@ -184,21 +191,9 @@ export class OrderDetails extends Order {
     return sim.value?.consulterSim ?? null;
   }
 
-  async cancel(reason: string): Promise<Outcome> {
-    if (!this.id) return { error: true };
-    const outcome = await perform(this.cancellation, () => cancelOrder({ orderId: this.id, reason }));
-    if (!outcome.error) this.markCancelled();
-    return outcome;
-  }
-
-  activateLine(offer: OfferStore): Promise<Outcome> {
-    return perform(this.activation, () =>
-      notifyActivateLine({ orderId: this.id, offerId: offer.simOfferId }),
-    );
-  }
-
-  private markCancelled(): void {
-    this.isCancellable = false;
+  cancel(reason: string, following: Following<void>) {
+    const send = () => cancelOrder({ orderId: this.id, reason });
+    return perform(this.cancellation, send, { ...following, isBooked: () => this.isCanceled });
   }
 
   private async requestDetails(options: Required<DetailsOptions>) {
@@ -218,7 +213,6 @@ export class OrderDetails extends Order {
   }
 
   private takeDetail(): void {
-    if (this.detail.isLoaded) this.payment.forgetOutcome();
     const paths = sortBy(this.orderDetails.parcours, (path) => !isBoxOffer(path));
     this.offers = paths.map((data) => {
       const known = this.getOfferById(data.idParcoursVente ?? undefined);

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
+import { Order as Operation } from '@/core/gateway/Order';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -20,8 +21,8 @@ interface PayableOrder {
 
 /** What is to pay for an order. Only the back end's word ends that: no failure does. */
 export class OrderPayment {
-  /** The provider has accepted the payment, and the order has not been read since. */
-  isJustPaid = false;
+  /** From the press on "pay" to the provider's word. An order of 0 € needs none. */
+  readonly sending: Operation;
   /** What the booking of the visit said was left to pay. */
   paymentInfos: InitialPayment | null = null;
   /** Null stands for an order that has no payment. */
@@ -29,6 +30,7 @@ export class OrderPayment {
   readonly initial: Fetched<InitialPayment>;
 
   constructor(private readonly order: PayableOrder) {
+    this.sending = new Operation(tracerOf(order.logger), 'createTicket');
     this.modes = new Fetched(tracerOf(order.logger), 'getPaymentMethods');
     this.initial = new Fetched(tracerOf(order.logger), 'getInitialPayment');
     makeAutoObservable<this, 'order'>(
@@ -93,14 +95,5 @@ export class OrderPayment {
     this.paymentInfos = paymentInfos;
     this.initial.reset();
     if (noPaymentNeeded) this.modes.set(null);
-  }
-
-  markPaid(): void {
-    this.isJustPaid = true;
-  }
-
-  /** From now on the order's own actions say whether it is due. */
-  forgetOutcome(): void {
-    this.isJustPaid = false;
   }
 }

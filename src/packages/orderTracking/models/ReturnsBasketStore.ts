@@ -1,13 +1,14 @@
 import type { Maybe } from '@/core/types/Answered';
-import { readAnswer } from '@/core/gateway/ask';
+import { readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
+import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { Order as Operation } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
 import { tracerOf } from '@/packages/kit';
 
 import * as api from '../documents/afterSale';
 import { hasRel, perform } from '../documents/gateway';
-import type { Outcome } from '../documents/gateway';
-import { ActActions, BasketActions, EquipmentType, OfferType } from '../enums';
+import { ActActions, BasketActions, EquipmentType, OfferType, ReturnBasketStatus } from '../enums';
 import { formatAddress } from '../formats';
 import { getEquipmentIconName } from '../rules/offers';
 import type { PackageItem } from '../rules/offers';
@@ -23,8 +24,6 @@ export interface AddressFields {
   additionalAddress?: string;
 }
 
-const refused = Promise.resolve({ error: true });
-
 const deliveryAmong = (elements: Maybe<ActElement[]>) =>
   elements?.find(({ elementCommande }) => elementCommande?.type === OfferType.DELIVERY)?.elementCommande
     ?.modeLivraison;
@@ -32,13 +31,16 @@ const deliveryAmong = (elements: Maybe<ActElement[]>) =>
 /** A basket of after-sale acts. All that changes in it is held by `reading` and `operation`, which are observed. */
 export class ReturnsBasketStore {
   readonly reading: Fetched<Basket>;
-  readonly operation: Operation<unknown>;
+  /** Its validation, or its cancellation. */
+  readonly operation: Operation;
+  readonly addressChange: Operation;
   private readonly given: Basket;
 
   constructor({ data, logger }: ModelOptions<Basket>) {
     this.given = data;
     this.reading = new Fetched(tracerOf(logger), 'getReturnsBasket');
     this.operation = new Operation(tracerOf(logger), 'returnsBasket');
+    this.addressChange = new Operation(tracerOf(logger), 'modifyDeliveryAddress');
   }
 
   get returnBasketData(): Basket {
@@ -104,20 +106,25 @@ export class ReturnsBasketStore {
       readAnswer(await api.getReturnsBasket({ id: this.id }), (data) => data.consulterPanierRetours),
     );
 
-  finalizeReturnBasket = (): Promise<Outcome> =>
-    this.id ? perform(this.operation, () => api.finalizeBasketModification({ id: this.id })) : refused;
+  finalizeReturnBasket = (following: Following<void>) =>
+    this.settle(() => api.finalizeBasketModification({ id: this.id }), following);
 
-  cancelReturnBasket = ({ orderId }: { orderId?: string }): Promise<Outcome> =>
-    this.id && orderId
-      ? perform(this.operation, () => api.cancelReturnsBasket({ orderId, basketId: this.id }))
-      : refused;
+  cancelReturnBasket = (orderId: string, following: Following<void>) =>
+    this.settle(() => api.cancelReturnsBasket({ orderId, basketId: this.id }), following);
 
-  retractReturnBasket = ({ orderId }: { orderId?: string }): Promise<Outcome> => {
-    const body = this.returnBasketData._actions?.retracterParcours?.input;
-    return body ? perform(this.operation, () => api.retractOffer({ orderId, body })) : refused;
-  };
+  retractReturnBasket = (orderId: string, following: Following<void>) =>
+    this.settle(() => {
+      const body = this.returnBasketData._actions?.retracterParcours?.input;
+      if (!body) throw new Refusal('The basket has no retraction');
+      return api.retractOffer({ orderId, body });
+    }, following);
 
-  modifyAddress = (fields: AddressFields): Promise<Outcome> => {
+  /** Takes the basket as the response for the whole order tells of it. */
+  take(data: Basket): void {
+    this.reading.set(data);
+  }
+
+  modifyAddress = (fields: AddressFields, following: Following<void>) => {
     const acts = this.afterSaleActs;
     const actId = acts.find(({ _actionsList }) =>
       hasRel(_actionsList, ActActions.MODIFY_DELIVERY_ADDRESS),
@@ -125,8 +132,6 @@ export class ReturnsBasketStore {
     const current = acts
       .flatMap(({ elementsRetournes }) => deliveryAmong(elementsRetournes) ?? [])
       .at(-1)?.adresseLivraison;
-    if (!this.id || !actId || !current) return refused;
-
     const adresseLivraison = {
       ...current,
       // These two were of the old address.
@@ -141,8 +146,15 @@ export class ReturnsBasketStore {
       pays: 'FRA',
       validGcp: false,
     };
-    return perform(this.operation, () =>
-      api.modifyDeliveryAddress({ basketId: this.id, actId, address: { adresseLivraison } }),
-    );
+    const send = () => {
+      if (!actId || !current) throw new Refusal('The basket has no delivery');
+      return api.modifyDeliveryAddress({ basketId: this.id, actId, address: { adresseLivraison } });
+    };
+    return perform(this.addressChange, async () => send(), following);
   };
+
+  private settle(send: () => Promise<GraphAnswer<unknown>>, following: Following<void>) {
+    const isBooked = () => this.returnBasketData.statut !== ReturnBasketStatus.MODIFICATION_EN_COURS;
+    return perform(this.operation, async () => send(), { ...following, isBooked });
+  }
 }

@@ -1,5 +1,4 @@
 import type { Maybe } from '@/core/types/Answered';
-import type { LoggerHandler } from '@/packages/kit';
 
 import {
   ActType,
@@ -13,7 +12,7 @@ import {
 import { compareDate, formatDate } from '../formats';
 import type { Act, BasketSummary, NoteSummary } from '../types';
 import { i18nPrefix, t } from '../wording.fr';
-import { ReturnsBasketStore } from './ReturnsBasketStore';
+import type { ReturnsBasketStore } from './ReturnsBasketStore';
 
 const { ADRRESS_CHECK, FAILED_DELIVERY, RESHIPPING, RETRACTATION } = ReturnReasonType;
 
@@ -117,9 +116,12 @@ const shown = <Model extends NoteViewModel>(models: Model[]): Model[] =>
     .filter(({ reason, elements }) => reason !== ADRRESS_CHECK && elements.length > 0)
     .sort((a, b) => compareDate(b.creationDate, a.creationDate));
 
-function basketViewModel(summary: BasketSummary, isMobile: boolean, logger?: LoggerHandler): BasketViewModel {
+/** Each basket has one store, which knows what was sent. */
+type StoreOf = (summary: BasketSummary) => ReturnsBasketStore;
+
+function basketViewModel(summary: BasketSummary, isMobile: boolean, storeOf: StoreOf): BasketViewModel {
   const data = summary.consulterPanierRetours ?? {};
-  const store = new ReturnsBasketStore({ data, logger });
+  const store = storeOf(summary);
   const inProgress = data.statut === ReturnBasketStatus.MODIFICATION_EN_COURS;
   const cdc = adviserIndications(store.getCurrentDeliveryAddress(), data.motifCreation, inProgress);
   return {
@@ -137,14 +139,14 @@ function basketViewModel(summary: BasketSummary, isMobile: boolean, logger?: Log
 
 export const getBasketViewModel = (
   summaries: BasketSummary[],
-  isCdc = false,
-  isMobile = false,
-  logger?: LoggerHandler,
+  isCdc: boolean,
+  isMobile: boolean,
+  storeOf: StoreOf,
 ): BasketViewModel[] =>
   shown(
     summaries
       .filter(({ consulterPanierRetours: basket }) => basket?.statut !== ReturnBasketStatus.TRAITE)
-      .map((summary) => basketViewModel(summary, isMobile, logger))
+      .map((summary) => basketViewModel(summary, isMobile, storeOf))
       // A failed delivery is the advisers' to settle.
       .filter(({ inProgress, reason }) => isCdc || !inProgress || reason !== FAILED_DELIVERY),
   );

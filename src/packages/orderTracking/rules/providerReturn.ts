@@ -1,6 +1,24 @@
+import { Refusal } from '@/core/gateway/ask';
 import { parseWebAddress } from '@/core/webview/operatorPages';
 
-export type ProviderReturn = { isPaid: true } | { isPaid: false; status: string; code: string };
+interface Refused {
+  status: string;
+  code: string;
+}
+
+export type ProviderReturn = { isPaid: true } | ({ isPaid: false } & Refused);
+
+/** The provider's own no, or that of the customer on its page. */
+export class ProviderRefusal extends Refusal {
+  readonly status: string;
+  readonly code: string;
+
+  constructor({ status, code }: Refused) {
+    super(`The provider said ${status}`);
+    this.status = status;
+    this.code = code;
+  }
+}
 
 /** What the payment provider says of an order, if this address is where it leads back to. */
 export function readProviderReturn(address: string, orderId: string): ProviderReturn | undefined {

@@ -1,13 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { AlertState, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
 import { useResolverParams } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
+import { Ending } from '../components/Ending';
 import { OrderFrame } from '../components/frames';
 import { Action, Block, Message, Notice } from '../components/pieces';
 import { OrderStep, OrderStepStatus } from '../enums';
+import { useFollowing } from '../hooks/useFollowing';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import type { OrderDetails } from '../models/OrderDetails';
 import type { OrderKey } from '../models/OrdersStore';
@@ -20,16 +23,10 @@ const text = textsAt('screens.cancel');
 const isCancelled = (order?: OrderDetails) => !!order && (!order.isCancellable || order.isCanceled);
 
 const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetails }) {
-  const ordersStore = useStore('ordersStore');
+  const follow = useFollowing(order);
   const { cancellation, cancelReasons } = order;
   const [reason, setReason] = useState(cancelReasons.length === 1 ? cancelReasons[0] : undefined);
   useEffect(() => cancellation.dismiss(), [cancellation]);
-
-  async function cancel(): Promise<void> {
-    if (!reason || (await order.cancel(reason)).ignored) return;
-    // Also after a failure: it may be the response alone that was lost.
-    await ordersStore.refreshOrder(order);
-  }
 
   if (isCancelled(order)) {
     const isPaid = getOrderStepStatus(order.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
@@ -51,12 +48,12 @@ const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetai
     <Block title={text('title', { id: order.id })}>
       <Text>{text('warning')}</Text>
       <Choices label={text('question')} options={options} chosen={reason} onChoose={setReason} />
-      {cancellation.hasFailed && (
-        <Notice alert={AlertState.ERROR} title={text('error.title')} description={text('error.text')} />
-      )}
-      <Action disabled={!reason} isBusy={cancellation.isBusy} onClick={cancel}>
-        {text('confirm')}
-      </Action>
+      <Ending of={cancellation} title={text('error.title')} description={text('error.text')} />
+      <Action
+        {...orderButton(cancellation, text('confirm'))}
+        disabled={!reason || cancellation.isChecking}
+        onClick={() => reason && order.cancel(reason, follow('cancellation'))}
+      />
     </Block>
   );
 });

@@ -1,14 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { AlertState, Checkbox, Text } from '@/design/editions/orderTracking';
 import { useResolverNavigate, useVisit } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
 import type { OrderOffer } from '../components/contexts';
+import { Ending } from '../components/Ending';
 import { OfferFrame, OrderDetailScreenSkeleton } from '../components/frames';
 import { Action, Block, Heading, Notice } from '../components/pieces';
+import { useFollowing } from '../hooks/useFollowing';
 import type { OfferReturns } from '../models/OfferReturns';
 import { mapActTypeToLabel } from '../models/viewModels';
 import type { ElementToReturn, EligibleElement } from '../types';
@@ -70,12 +73,13 @@ const ReturnChoice = observer(function ReturnChoice({
 const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
   const navigate = useResolverNavigate();
   const { returns } = offer;
+  const follow = useFollowing(order);
   const read = () => returns.fetchAfterSalesActionsEligibility();
   useEffect(() => returns.startExchange(), [returns]);
   useVisit(read);
 
   async function submit(): Promise<void> {
-    if ((await returns.exchangeElements()).error) return;
+    if ((await returns.exchangeElements(follow('request'))).outcome !== 'accepted') return;
     navigate({ name: 'OfferReturn', params: { orderId: order.id, offerId: offer.id }, replace: true });
   }
 
@@ -94,10 +98,12 @@ const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
       {returns.afterSaleElements.map((element) => (
         <ReturnChoice key={element.id} element={element} returns={returns} />
       ))}
-      {exchange.hasFailed && <Notice alert={AlertState.ERROR} title={text('submit-error')} />}
-      <Action disabled={!isComplete} isBusy={exchange.isBusy} onClick={submit}>
-        {text('submit')}
-      </Action>
+      <Ending of={exchange} title={text('submit-error')} />
+      <Action
+        {...orderButton(exchange, text('submit'))}
+        disabled={!isComplete || exchange.isChecking}
+        onClick={submit}
+      />
     </LoadSwitch>
   );
 });

@@ -1,22 +1,26 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { readAnswer } from '@/core/gateway/ask';
+import type { Following } from '@/core/gateway/Order';
 import { isPhoneNumber, nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { AlertState } from '@/design/editions/orderTracking';
-import { useResolverNavigate } from '@/packages/kit';
+import { useIsThere, useResolverNavigate } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
 import type { OrderOffer } from '../components/contexts';
+import { Ending } from '../components/Ending';
 import { Field } from '../components/Field';
 import { OfferFrame } from '../components/frames';
 import { Action, Block, Notice } from '../components/pieces';
 import { SlotPicker } from '../components/SlotPicker';
 import { getAvailableAppointments } from '../documents/appointments';
-import type { Outcome } from '../documents/gateway';
 import { AppointmentMethod } from '../enums';
 import { nationalizeAndNormalizePhoneNumber } from '../formats';
+import { useFollowing } from '../hooks/useFollowing';
 import { useRead } from '../hooks/useRead';
 import { useToasts } from '../hooks/useToasts';
 import type { Installation } from '../models/Installation';
@@ -42,16 +46,18 @@ function send(
   { order, offer: { installation } }: OrderOffer,
   personId: string,
   choice: object,
-): Promise<Outcome> {
+  following: Following<void>,
+) {
   const { reference, bookAppointmentRequestBody: prepared } = installation;
   if (!installation.canRescheduleAppointment)
-    return installation.modifyTheAppointment({ ...reference, body: choice });
+    return installation.modifyTheAppointment({ ...reference, body: choice }, following);
   const isHybrid = installation.isAppointmentCanceled || order.isSuiviHybride;
   const hybrid = isHybrid && {
     client: { ...prepared.client, idPersonneUnique: personId },
     typeVente: 'HYBRIDE',
   };
-  return installation.takeAppointment({ ...reference, body: { ...prepared, ...choice, ...hybrid } }, order);
+  const body = { ...prepared, ...choice, ...hybrid };
+  return installation.takeAppointment({ ...reference, body }, order, following);
 }
 
 export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({ order, offer }: OrderOffer) {
@@ -60,6 +66,8 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
   const ordersStore = useStore('ordersStore');
   const navigate = useResolverNavigate();
   const { showSuccess } = useToasts();
+  const follow = useFollowing(order);
+  const isThere = useIsThere();
   const slots = useSlots(installation);
   const [slotId, setSlotId] = useState<string>();
   const [isChecked, setChecked] = useState(false);
@@ -86,17 +94,15 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
     setChecked(true);
     if (!slot || !hasPhone) return;
     const telContactClient = nationalizeAndNormalizePhoneNumber(form.telContactClient);
-    const { error, ignored } = await send({ order, offer }, ordersStore.personId, {
-      ...slot,
-      ...form,
-      telContactClient,
-    });
-    if (ignored) return;
-    const refreshed = ordersStore.refreshOrder(order);
-    if (error) {
-      await refreshed;
+    const choice = { ...slot, ...form, telContactClient };
+    const following = { ...follow('appointment'), isBooked: () => installation.isBookedAt(slot) };
+    const { outcome } = await send({ order, offer }, ordersStore.personId, choice, following);
+    if (outcome === 'ignored') return;
+    if (outcome !== 'accepted') {
+      await when(() => !booking.isChecking);
       // Only the response may have been lost. Otherwise, somebody else may have taken the slot.
       if (!installation.isBookedAt(slot)) return void slots.retry();
+      if (!isThere()) return;
     }
     showSuccess(text('done'));
     navigate({ name: 'InstallAppointment', params: { orderId: order.id, offerId: offer.id } });
@@ -131,12 +137,8 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
         <Field {...field('commentaire')} />
       </Block>
       {isChecked && !slot && <Notice alert={AlertState.WARNING} title={text('slot-missing')} />}
-      {booking.hasFailed && (
-        <Notice alert={AlertState.ERROR} title={text('error.title')} description={text('error.text')} />
-      )}
-      <Action isBusy={booking.isBusy} onClick={submit}>
-        {text('confirm')}
-      </Action>
+      <Ending of={booking} title={text('error.title')} description={text('error.text')} />
+      <Action {...orderButton(booking, text('confirm'))} onClick={submit} />
     </>
   );
 });

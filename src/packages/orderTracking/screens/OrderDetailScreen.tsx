@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { format } from '@/core/utils/money';
 import { AlertState, IconName, Text } from '@/design/editions/orderTracking';
 import { useOauth, useResolverNavigate } from '@/packages/kit';
@@ -10,7 +11,7 @@ import { LineActivation } from '../components/LineActivation';
 import { OrderSummary } from '../components/OrderCard';
 import { Action, Block, Entry, Fact, Hint, Notice, Stack } from '../components/pieces';
 import { Refunds } from '../components/Refunds';
-import { withoutErrors } from '../documents/gateway';
+import { isAwaited, withoutErrors } from '../documents/gateway';
 import { getDownloadLink } from '../documents/orders';
 import { PromotionType } from '../enums';
 import { formatAddress, formatDate } from '../formats';
@@ -62,12 +63,17 @@ const Billing = observer(function Billing({ order }: { order: OrderDetails }) {
   );
 });
 
+function textOfDebt({ payment, deadlineForPayment }: OrderDetails): string {
+  if (isAwaited(payment.sending)) return text('pay-awaited');
+  const date = formatDate(deadlineForPayment?.toJSON());
+  return date ? text('pay-before', { date }) : text('pay-needed');
+}
+
 const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetails }) {
   const navigate = useResolverNavigate();
   const { isCDCorCDV: isAdviser } = useOauth().user;
   const open = (name: string, offerId?: string) => () =>
     navigate({ name, params: { orderId: order.id, offerId } });
-  const deadline = formatDate(order.deadlineForPayment?.toJSON());
 
   return (
     <>
@@ -76,10 +82,10 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
           <OrderSummary order={order} />
           {isAdviser && <Hint>{order.saleChannel}</Hint>}
         </Stack>
-        {order.hasPendingPayment && (
+        {order.isDue && order.isCancellable && (
           <>
-            <Text>{deadline ? text('pay-before', { date: deadline }) : text('pay-needed')}</Text>
-            <Action onClick={open('PayOrder')}>{text('pay')}</Action>
+            <Text>{textOfDebt(order)}</Text>
+            <Action {...orderButton(order.payment.sending, text('pay'))} onClick={open('PayOrder')} />
           </>
         )}
       </Block>
@@ -114,10 +120,8 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
           ))}
         </Block>
       )}
-      {order.isCancellable && order.hasCancelOrderAction && (
-        <Action outlined onClick={open('CancelOrder')}>
-          {text('cancel')}
-        </Action>
+      {order.hasCancelOrderAction && (
+        <Action outlined {...orderButton(order.cancellation, text('cancel'))} onClick={open('CancelOrder')} />
       )}
     </>
   );

@@ -1,20 +1,25 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { format } from '@/core/utils/money';
 import { AlertState, IconName, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
 import { useResolverParams, useVisit } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
+import { Ending } from '../components/Ending';
 import { OrderFrame } from '../components/frames';
 import { Action, Block, Entry, Hint, Message, Notice } from '../components/pieces';
 import { Amount } from '../components/PriceLines';
+import { isAwaited } from '../documents/gateway';
 import { useContractDocuments } from '../hooks/useDownload';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import { usePageTag } from '../hooks/usePageTag';
 import { usePaymentApi } from '../hooks/usePaymentApi';
 import type { OrderDetails } from '../models/OrderDetails';
+import type { OrderPayment } from '../models/OrderPayment';
+import { ProviderRefusal } from '../rules/providerReturn';
 import { textsAt } from '../wording.fr';
 import { Credit } from './PaymentDetailScreen';
 
@@ -34,9 +39,23 @@ function LastAttempt() {
   );
 }
 
+const hasNoForm = ({ hasFailed, isUnanswered, error }: OrderPayment['sending']) =>
+  hasFailed && !isUnanswered && !(error instanceof ProviderRefusal);
+
+/** Whoever may have paid is warned until they try again, however often they come back. */
+const PaymentEnding = observer(function PaymentEnding({ payment }: { payment: OrderPayment }) {
+  const { sending, shouldBePayed } = payment;
+  if (!shouldBePayed) return <Ending of={sending} title={text('finish-error')} />;
+  if (hasNoForm(sending))
+    return <Ending of={sending} title={text('ticket.title')} description={text('ticket.text')} />;
+  if (!sending.isUnanswered) return null;
+  const description = text('unsettled.text');
+  return <Notice alert={AlertState.WARNING} title={text('unsettled.title')} description={description} />;
+});
+
 const PaymentMethods = observer(function PaymentMethods({ order }: { order: OrderDetails }) {
   const { payment } = order;
-  const { pay, isBusy, hasFailed, isUnsettled } = usePaymentApi(order);
+  const { pay, sending } = usePaymentApi(order);
   const [picked, setPicked] = useState<string>();
   useVisit(() => payment.load());
 
@@ -45,7 +64,7 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
   const { amount, shouldBePayed } = payment;
   const isLoading = payment.modes.isLoading || payment.initial.isLoading;
   const payLabel = amount ? text('pay-amount', { amount: format(amount) }) : text('pay');
-  const firstLabel = shouldBePayed ? payLabel : text('finish');
+  const retryLabel = hasNoForm(sending) ? text('retry') : payLabel;
   return (
     <LoadSwitch
       hasFailed={payment.hasFailed}
@@ -70,19 +89,12 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
       ) : (
         <Text>{text('nothing')}</Text>
       )}
-      {hasFailed && (
-        <Notice alert={AlertState.ERROR} title={text('ticket.title')} description={text('ticket.text')} />
-      )}
-      {isUnsettled && (
-        <Notice
-          alert={AlertState.WARNING}
-          title={text('unsettled.title')}
-          description={text('unsettled.text')}
-        />
-      )}
-      <Action isBusy={isBusy} disabled={isLoading || payment.initial.hasFailed} onClick={() => pay(mode)}>
-        {hasFailed ? text('retry') : firstLabel}
-      </Action>
+      <PaymentEnding payment={payment} />
+      <Action
+        {...orderButton(sending, shouldBePayed ? retryLabel : text('finish'))}
+        disabled={isLoading || payment.initial.hasFailed || sending.isChecking}
+        onClick={() => pay(mode)}
+      />
     </LoadSwitch>
   );
 });
@@ -98,7 +110,10 @@ const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails
   if (!order.hasPendingPayment) {
     return (
       <Block>
-        <Message status={InfoBlockStatus.SUCCESS} title={text('not-due')}>
+        <Message
+          status={InfoBlockStatus.SUCCESS}
+          title={text(isAwaited(order.payment.sending) ? 'awaited' : 'not-due')}
+        >
           <Action onClick={() => toOrder(order.id)}>{text('to-order')}</Action>
         </Message>
       </Block>

@@ -11,6 +11,7 @@ import { storage } from '@/platform/storage';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { Action, Block, Entry, Fact, Message } from '../components/pieces';
+import { isAwaited } from '../documents/gateway';
 import { getUrl } from '../externalUrls';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import { paymentCallback } from '../hooks/usePaymentApi';
@@ -41,7 +42,9 @@ function useConfirmation(orderId: string): () => Promise<void> {
     sendTags(payedOrderStore.tagInfos(isFromShop));
     if (isWebArea) await storage.removeItem(paymentCallback.key);
   }
-  useVisit(load, orderId);
+  // Once the operator has booked the payment, the order is confirmed.
+  const sending = ordersStore.findOrder({ orderId })?.payment.sending;
+  useVisit(load, `${orderId} ${!!sending && isAwaited(sending)}`);
   // The name alone is missed: no notice says so.
   useHealing(clientStore.reading.hasFailed, () => clientStore.getInfos(ordersStore.personId));
   return load;
@@ -75,7 +78,8 @@ export const PaymentConfirmationScreen = observer(function PaymentConfirmationSc
   const amount = paid.payedOrder.paiementInitial?.montant;
   const email = paid.email || clientStore.mainEmail;
   const title = clientStore.firstName ? text('thanks-name', { name: clientStore.firstName }) : text('thanks');
-  const state = paid.hasPaymentAction && amount ? 'awaited' : 'confirmed';
+  const pending = amount ? 'awaited' : 'registered';
+  const state = paid.hasPaymentAction ? pending : 'confirmed';
   return (
     <Screen header="none" footer={<Action onClick={toList}>{text('to-list')}</Action>}>
       <Block>

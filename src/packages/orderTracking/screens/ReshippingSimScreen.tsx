@@ -2,32 +2,37 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { orderButton } from '@/components/orders/orderButton';
 import { AlertState, IconName } from '@/design/editions/orderTracking';
 import { useResolverBack, useVisit } from '@/packages/kit';
 
 import { AddressSheet } from '../components/AddressForm';
 import type { OrderOffer } from '../components/contexts';
+import { Ending } from '../components/Ending';
 import { ReturnsFrame } from '../components/OfferReturnModals';
 import { DeliveryRows, ParcelContent } from '../components/Parcel';
 import { Action, Block, Message, Notice } from '../components/pieces';
 import { ActActions, BasketActions } from '../enums';
+import { useFollowing } from '../hooks/useFollowing';
 import { useOfferReturn } from '../hooks/useOfferReturn';
+import type { OrderDetails } from '../models/OrderDetails';
 import type { ReturnsBasketStore } from '../models/ReturnsBasketStore';
 import { getDeliveryRows } from '../rules/offers';
 import { textsAt } from '../wording.fr';
 
 const text = textsAt('screens.sim');
 
-type Ending = 'validated' | 'cancelled';
+type Result = 'validated' | 'cancelled';
 
-const SimBasket = observer(function SimBasket({
-  basket,
-  onEnd,
-}: {
+interface SimBasketProps {
   basket: ReturnsBasketStore;
-  onEnd: (ending: Ending) => void;
-}) {
-  const { cancelBasket, validateBasket, isBusy } = useOfferReturn();
+  order: OrderDetails;
+  onEnd: (result: Result) => void;
+}
+
+const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBasketProps) {
+  const { cancelBasket, validateBasket } = useOfferReturn();
+  const { operation } = basket;
   const [isEditing, setEditing] = useState(false);
   const read = () => basket.fetchAftersSaleActs({ refresh: true });
   useVisit(read, basket);
@@ -41,20 +46,22 @@ const SimBasket = observer(function SimBasket({
       <Block title={text('delivery')}>
         <DeliveryRows rows={getDeliveryRows(basket.currentDelivery)} />
         {basket.hasAction(ActActions.MODIFY_DELIVERY_ADDRESS) && (
-          <AddressSheet basket={basket} isOpen={isEditing} setOpen={setEditing} />
+          <AddressSheet basket={basket} order={order} isOpen={isEditing} setOpen={setEditing} />
         )}
       </Block>
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
-          isBusy={isBusy}
-          disabled={basket.reading.isLoading}
+          {...orderButton(operation, text('validate'))}
+          disabled={basket.reading.isLoading || operation.isChecking}
           onClick={validateBasket(model, 'reship', () => onEnd('validated'))}
-        >
-          {text('validate')}
-        </Action>
+        />
       )}
       {basket.hasCancelAction && (
-        <Action outlined disabled={isBusy} onClick={cancelBasket(model, () => onEnd('cancelled'))}>
+        <Action
+          outlined
+          disabled={operation.isBusy || operation.isChecking}
+          onClick={cancelBasket(model, () => onEnd('cancelled'))}
+        >
           {text('cancel')}
         </Action>
       )}
@@ -63,37 +70,32 @@ const SimBasket = observer(function SimBasket({
 });
 
 /** A request that was begun is taken up again; a new one is opened by a press, never by the visit alone. */
-const ReshippingSim = observer(function ReshippingSim({ offer: { returns } }: OrderOffer) {
+const ReshippingSim = observer(function ReshippingSim({ order, offer: { returns } }: OrderOffer) {
   const [back] = useResolverBack();
-  const [ordered, setOrdered] = useState<ReturnsBasketStore>();
-  const [ending, setEnding] = useState<Ending>();
-  const { simOrder } = returns;
+  const follow = useFollowing(order);
+  const [result, setResult] = useState<Result>();
+  const { simOrder, reshippingBasket: basket } = returns;
   useEffect(() => simOrder.dismiss(), [simOrder]);
 
-  const basket = ordered ?? returns.reshippingBasket;
-  if (basket && !ending) return <SimBasket basket={basket} onEnd={setEnding} />;
-  if (ending || !returns.canOrderNewSim) {
+  if (basket && !result) return <SimBasket basket={basket} order={order} onEnd={setResult} />;
+  if (result || !returns.canOrderNewSim) {
     return (
       <Block>
-        <Message iconName={IconName.SIM_CARD} title={text(ending ?? 'unavailable')}>
+        <Message iconName={IconName.SIM_CARD} title={text(result ?? 'unavailable')}>
           <Action onClick={back}>{text('back')}</Action>
         </Message>
       </Block>
     );
   }
 
-  async function order(): Promise<void> {
-    const { data } = await returns.orderNewSim();
-    if (data) setOrdered(data);
-  }
-
   return (
     <Block>
       <Message iconName={IconName.SIM_CARD} title={text('title')} text={text('text')}>
-        {simOrder.hasFailed && <Notice alert={AlertState.ERROR} title={text('error')} />}
-        <Action isBusy={simOrder.isBusy} onClick={order}>
-          {text('order')}
-        </Action>
+        <Ending of={simOrder} title={text('error')} />
+        <Action
+          {...orderButton(simOrder, text('order'))}
+          onClick={() => returns.orderNewSim(follow('sim'))}
+        />
       </Message>
     </Block>
   );

@@ -1,4 +1,16 @@
 export const hooks = {
+  useFollowing: {
+    activation: 'Activation de votre ligne',
+    address: 'Adresse de livraison',
+    appointment: "Rendez-vous d'installation",
+    cancellation: 'Annulation de la commande n°\u00a0{id}',
+    payment: 'Paiement de la commande n°\u00a0{id}',
+    request: 'Demande sur la commande n°\u00a0{id}',
+    sim: 'Nouvelle carte SIM',
+    accepted: "C'est confirmé. Retrouvez-le dans vos commandes.",
+    refused: "Votre demande n'a pas abouti. Vous pouvez réessayer depuis vos commandes.",
+    unanswered: "Nous n'avons pas reçu la confirmation. Vérifiez dans vos commandes avant de réessayer.",
+  },
   useOfferReturn: {
     'cancel-modal': {
       title: 'Annuler cette demande\u00a0?',

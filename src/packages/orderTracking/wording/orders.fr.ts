@@ -22,6 +22,11 @@ export const components = {
     },
     order: "Cette commande n'a pas pu être chargée",
     'stale-order': "Cette commande n'a pas pu être actualisée",
+    unanswered: {
+      title: "Nous n'avons pas reçu la confirmation",
+      description:
+        'Si votre demande est bien passée, elle apparaîtra dans votre commande. Sinon, vous pourrez réessayer.',
+    },
     download: "Le document n'a pas pu être ouvert. Réessayez dans quelques instants.",
   },
   parcel: { content: 'Contenu du colis' },
@@ -89,6 +94,7 @@ export const orderScreens = {
   },
   order: {
     pay: 'Payer ma commande',
+    'pay-awaited': 'Votre paiement est accepté. Il apparaîtra ici dans quelques minutes.',
     'pay-needed': 'Votre commande sera traitée dès son paiement.',
     'pay-before': 'Réglez votre commande avant le {date} pour la confirmer.',
     'eligibility-error': 'Les informations sur votre raccordement sont indisponibles pour le moment.',

@@ -108,6 +108,7 @@ export const paymentScreens = {
     retry: 'Réessayer le paiement',
     nothing: "Vous n'avez rien à payer aujourd'hui.",
     finish: 'Valider ma commande',
+    'finish-error': "Votre commande n'a pas pu être validée",
     'modes-error': "Le paiement n'a pas pu être préparé",
     ticket: { title: "La page de paiement n'a pas pu s'ouvrir", text: "Aucun montant n'a été débité." },
     unsettled: {
@@ -122,6 +123,7 @@ export const paymentScreens = {
       title: 'Vous avez annulé le paiement',
       text: "Aucun montant n'a été débité. Votre commande reste à payer.",
     },
+    awaited: "Votre paiement est accepté. Nous finissons de l'enregistrer.",
     'not-due': "Cette commande n'attend aucun paiement",
     'to-order': 'Voir ma commande',
   },

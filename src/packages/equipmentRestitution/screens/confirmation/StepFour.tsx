@@ -6,7 +6,7 @@ import { Button } from '@/design/editions/restitution';
 import { useTags } from '@/packages/kit';
 
 import { Errors } from '../../components/Errors';
-import { HasReturnLinkNotification, NotificationInfo } from '../../components/notifications';
+import { HasReturnLinkNotification, Message, NotificationInfo } from '../../components/notifications';
 import { ConfirmationParcel } from '../../components/Parcel';
 import { useGoHome } from '../../platform';
 import { useStores } from '../../stores';
@@ -25,14 +25,26 @@ const DropOff = ({ mode }: { mode: string }) => (
   </>
 );
 
+const HomeButton = () => (
+  <Button variant="PRIMARY" onClick={useGoHome()}>
+    {t('screens.ConfirmationScreen.dashboard')}
+  </Button>
+);
+
+const BeingFiled = () => (
+  <>
+    <Message texts="screens.ConfirmationScreen.filing" />
+    <NotificationInfo />
+    <HomeButton />
+  </>
+);
+
 const ByPost = () => (
   <>
     <Bal />
     <NotificationInfo />
     <DeliveryModeInfo />
-    <Button variant="PRIMARY" onClick={useGoHome()}>
-      {t('screens.ConfirmationScreen.dashboard')}
-    </Button>
+    <HomeButton />
   </>
 );
 
@@ -43,8 +55,11 @@ export const StepFour = observer(function StepFour() {
   const mode = deliveryModesStore.currentDeliveryMode;
   useTags(confirmationPage(mode), status === StoreStatus.ONLINE && !!mode);
 
+  if (mode === Mode.HOME && returnLabelStore.isBeingFiled) return <BeingFiled />;
   if (status === StoreStatus.LOADING) return <SkeletonBoxes heights={[280, 96, 96]} />;
-  if (status === StoreStatus.ERROR) return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
+  const isMissing = mode === Mode.HOME && !returnLabelStore.label;
+  if (status === StoreStatus.ERROR || isMissing)
+    return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
   if (mode === Mode.HOME && hasFailedPickup && !isLeftAtPostPoint) return <ErrorsBal />;
   if (mode === Mode.RELAY || mode === Mode.SHOP) return <DropOff mode={mode} />;
   return mode === Mode.HOME || isColissimo ? <ByPost /> : <NotificationInfo />;

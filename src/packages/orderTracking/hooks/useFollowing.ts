@@ -1,0 +1,20 @@
+import type { Following } from '@/core/gateway/Order';
+import { useIsThere } from '@/packages/kit';
+
+import type { OrderDetails } from '../models/OrderDetails';
+import { useStore } from '../stores';
+import { textsAt } from '../wording.fr';
+
+const text = textsAt('hooks.useFollowing');
+
+/** How what is done to an order is followed to its end. `deed` names it for whoever has left meanwhile. */
+export function useFollowing(order: OrderDetails) {
+  const ordersStore = useStore('ordersStore');
+  const isThere = useIsThere();
+  return <Value = void>(deed: string): Following<Value> => ({
+    changes: [order.detail],
+    read: () => ordersStore.refreshOrder(order),
+    isThere,
+    news: ({ outcome }) => ({ title: text(deed, { id: order.id }), description: text(outcome) }),
+  });
+}
