@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { untold } from '@/core/session/news';
 import type { RootStore } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { operatorStores } from '@/testing/operatorStores';
@@ -9,6 +10,7 @@ import { lastCode } from '../../../operator/features/identity/challenges';
 import { Operator } from '../../../operator/operator';
 
 const failed = /n'a pas abouti/;
+const userFound = ['useUserData Success', 'useUserData'];
 let operator: Operator;
 let stores: RootStore;
 
@@ -76,9 +78,22 @@ test('an identity that could not be looked up is asked for again', async () => {
   operator.switches.reset();
   validate();
   await screen.findByText(failed);
-  await waitFor(() =>
-    expect(stores.kaleon.traceInfo).toHaveBeenCalledWith('useUserData Success', 'useUserData'),
-  );
+  await waitFor(() => expect(stores.kaleon.traceInfo).toHaveBeenCalledWith(...userFound));
   validate();
   expect(await screen.findByText('Votre mot de passe est enregistré')).toBeTruthy();
+});
+
+test('whoever has left the form hears that their password is set, and stays where they are', async () => {
+  await identify('hugo@mail.example', 'Berthier');
+  await typeCode();
+  await type('Nouveau mot de passe', 'Grand-Large7');
+  await type('Confirmation du mot de passe', 'Grand-Large7');
+  await waitFor(() => expect(stores.kaleon.traceInfo).toHaveBeenCalledWith(...userFound));
+  operator.switches.turn({ on: 'CommandeGestionIdentite', do: 'slow', milliseconds: 300 });
+  validate();
+  fireEvent.press(screen.getByRole('button', { name: 'Retour' }));
+  await waitFor(() =>
+    expect(untold).toMatchObject([{ title: 'Votre mot de passe est enregistré', outcome: 'accepted' }]),
+  );
+  expect(screen.getByText('Identifiez-vous')).toBeTruthy();
 });

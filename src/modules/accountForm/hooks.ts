@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react';
 
+import { tellCustomer } from '@/core/session/news';
 import { ActionClic } from '@/core/tags/enums';
 import { COMMANDE_GESTION_IDENTITE, genericError, useIdentityOrder } from '@/modules/uniqueID';
 import { navigate } from '@/navigation/navigate';
 import { ForgottenPwdScreens } from '@/navigation/routeNames';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useUserData } from '@/screenHelpers/identity/useUserData';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+
+import { t } from './wording.fr';
 
 /** A code is spent, so the way back leads past its screen. */
 export const backToIdentification = () => navigate(ForgottenPwdScreens.IDENTIFICATION);
@@ -28,11 +32,12 @@ export function useVerifiedOrder() {
   const { accessToken, otp = '', typeAction = '' } = useRouteParams<'NewPwd'>() ?? {};
   const { page, tagError } = useFormTags('Choix_nouveau_mdp');
   const send = useIdentityOrder();
+  const isThere = useIsThere();
   const [attempt, setAttempt] = useState(0);
   const user = useUserData(accessToken, attempt);
   const askAgain = () => setAttempt((before) => before + 1);
 
-  /** Gives what to tell the customer, or "" once it is done. */
+  /** Gives what to tell the customer, or "" once it is done. Whoever has left the form hears of it where they are. */
   async function submit(credentials: { login: string; password: string; numero: string }): Promise<string> {
     if (!user) askAgain();
     const failure = user
@@ -43,10 +48,14 @@ export function useVerifiedOrder() {
         })
       : genericError();
     if (failure) tagError('Cas_erreur_saisie_nouveau_mdp');
+    if (!isThere()) {
+      const title = failure || t('modules.uniqueID.endModal.titlePwd');
+      tellCustomer({ title, outcome: failure ? 'refused' : 'accepted' });
+    }
     return failure;
   }
 
-  return { page, idPersonne: user?.idPersonne, submit };
+  return { page, idPersonne: user?.idPersonne, submit, isThere };
 }
 
 const wait = 60;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { ForgottenPwdScreens } from '@/navigation/routeNames';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { identify } from './requests';
 import type { Identity } from './requests';
@@ -43,13 +44,15 @@ function askForCode(identity: Identity, id: string, authentName: string): void {
 /** Asks the operator whether it knows somebody, and leads on to the code that it sends them. */
 export function useIdentification(onError: () => void) {
   const { httpClient, kaleon } = useStores();
+  const isThere = useIsThere();
   const [error, setError] = useState(IdentificationError.NONE);
   const [isLoading, setLoading] = useState(false);
 
   async function ask(id: string, name: string): Promise<IdentificationError> {
     const identity = await identify(httpClient, id, name);
-    if (identity.statut) askForCode(identity, id, name);
-    else kaleon.traceError({ name: 'false', message: JSON.stringify(identity.messages) }, traceName);
+    if (identity.statut && isThere()) askForCode(identity, id, name);
+    if (!identity.statut)
+      kaleon.traceError({ name: 'false', message: JSON.stringify(identity.messages) }, traceName);
     return getApiError(identity);
   }
 

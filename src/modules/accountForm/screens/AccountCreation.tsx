@@ -20,12 +20,18 @@ export const AccountCreation = observer(function AccountCreation() {
   const { accessToken, id = '', isAccountCreation, typeAction } = useRouteParams<'AccountCreation'>() ?? {};
   const { contactEmail, fetchCoordinatesContact } = useStores().uniqueIdStore;
   const globalClient = useProvidedGraphClient();
-  const { page, idPersonne, submit } = useVerifiedOrder();
+  const { page, idPersonne, submit, isThere } = useVerifiedOrder();
   const endTag = useEndModalTag(page);
   const leave = useLeaveForms();
   const [credentials, setCredentials] = useState(noCredentials);
   const [isDone, setDone] = useState(false);
   const { email: login, password, phoneNumber: numero } = credentials;
+
+  function finish() {
+    if (!isThere()) return;
+    if (typeAction === TypeAction.CREA_ACCOUNT_WEB) leave();
+    else setDone(true);
+  }
 
   useEffect(() => {
     if (idPersonne) void fetchCoordinatesContact({ globalClient, accessToken, idPersonne });
@@ -43,7 +49,7 @@ export const AccountCreation = observer(function AccountCreation() {
         credentials={credentials}
         setCredentials={setCredentials}
         submitRequest={() => submit({ login, password, numero })}
-        onLoadingSuccesful={typeAction === TypeAction.CREA_ACCOUNT_WEB ? leave : () => setDone(true)}
+        onLoadingSuccesful={finish}
       />
       <EndModal
         isOpen={isDone}

@@ -8,6 +8,7 @@ import { navigate } from '@/navigation/navigate';
 import { ForgottenPwdScreens } from '@/navigation/routeNames';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { OTPModal } from '../components/OTPModal';
 import { WaitingButton } from '../components/WaitingButton';
@@ -24,6 +25,7 @@ export const OTPVerif = observer(function OTPVerif() {
   const params = useRouteParams<'OTPVerif'>() ?? {};
   const { id = '', authentName = '', typeAction = '', email, noTel, regenererOtpAction = '' } = params;
   const { kaleon } = useStores();
+  const isThere = useIsThere();
   const { isApiVerifOtpEnabled } = useFlag('ENABLE_API_VERIF_OTP');
   const { tagError } = useFormTags('Saisie_code_verification');
   const resend = { email, noTel, regenererOtpAction, wait: useTimer() };
@@ -43,7 +45,7 @@ export const OTPVerif = observer(function OTPVerif() {
     setChecking(true);
     try {
       const grant = await verifyOtp(id, otp, isApiVerifOtpEnabled);
-      navigate(nextScreen(typeAction), { ...grant, authentName, id, otp, typeAction });
+      if (isThere()) navigate(nextScreen(typeAction), { ...grant, authentName, id, otp, typeAction });
     } catch (cause) {
       if (!isRefusal(cause)) kaleon.traceError(cause, 'OTPVerif');
       setError(isRefusal(cause) ? t('modules.accountForm.OTP.notification') : genericError());
