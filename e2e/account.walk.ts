@@ -279,3 +279,33 @@ test('With the location, the nearest shop comes first; a town that is typed come
   await page.getByLabel('Rechercher une ville').fill('');
   await expect(button(page, 'Boutique Nantes Commerce')).toBeInViewport();
 });
+
+test('What is changed on a page of the operator shows as soon as that closes', async ({ page, phone }) => {
+  const change = async (fields: Record<string, string>, submit: string) => {
+    for (const [label, value] of Object.entries(fields)) await web(page).getByLabel(label).fill(value);
+    await web(page).getByRole('button', { name: submit }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  await openAccount(page, 'claire', 'Mes coordonnées');
+  await page.getByRole('button', { name: /01.01 Modifier$/ }).click();
+  await change({ 'Nouveau numéro': '0639980102' }, 'Enregistrer');
+  await expect(page.getByRole('button', { name: /^06.39.98.01.02 Modifier$/ })).toBeVisible();
+  await button(page, 'cours des Canuts').click();
+  await change(
+    { Numéro: '7', Rue: 'rue des Tisseurs', 'Code postal': '69001', Ville: 'Lyon' },
+    'Enregistrer',
+  );
+  await expect(text(page, '7 rue des Tisseurs').first()).toBeVisible();
+  await expect(text(page, 'cours des Canuts')).toHaveCount(0);
+
+  await phone.play('openLink', 'zuvep://mes-moyens-paiement');
+  await expect(text(page, 'Passer au prélèvement')).toBeVisible();
+  await text(page, 'Passer au prélèvement').click();
+  await change({ IBAN: 'FR7699999000000000000000000' }, 'Payer par prélèvement');
+  await expect(text(page, 'Passer au prélèvement')).toHaveCount(0);
+
+  await phone.play('openLink', 'zuvep://ma-conso/81001001');
+  await button(page, 'Recharger').first().click();
+  await change({}, 'Acheter 10');
+  await expect(text(page, 'Nouvelle recharge').first()).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { ofPerson } from '../../gateway/RootField';
 import type { Feature } from '../Feature';
 import { addressFields } from './addresses';
+import { changePages } from './changePages';
 import { downloads } from './downloads';
 import { identityPage } from './identityPage';
 import { compteFacturation, recupererLienPortefeuilleCB } from './meansOfPayment';
@@ -20,7 +21,10 @@ export const account: Feature = {
   publicFields: { listerPointDeVente },
   personFields: { recupererLienPortefeuilleCB },
   contractFields: { compteFacturation },
-  backends: { 'api.valmorin.example': [downloads], 'www.valmorin.example': [identityPage, appointments] },
+  backends: {
+    'api.valmorin.example': [downloads],
+    'www.valmorin.example': [changePages, identityPage, appointments],
+  },
   cases: {
     claire: ({ person }) => person.comptesAcces?.push('famille.fontanel@kubo.example'),
   },

@@ -216,6 +216,22 @@ export class MyAccountStore {
     return isLoaded;
   }
 
+  /** After a page on which any of it may have changed. What no screen has asked for yet is left to its visit. */
+  readAgain(request: LoadRequest): Promise<unknown> {
+    const { client, idPerson } = request;
+    const fetches: [
+      { value: unknown; markStale(): void },
+      (client: GraphClient, id: string) => Promise<unknown>,
+    ][] = [
+      [this.addresses, this.fetchAddress],
+      [this.numberEligibility, this.fetchChangeContactNumberEligibility],
+      [this.mailEligibility, this.fetchEligibilityChangeMail],
+    ];
+    const known = fetches.filter(([{ value }]) => value !== undefined);
+    for (const [entry] of known) entry.markStale();
+    return Promise.all([this.fetchAccount(request), ...known.map(([, fetch]) => fetch(client, idPerson))]);
+  }
+
   fetchAddress(client: GraphClient, id: string): Promise<boolean> {
     return this.addresses.load(async () => (await requests()).askAddresses(client, id));
   }

@@ -19,7 +19,12 @@ interface Call {
   details: unknown[];
 }
 const { device } = globalThis as unknown as {
-  device: { journal: Call[]; giveConsent(record: object): Promise<void> };
+  device: {
+    journal: Call[];
+    giveConsent(record: object): Promise<void>;
+    toBackground(): void;
+    toForeground(): void;
+  };
 };
 const callsOf = (name: string) =>
   device.journal.filter(({ facility }) => facility === name).map(({ call, details }) => [call, ...details]);
@@ -131,18 +136,34 @@ test('some pages open in the browser: by their key, or where the operator says s
   });
 });
 
-test('the page gets the customer’s consents, and its end is told once', async () => {
+test('the page gets the customer’s consents, and what it may change is read once', async () => {
   await device.giveConsent({ PRIVACY_VEN_33: '1' });
-  const onClose = jest.fn();
-  await open({ params: { uriKey: 'onlineStore', title: 'Boutique' }, pageParams: bill, onClose });
+  const readAfter = jest.fn();
+  await open({ params: { uriKey: 'onlineStore', title: 'Boutique' }, pageParams: bill, readAfter });
   expect(stores.webviewStore.params).toMatchObject({
     jsonPrivacy: '{"PRIVACY_VEN_33":"1"}',
     title: 'Boutique',
   });
   stores.webviewStore.close();
   stores.webviewStore.close();
-  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(readAfter).toHaveBeenCalledTimes(1);
   expect(callsOf('tagManager')).toEqual([['send', expect.objectContaining({ event: 'page_view', ...bill })]]);
+});
+
+test('what a page in the browser may change is read on the return to the application', async () => {
+  const readAfter = jest.fn();
+  await open({ params: { uriKey: 'mandatSepa' }, readAfter });
+  expect(readAfter).not.toHaveBeenCalled();
+  for (const play of [device.toBackground, device.toForeground, device.toBackground, device.toForeground])
+    play();
+  expect(readAfter).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is read for somebody who has signed out over the page', async () => {
+  const readAfter = jest.fn();
+  await open({ params: { uriKey: 'onlineStore' }, readAfter });
+  await stores.resetUserInfo();
+  expect(readAfter).not.toHaveBeenCalled();
 });
 
 test('a document that the page sends is opened, and the page left', async () => {

@@ -1,6 +1,7 @@
 import type { UriKey } from '@/core/config/tables/uri';
 import { Link } from '@/design/app';
-import { useWebView } from '@/screenHelpers/webPages/useWebView';
+
+import { useLinePage } from '../hooks/useLinePage';
 
 interface ContractPageLinkProps {
   uriKey: UriKey;
@@ -13,7 +14,7 @@ interface ContractPageLinkProps {
 
 /** Leads to one of the operator's pages about a line. */
 export function ContractPageLink({ uriKey, idContract, nomclic, children: title }: ContractPageLinkProps) {
-  const openPage = useWebView();
+  const openPage = useLinePage();
   const open = () =>
     void openPage({
       params: { uriKey, uriParams: { id: idContract }, title },

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
@@ -7,6 +6,7 @@ import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Icon, IconColor, IconName, View } from '@/design/app';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { PricedRow } from '../components/PricedRow';
@@ -46,7 +46,12 @@ export const PackageOverrun = observer(function PackageOverrun() {
   const isMobileLine = isMobile(lineSelectoreStore.currentContract);
 
   // The line may change while the screen is open, and its figures may come after a link has opened it.
-  useEffect(() => void fetchHorsForfait(client, isMobileLine), [client, fetchHorsForfait, id, isMobileLine]);
+  useFocusEffect(
+    (isFocused) => {
+      if (isFocused) void fetchHorsForfait(client, isMobileLine);
+    },
+    [client, fetchHorsForfait, id, isMobileLine],
+  );
   usePageTag(pageTag, 'mount');
 
   const detail = (hasFigures: boolean) => (

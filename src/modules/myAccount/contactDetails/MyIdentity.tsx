@@ -1,12 +1,10 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
 import type { TagFields } from '@/core/tags/pageVariables';
-import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DetailCard, Group } from '../components/Card';
@@ -19,31 +17,23 @@ export const MyIdentity = observer(function MyIdentity({ pageParams }: { pagePar
   const { myAccountStore, webviewStore } = useStores();
   const refresh = useFetch(myAccountStore.refreshCivilityAndCompanyName);
   const openPage = useWebView();
-  const isChangePending = useRef(false);
 
   function closeAtTheEnd(url: string) {
     if (url === getUrl({ key: 'personalInfo' }).url) webviewStore.close();
   }
 
+  const watch = (onChangeUrl: typeof closeAtTheEnd | null) =>
+    runInAction(() => (webviewStore.onChangeUrl = onChangeUrl));
+
   function handlePersonalInformation() {
-    isChangePending.current = true;
-    runInAction(() => (webviewStore.onChangeUrl = closeAtTheEnd));
+    watch(closeAtTheEnd);
     void openPage({
       params: { uriKey: 'myIdentity', title: t('modules.myIdentity.myIdentityWebview') },
       pageParams,
+      onClose: () => watch(null),
+      readAfter: refresh,
     });
   }
-
-  const endChange = useCallback(() => {
-    if (isChangePending.current) runInAction(() => (webviewStore.onChangeUrl = null));
-    isChangePending.current = false;
-  }, [webviewStore]);
-
-  useFocusEffect((isFocused) => {
-    if (isChangePending.current || (isFocused && myAccountStore.identity.hasFailed)) void refresh();
-    endChange();
-  }, []);
-  useEffect(() => endChange, [endChange]);
 
   return (
     <Group title={t('modules.myAccount.myIdentityTitle')}>

@@ -37,13 +37,17 @@ export const MyMeansOfPaymentScreen = observer(function MyMeansOfPaymentScreen()
   const [paid] = useState(() => new Fetched<PaidContract[]>(kaleon, 'MyMeansOfPaymentScreen'));
   const retry = useVisit((client, id) => paid.load(() => askMeansOfPayment(client, id)));
   const openWebView = useWebView();
+  const readAfter = () => {
+    paid.markStale();
+    return retry();
+  };
   usePageTag(pageParams, 'mount');
 
   const isHolder = lineSelectoreStore.userRight === UserRight.HOLDER;
   // While the customer's lines aren't known, none is left out.
   const groups = groupByIban(paid.value, lineSelectoreStore.contracts ?? paid.value);
   const openPage = (uriKey: UriKey, title: string) =>
-    void openWebView({ params: { uriKey, title: text(title) }, pageParams });
+    void openWebView({ params: { uriKey, title: text(title) }, pageParams, readAfter });
   const edit = isHolder ? () => openPage('editRib', 'editIban') : undefined;
 
   return (

@@ -23,7 +23,7 @@ function useAction({ actionLink = '', actionType, actionWebviewTitle, onClose }:
   return () => {
     if (actionType === 'locale') navigateUnchecked(actionLink);
     if (actionType === 'webview') {
-      void openPage({ params: { title: actionWebviewTitle, uri: actionLink }, onClose });
+      void openPage({ params: { title: actionWebviewTitle, uri: actionLink }, readAfter: onClose });
     }
   };
 }

@@ -33,7 +33,7 @@ export function useLineUser() {
     const uri = getUrl({ key: 'changeUserLine', data: { id: currentContract?.id } }).url;
     void openPage({
       params: { uri, title: manageText('LineUser.changeUserCTA') },
-      onClose: () => void readAgain(),
+      readAfter: readAgain,
     });
   }
 

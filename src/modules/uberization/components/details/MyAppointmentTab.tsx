@@ -1,4 +1,3 @@
-import once from 'lodash/once';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -68,8 +67,7 @@ const ModifyButton = observer(function ModifyButton() {
     const { contractId = '', idRdv = '' } = store.routeParams;
     const uriParams = { noReference: contractId, rdvID: idRdv, srvId: await store.findSrvId() };
     const params = { title, uriKey: 'modifyAppointment', uriParams } as const;
-    // The web view tells twice that it has closed.
-    await openPage({ params, pageParams, onClose: once(() => void refresh()) });
+    await openPage({ params, pageParams, readAfter: refresh });
   }
 
   return (
