@@ -304,7 +304,7 @@ test('What is changed on a page of the operator shows as soon as that closes', a
   await change({ IBAN: 'FR7699999000000000000000000' }, 'Payer par prélèvement');
   await expect(text(page, 'Passer au prélèvement')).toHaveCount(0);
 
-  await phone.play('openLink', 'zuvep://ma-conso/81001001');
+  await phone.play('openLink', 'zuvep://ma-conso/81001002');
   await button(page, 'Recharger').first().click();
   await change({}, 'Acheter 10');
   await expect(text(page, 'Nouvelle recharge').first()).toBeVisible();

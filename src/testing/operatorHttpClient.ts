@@ -18,7 +18,8 @@ export function operatorHttpClient(operator: Operator): HttpClient & { idle(): P
       `${reachable(url)}${joint}${String(new URLSearchParams(given))}`,
       init,
     );
-    if (!response.ok && response.status !== 304) throw new Error(`Status ${response.status}`);
+    const { ok, status } = response;
+    if (!ok && status !== 304) throw Object.assign(new Error(`Status ${status}`), { response: { status } });
     const text = await response.text();
     const headers = Object.fromEntries(response.headers.entries());
     const isJson = text && headers['content-type']?.includes('json');

@@ -1,48 +1,76 @@
 import { makeAutoObservable } from 'mobx';
 
+import { Refusal } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Order';
 import type { Tracer } from '@/core/gateway/settle';
 
-import { LateRdvStatus } from './types';
+import { AppointmentState, LateRdvStatus } from './types';
+import type { VisitParams } from './types';
 
 /** The only status with which the vendor accepts a decision. */
 export const acceptedStatus = 200;
 
-type Decision = LateRdvStatus.KEPT | LateRdvStatus.REPORTED;
+export type Decision = LateRdvStatus.KEPT | LateRdvStatus.REPORTED;
+
+/** How whoever has left the screen hears of the end. */
+export type Telling = Pick<Following<Decision, Decision>, 'isThere' | 'news'>;
+
+interface LateVisit {
+  readonly routeParams: VisitParams;
+  /** Only the notice tells how the visit stands. Resolves to whether it could be read. */
+  readNotice(): Promise<boolean>;
+}
+
+const traceNames = {
+  [LateRdvStatus.KEPT]: 'Keep Technician RDV Failed',
+  [LateRdvStatus.REPORTED]: 'Report Technician RDV Failed',
+};
 
 /** Whether the customer keeps a late visit or postpones it: one decision at a time, which the vendor confirms. */
 export class LateDecision {
-  status = LateRdvStatus.NONE;
-  /** The last one was refused, or did not reach the vendor. */
-  hasFailed = false;
-  private readonly orders: Record<Decision, Order<number>>;
+  readonly order: Order<Decision, Decision>;
+  private readonly notice: Fetched<boolean>;
 
-  constructor(tracer: Tracer) {
-    this.orders = {
-      [LateRdvStatus.KEPT]: new Order(tracer, 'Keep Technician RDV Failed'),
-      [LateRdvStatus.REPORTED]: new Order(tracer, 'Report Technician RDV Failed'),
-    };
-    makeAutoObservable(this);
+  constructor(
+    tracer: Tracer,
+    private readonly visit: LateVisit,
+  ) {
+    const traceError = (error: unknown) => tracer.traceError(error, traceNames[this.order.about!]);
+    this.order = new Order({ traceError }, '');
+    this.notice = new Fetched(tracer, 'Get Notice Failed');
+    makeAutoObservable<this, 'visit' | 'notice'>(this, { order: false, visit: false, notice: false });
+  }
+
+  get status(): LateRdvStatus {
+    return this.order.isBusy ? LateRdvStatus.LOADING : (this.order.value ?? LateRdvStatus.NONE);
   }
 
   /** The request resolves to the response's status. Tells whether the vendor accepted. */
-  async send(decision: Decision, request: () => Promise<number>): Promise<boolean> {
-    if (this.status === LateRdvStatus.LOADING) return false;
-    this.setStatus(LateRdvStatus.LOADING);
-    const result = await this.orders[decision].send(request);
-    if (result.outcome === 'ignored') return false;
-    const isAccepted = result.outcome === 'accepted' && result.value === acceptedStatus;
-    this.setStatus(isAccepted ? decision : LateRdvStatus.NONE, !isAccepted);
-    return isAccepted;
-  }
-
-  setStatus(status: LateRdvStatus, hasFailed = false): void {
-    this.status = status;
-    this.hasFailed = hasFailed;
+  async send(decision: Decision, request: () => Promise<number>, telling?: Telling): Promise<boolean> {
+    const { notice, visit } = this;
+    const readNotice = async () => {
+      if (!(await visit.readNotice())) throw new Error('The notice of the visit could not be read');
+      return true;
+    };
+    const { outcome } = await this.order.send(
+      async () => {
+        if ((await request()) !== acceptedStatus) throw new Refusal('The vendor did not accept the decision');
+        return decision;
+      },
+      {
+        about: decision,
+        changes: [notice],
+        read: () => notice.load(readNotice),
+        isBooked: () => visit.routeParams.statut !== AppointmentState.DELAYED,
+        ...telling,
+      },
+    );
+    return outcome === 'accepted';
   }
 
   reset(): void {
-    for (const order of Object.values(this.orders)) order.reset();
-    this.setStatus(LateRdvStatus.NONE);
+    this.order.reset();
   }
 }

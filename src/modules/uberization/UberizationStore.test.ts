@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -29,6 +31,7 @@ beforeEach(async () => {
   stores = await operatorStores(operator);
   stores.authStore.setIdPersonne(sofia);
   stores.authStore.setAuthToken(tokensOf(operator).issue(sofia).accessToken);
+  stores.notificationsStore.personId = sofia;
   store = stores.uberizationStore;
   store.setRouteParams({ idRdv: '9001', contractId: '81003001' });
 });
@@ -49,17 +52,34 @@ it('rates only with a record that was fetched for this visit', async () => {
 });
 
 it.each([
-  ['keepRDV', 'normal', { status: LateRdvStatus.KEPT, hasFailed: false }],
-  ['reportRDV', 'normal', { status: LateRdvStatus.REPORTED, hasFailed: false }],
-  ['keepRDV', 'refusing', { status: LateRdvStatus.NONE, hasFailed: true }],
-  ['reportRDV', 'failing', { status: LateRdvStatus.NONE, hasFailed: true }],
-] as const)('sends %s once to a vendor that is %s', async (decide, behaviour, lateRdv) => {
+  ['keepRDV', 'normal', LateRdvStatus.KEPT, 'accepted'],
+  ['reportRDV', 'normal', LateRdvStatus.REPORTED, 'accepted'],
+  ['keepRDV', 'refusing', LateRdvStatus.NONE, 'refused'],
+  ['reportRDV', 'failing', LateRdvStatus.NONE, 'unanswered'],
+] as const)('sends %s once to a vendor that is %s', async (decide, behaviour, status, outcome) => {
   move({ statut: 'Delayed' });
   await store.fetchInfo();
   operator.switches.turn({ on: vendor, do: behaviour });
   await Promise.all([store[decide](), store.keepRDV()]);
-  expect(store.lateRdv).toMatchObject(lateRdv);
+  expect([store.lateRdv.status, store.lateRdv.order.end?.outcome]).toEqual([status, outcome]);
   expect(operator.journal.filter(({ path }) => path.endsWith('Meeting'))).toHaveLength(1);
+});
+
+it.each([
+  ['somebody called it off', 'refused', () => move({ statut: 'Canceled' })],
+  [
+    'the response to that was lost',
+    'unanswered',
+    () => operator.switches.turn({ on: `${vendor}/assistances/cancelMeeting`, do: 'losing' }),
+  ],
+])('learns that nobody comes when %s', async (_, outcome, happen) => {
+  move({ statut: 'Delayed' });
+  await store.readNotice();
+  expect(store.routeParams.statut).toBe('Delayed');
+  happen();
+  await store.reportRDV();
+  await waitFor(() => expect(store.routeParams.statut).toBe('Canceled'));
+  expect(store.lateRdv.order.end?.outcome).toBe(outcome);
 });
 
 it.each([

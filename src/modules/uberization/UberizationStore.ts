@@ -14,7 +14,9 @@ import type { Coordinates } from '@/platform/position/types';
 
 import { Appointment } from './Appointment';
 import { LateDecision } from './LateDecision';
+import type { Telling } from './LateDecision';
 import { Notations } from './Notations';
+import { paramsOfNotice } from './rules';
 import { AppointmentTypeEnum, LateRdvStatus } from './types';
 import type {
   AppointmentRecord,
@@ -67,7 +69,7 @@ export class UberizationStore {
     this.record = new Fetched(kaleon, 'Get Appointment Failed');
     this.questions = new Fetched(kaleon, 'Get Notation List Failed');
     this.review = new Order(kaleon, 'Post Notation Failed');
-    this.lateRdv = new LateDecision(kaleon);
+    this.lateRdv = new LateDecision(kaleon, this);
     this.vendor = new VendorClient(kaleon, httpClient, this);
     makeAutoObservable<this, 'rootStore' | 'kaleon' | 'httpClient'>(
       this,
@@ -210,16 +212,21 @@ export class UberizationStore {
     return { latitude: found?.position.lat ?? 0, longitude: found?.position.lng ?? 0 };
   }
 
-  keepRDV(): Promise<boolean> {
-    return this.lateRdv.send(LateRdvStatus.KEPT, async () => this.vendor.keep(await this.currentRecord()));
+  /** After something that may have changed the visit. Tells whether its notice, which says so, could be read. */
+  async readNotice(): Promise<boolean> {
+    const { notificationsStore } = this.rootStore;
+    const isRead = await notificationsStore.refetchNotifications();
+    if (isRead) this.setRouteParams(paramsOfNotice(notificationsStore.uberizationNotification));
+    return isRead;
   }
 
-  reportRDV(): Promise<boolean> {
-    return this.lateRdv.send(LateRdvStatus.REPORTED, () => this.vendor.postpone());
+  keepRDV(telling?: Telling): Promise<boolean> {
+    const keep = async () => this.vendor.keep(await this.currentRecord());
+    return this.lateRdv.send(LateRdvStatus.KEPT, keep, telling);
   }
 
-  setLateRdv(status: LateRdvStatus): void {
-    this.lateRdv.setStatus(status);
+  reportRDV(telling?: Telling): Promise<boolean> {
+    return this.lateRdv.send(LateRdvStatus.REPORTED, () => this.vendor.postpone(), telling);
   }
 
   /** The vendor's report on the technician. `step` is the place on the mock track. */

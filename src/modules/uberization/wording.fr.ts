@@ -13,7 +13,6 @@ export const t = withTexts({
         calendar: "Le rendez-vous n'a pas pu être ajouté à votre agenda.",
         refresh:
           "Votre rendez-vous n'a pas pu être actualisé. Si vous l'avez modifié, il s'affichera plus tard.",
-        decision: "Votre choix n'a pas été enregistré. Réessayez dans quelques instants.",
         rating: "Votre avis n'a pas pu être envoyé. Réessayez dans quelques instants.",
       },
       details: {
@@ -61,6 +60,9 @@ export const t = withTexts({
         technicianMarker: 'Votre technicien',
       },
       late: {
+        refused: "Votre choix n'a pas été enregistré. Réessayez dans quelques instants.",
+        unanswered:
+          "Nous n'avons pas reçu la confirmation de votre choix. S'il est enregistré, votre rendez-vous l'indiquera.",
         unnamed: 'Votre technicien',
         keepRdvDescription: "{name} a du retard et vous prie de l'en excuser. Pouvez-vous l'attendre\u00a0?",
         keepRdvBtn: 'Maintenir le rendez-vous',

@@ -25,7 +25,7 @@ const BelowMap = observer(function BelowMap({ status, isPostponed }: BelowMapPro
   const { uberizationStore: store } = useStores();
 
   function followAgain() {
-    store.setLateRdv(LateRdvStatus.NONE);
+    store.lateRdv.order.dismiss();
     store.setRouteParams({ statut: AppointmentState.ASSISTANT_ON_THE_WAY_WITH_ACCEPTABLE_DELAYED });
   }
 

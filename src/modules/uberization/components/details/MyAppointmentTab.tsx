@@ -8,7 +8,7 @@ import { calendar } from '@/platform/calendar';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
-import { canBeChanged, dayOf, isRepair, paramsOfNotice, timeSlotOf } from '../../rules';
+import { canBeChanged, dayOf, isRepair, timeSlotOf } from '../../rules';
 import { categorieclic, detailsPage } from '../../tags';
 import { AppointmentState } from '../../types';
 import { useFailureToast } from '../../useFailureToast';
@@ -49,7 +49,7 @@ const CalendarLink = observer(function CalendarLink() {
 });
 
 const ModifyButton = observer(function ModifyButton() {
-  const { uberizationStore: store, notificationsStore } = useStores();
+  const { uberizationStore: store } = useStores();
   const pageParams = detailsPage(store.routeParams);
   const tagClick = useClickTag(pageParams);
   const openPage = useWebView();
@@ -58,8 +58,7 @@ const ModifyButton = observer(function ModifyButton() {
 
   /** Only the notice tells whether the page changed the slot. */
   async function refresh() {
-    if (!(await notificationsStore.refetchNotifications())) return showFailure('refresh');
-    store.setRouteParams(paramsOfNotice(notificationsStore.uberizationNotification));
+    if (!(await store.readNotice())) showFailure('refresh');
   }
 
   async function open() {

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { orderButton } from '@/components/orders/orderButton';
+import type { OrderEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
 import {
   Alert,
@@ -13,29 +15,35 @@ import {
   StatusState,
   Text,
 } from '@/design/app';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
+import type { Decision } from '../../LateDecision';
 import { LateRdvStatus } from '../../types';
 import { t } from '../../wording.fr';
 
 const texts = 'modules.uberization.late';
 
 function useDecision() {
-  const { uberizationStore: store, notificationsStore } = useStores();
-  // The old notice would ask for the decision again.
-  const send = async (decide: () => Promise<boolean>) => {
-    if (await decide()) await notificationsStore.refetchNotifications();
+  const { uberizationStore: store } = useStores();
+  const isThere = useIsThere();
+  const news = ({ outcome }: OrderEnd<Decision>) => {
+    const decision = store.lateRdv.order.about === LateRdvStatus.KEPT ? 'keep' : 'report';
+    const isAccepted = outcome === 'accepted';
+    return { title: t(isAccepted ? `${texts}.${decision}TitleConfirmation` : `${texts}.${outcome}`) };
   };
   return {
-    isBusy: store.lateRdv.status === LateRdvStatus.LOADING,
-    hasFailed: store.lateRdv.hasFailed,
-    keep: () => void send(() => store.keepRDV()),
-    postpone: () => void send(() => store.reportRDV()),
+    order: store.lateRdv.order,
+    keep: () => void store.keepRDV({ isThere, news }),
+    postpone: () => void store.reportRDV({ isThere, news }),
   };
 }
 
-const Failure = () => (
-  <Alert status={StatusState.ERROR} description={t('modules.uberization.errors.decision')} />
-);
+const Failure = observer(function Failure() {
+  const { end } = useStores().uberizationStore.lateRdv.order;
+  if (!end || end.outcome === 'accepted') return null;
+  const status = end.outcome === 'refused' ? StatusState.ERROR : StatusState.WARNING;
+  return <Alert status={status} description={t(`${texts}.${end.outcome}`)} />;
+});
 
 interface ModalProps {
   isActive: boolean;
@@ -44,7 +52,7 @@ interface ModalProps {
 
 const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentReport(props: ModalProps) {
   const { isActive, onClose } = props;
-  const { isBusy, hasFailed, keep, postpone } = useDecision();
+  const { order, keep, postpone } = useDecision();
 
   function keepAndClose() {
     keep();
@@ -55,7 +63,7 @@ const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentR
     <Modal active={isActive} title={t(`${texts}.modal.title`)} onClose={onClose}>
       <ModalBody>
         <Text>{t(`${texts}.modal.content`)}</Text>
-        {hasFailed && (
+        {order.hasFailed && (
           <>
             <Spacer size={SpacerSize.FOUR} />
             <Failure />
@@ -63,12 +71,16 @@ const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentR
         )}
       </ModalBody>
       <ModalFooter>
-        <Button variant="PRIMARY" loading={isBusy} onClick={postpone}>
-          {t(`${texts}.modal.buttonReport`)}
-        </Button>
-        <Button variant="SECONDARY" loading={isBusy} onClick={keepAndClose}>
-          {t(`${texts}.modal.buttonKeep`)}
-        </Button>
+        <Button
+          variant="PRIMARY"
+          {...orderButton(order, t(`${texts}.modal.buttonReport`))}
+          onClick={postpone}
+        />
+        <Button
+          variant="SECONDARY"
+          {...orderButton(order, t(`${texts}.modal.buttonKeep`))}
+          onClick={keepAndClose}
+        />
       </ModalFooter>
     </Modal>
   );
@@ -77,35 +89,36 @@ const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentR
 /** Keeping a late visit takes one press; postponing it is confirmed first. */
 export const LateContent = observer(function LateContent() {
   const { uberizationStore: store } = useStores();
-  const { isBusy, hasFailed, keep } = useDecision();
+  const { order, keep } = useDecision();
   const [isModalOpen, setModalOpen] = useState(false);
   const name = store.appointment?.technicianName || t(`${texts}.unnamed`);
 
   function openModal() {
-    store.setLateRdv(LateRdvStatus.NONE);
+    order.dismiss();
     setModalOpen(true);
   }
 
   return (
     <>
-      {hasFailed && !isModalOpen && <Failure />}
+      {order.hasFailed && !isModalOpen && <Failure />}
       <Text typo="has-text-centered" testId="uberizationLateKeepRdvDescription">
         {t(`${texts}.keepRdvDescription`, { name })}
       </Text>
-      <Button variant="CONVERSION" loading={isBusy} testId="uberizationLatekeepRdvBtn" onClick={keep}>
-        {t(`${texts}.keepRdvBtn`)}
-      </Button>
+      <Button
+        variant="CONVERSION"
+        {...orderButton(order, t(`${texts}.keepRdvBtn`))}
+        testId="uberizationLatekeepRdvBtn"
+        onClick={keep}
+      />
       <Text typo="has-text-centered" testId="uberizationLateReportRdvDescription">
         {t(`${texts}.reportRdvDescription`)}
       </Text>
       <Button
         variant="SECONDARY"
-        loading={isBusy}
+        {...orderButton(order, t(`${texts}.reportRdvBtn`))}
         testId="uberizationLateReportReportRdvBtn"
         onClick={openModal}
-      >
-        {t(`${texts}.reportRdvBtn`)}
-      </Button>
+      />
       <ModalConfirmAppointmentReport isActive={isModalOpen} onClose={() => setModalOpen(false)} />
     </>
   );
