@@ -1,5 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { changeVisit } from '../operator/features/technicianVisit/visits';
+import type { Operator } from '../operator/operator';
+import { customersOf } from '../operator/people/customers';
 import { expect } from './fixtures';
 import { cards } from './invoices';
 import { link, text } from './locators';
@@ -12,6 +15,8 @@ export interface SendingRow {
   name: string;
   /** Who signs in; Claire unless it says so. */
   who?: string;
+  /** What must have happened at the operator for that to be offered. */
+  prepare?: (operator: Operator) => void;
   /** Leads to the screen that offers it, from any other. */
   open: (page: Page, phone: Phone) => Promise<unknown>;
   /** The control that offers it there. It is gone, or disabled, once that is done. */
@@ -145,6 +150,24 @@ export const sendings: SendingRow[] = [
       unanswered: /Nous n'avons pas reçu la confirmation de votre changement de forfait/,
     },
     canBeBookedLate: true,
+  },
+  {
+    name: 'The postponement of a late visit',
+    who: 'sofia',
+    prepare: (operator) =>
+      customersOf(operator).forEach((person) => changeVisit(person, { statut: 'Delayed' })),
+    open: (_, phone) => phone.play('openLink', 'zuvep://uberisation'),
+    offer: (page) => page.getByTestId('uberizationLateReportReportRdvBtn'),
+    press: (page) => button(page, 'Oui, reporter').click(),
+    sends: 'visits.valmorin.example/assistances/cancelMeeting',
+    reads: 'api.valmorin.example/personnes/810030/notifications',
+    accepted: /^Votre rendez-vous est reporté$/,
+    refused: /Votre choix n'a pas été enregistré/,
+    done: /^Votre rendez-vous est reporté$/,
+    news: {
+      accepted: /^Votre rendez-vous est reporté$/,
+      unanswered: /Nous n'avons pas reçu la confirmation de votre choix/,
+    },
   },
   ...orderSendings,
 ];

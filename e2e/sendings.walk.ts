@@ -63,6 +63,11 @@ class Sending {
 for (const row of sendings) {
   const { name, who = 'claire', open, offer, news } = row;
 
+  async function begin(page: Page, operator: Operator): Promise<void> {
+    row.prepare?.(operator);
+    await enterByToken(page, operator, who);
+  }
+
   test.describe(name, () => {
     test.setTimeout(90_000);
 
@@ -72,7 +77,7 @@ for (const row of sendings) {
       operator,
     }) => {
       const sending = new Sending(row, page, operator);
-      await enterByToken(page, operator, who);
+      await begin(page, operator);
       await open(page, phone);
       if (!row.pressRefused) sending.turn({ do: 'refusing' });
       await sending.expectReadAfter(async () => {
@@ -92,8 +97,9 @@ for (const row of sendings) {
         await row.openTwin(page, phone);
         await offer(page).evaluate((element: HTMLElement) => element.click());
       }
+      if (!row.sendsFirst) await row.press?.(page);
       await sending.expectArrived(before + 1, first);
-      await row.press?.(page);
+      if (row.sendsFirst) await row.press?.(page);
       await expect(text(page, row.accepted)).toBeVisible();
       await open(page, phone);
       await sending.expectDone();
@@ -102,7 +108,7 @@ for (const row of sendings) {
 
     test('done, but its response lost, it is known to be done', async ({ page, phone, operator }) => {
       const sending = new Sending(row, page, operator);
-      await enterByToken(page, operator, who);
+      await begin(page, operator);
       await open(page, phone);
       sending.turn({ do: 'losing' });
       await sending.send();
@@ -121,7 +127,7 @@ for (const row of sendings) {
         operator,
       }) => {
         const sending = new Sending(row, page, operator);
-        await enterByToken(page, operator, who);
+        await begin(page, operator);
         await open(page, phone);
         sending.turn({ do: 'late', milliseconds: 6000 });
         await sending.send();
@@ -140,7 +146,7 @@ for (const row of sendings) {
       operator,
     }) => {
       const sending = new Sending(row, page, operator);
-      await enterByToken(page, operator, who);
+      await begin(page, operator);
       await open(page, phone);
       sending.turn({ do: 'slow', milliseconds: 2000 });
       await sending.send();
@@ -157,7 +163,7 @@ for (const row of sendings) {
 
     test('late, it says nothing to the next person', async ({ page, phone, operator }) => {
       const sending = new Sending(row, page, operator);
-      await enterByToken(page, operator, who);
+      await begin(page, operator);
       await open(page, phone);
       sending.turn({ do: 'slow', milliseconds: 9000 });
       await sending.send();

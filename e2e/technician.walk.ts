@@ -119,7 +119,7 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   await button(page, 'Reporter le rendez-vous').click();
   operator.switches.turn({ on: `${vendor}/assistances/cancelMeeting`, do: 'failing' });
   await button(page, 'Oui, reporter').click();
-  await expect(failure).toBeVisible();
+  await expect(page.getByText("Nous n'avons pas reçu la confirmation de votre choix")).toBeVisible();
   await keepPicture('visit-postpone-failed');
   operator.switches.reset();
   await button(page, 'Oui, reporter').click();
