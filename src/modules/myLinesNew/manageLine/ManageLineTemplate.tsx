@@ -29,7 +29,8 @@ function useEntryAction() {
   return async ({ actionType, actionLink, params = {}, title, onClose }: ManageLineEntry): Promise<void> => {
     if (typeof actionType === 'function') return actionType();
     if (actionType === OpenURL.NAVIGATE) return navigateUnchecked(actionLink, params);
-    if (actionType === OpenURL.WEBVIEW) return openPage({ params: { title, uri: actionLink }, readAfter: onClose });
+    if (actionType === OpenURL.WEBVIEW)
+      return openPage({ params: { title, uri: actionLink }, readAfter: onClose });
     return actionType === OpenURL.DEEPLINK && !isIOS
       ? applications.openApp(actionLink)
       : links.open(actionLink);
