@@ -78,8 +78,19 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
   await expectBoxHome(page);
   expect(networks()).toEqual(['Salon jardin2026', ...otherBands]);
 
-  await phone.play('openLink', 'zuvep://modifier-mdp-wifi');
+  // From the tab of a band whose name ends in its own suffix.
+  await page.getByRole('tab', { name: /^5\sGHz/ }).click();
+  await button(page, 'Modifier le mot de passe').click();
+  await expect(page.getByLabel('Nom du Wi-Fi')).toHaveValue(/-5Ghz$/);
   await page.getByLabel('Mot de passe du Wi-Fi').fill('Été;2026 & co');
+  await page.getByLabel('Nom du Wi-Fi').fill('Chez Claire, au bout du jardin');
+  await button(page, 'Valider').click();
+  await answer(page, 'Valider');
+  await expect(button(page, 'Toutes les fréquences')).toBeDisabled();
+  await settle(button(page, 'Cette fréquence seulement'));
+  await keepPicture('box-wifi-long-name');
+  await phone.pressBack();
+  await page.getByLabel('Nom du Wi-Fi').fill('Salon-5Ghz');
   await validate('Toutes les fréquences');
   await expectBoxHome(page);
   expect(networks()).toEqual(['Salon', 'Salon-5Ghz', 'Salon-6Ghz'].map((name) => `${name} Été;2026 & co`));

@@ -40,6 +40,8 @@ const WifiForm = observer(function WifiForm() {
   const { ssid, password } = form;
   const problem = problemOf(form);
 
+  const problemOfAll = problemOf(form, allBands, true);
+
   function changeCurrentBand() {
     setDialog(undefined);
     saveBands({ ssid, password, bands: wifiUnified && newConfigUnified ? allBands : [editedBand] });
@@ -82,7 +84,9 @@ const WifiForm = observer(function WifiForm() {
       <ProposeBandModal
         openModal={dialog === 'proposal'}
         wifiInfo={bands.find(({ band }) => band !== editedBand)}
-        problem={problemOf(form, allBands, true)}
+        problem={problemOfAll}
+        // Whoever wants them all has to shorten the name first.
+        onClose={problemOfAll ? () => setDialog(undefined) : undefined}
         onValidate={changeAllBands}
         onCancel={changeCurrentBand}
       />
