@@ -1,44 +1,90 @@
-import type { RootStore, Stores } from '@/core/stores';
+import { runInAction } from 'mobx';
+
 import { operatorStores } from '@/testing/operatorStores';
+import { changed, placesOf } from '@/testing/storePlaces';
 
 import { Operator } from '../../operator/operator';
-import { resetUserInfo } from './resets';
-import { storeRows } from './stores';
 
-/** The stores that a sign-out leaves alone, each with its reason. Every other one has a step in `resets.ts`. */
-const exempt: Partial<Record<keyof Stores, string>> = {
-  benchStore: 'The test bench belongs to the installation.',
-  configStore: 'It knows the network and the phone, and nothing of the person.',
-  distantConfigStore: 'The screens before a sign-in need the remote configuration too.',
-  loginStore: 'A locked sign-in must stay locked.',
-  migrationStore: 'A migration runs once for an installation.',
-  onboardingStore: 'The first launch belongs to the installation.',
-  renameLinesStore: 'It sends names, and keeps none.',
-  tagCoPrivacyStore: 'Consent is given for the phone, before any sign-in.',
-  tagCoStore: 'It holds the current page, which the next page tag replaces.',
+/** What a sign-out leaves alone: stores, and fields of stores, by the reason. */
+const exemptions = {
+  'It belongs to the installation.': [
+    'authStore.hasSeenHomeTour',
+    'benchStore',
+    'biometryStore.hadTriedBiometry',
+    'consumptionStore._lastNotificationIncitationDate',
+    'consumptionStore._notificationIncitationVisitCounter',
+    'consumptionStore.refreshControle',
+    'dataStore._displayGoToEquipmentBox',
+    'homeStore.hasSeenProductTour',
+    'homeStore.hasSeenProductTourShop',
+    'homeStore.hideProductTourShopUntilNextLaunchStatus',
+    'homeStore.lastLaunchDate',
+    'homeStore.needDisplayUpdateNotification',
+    'invoicesStore.isNotificationIncitationFirstVisit',
+    'invoicesStore.notificationIncitationVisitCounter',
+    'migrationStore',
+    'onboardingStore',
+    'tagCoPrivacyStore',
+    'uberizationStore.apiConfig',
+    'uberizationStore.mockActivated',
+    'uberizationStore.mockType',
+    'uniqueIdStore.isFirstLaunch',
+    'uniqueIdStore.skipOnboarding',
+  ],
+  'The screens before a sign-in need it too.': ['appFlowStore', 'configStore', 'distantConfigStore'],
+  'A locked sign-in must stay locked.': ['loginStore'],
+  'It is kept under the id of the person, who may come back.': [
+    'favoriteShopStore._favoriteShop',
+    'homeStore._quickAccessMap',
+    'lineSelectoreStore._configuredChildModeList',
+    'lineSelectoreStore._contractOrder',
+    'notificationsStore.notifsState',
+  ],
+  'It is the same for everybody.': [
+    'favoriteShopStore._refreshDate',
+    'favoriteShopStore.shops',
+    'homeStore.catalogue',
+    'homeStore.quickAccess',
+    'uberizationStore.questions',
+  ],
+  'It ends by itself, with what is under way.': [
+    'authStore.tgtIdOnTheFly',
+    'deepLinkStore.homeTrackingDisabled',
+    'globalDataStore.runningLoads',
+    'myLinesStore.order',
+    'renameLinesStore',
+    'webviewStore.isEnabled',
+    'webviewStore.webviewRef',
+  ],
+  'It only tells what is late.': [
+    'globalDataStore.storeStatus',
+    'myLinesStore.completeEdition',
+    'myLinesStore.edition',
+    'notificationsStore.moment',
+    'recommandedOptionsStore.loadCount',
+    'webviewStore.sessionCount',
+  ],
+  'Each page tag replaces it.': ['tagCoStore'],
+  'It counts from the sign-out on.': ['homeStore.nextNativeRatingPromptDate'],
+  'It is empty, since nobody has a line to look at.': ['lineSelectoreStore.currentId'],
+  // `RootStore.test.ts` and `BiometryStore.test.ts` follow the keychain itself.
+  'It describes the keychain, which a new installation does not know.': [
+    'biometryStore.biometricValuesInfos',
+    'biometryStore.hydrated',
+    'biometryStore.reads',
+  ],
 };
+const exempt = new Set(Object.values(exemptions).flat());
 
-/** Signs out, and tells of which stores a method named `reset…` was used. */
-async function storesResetBySignOut(root: RootStore): Promise<Set<string>> {
-  const reset = new Set<string>();
-  const watch = (member: keyof Stores) =>
-    new Proxy(root[member], {
-      get(store, name) {
-        const value: unknown = Reflect.get(store, name);
-        if (typeof value === 'function' && String(name).startsWith('reset')) reset.add(member);
-        return value;
-      },
-    });
-  const watched = Object.fromEntries(storeRows.map(({ member }) => [member, watch(member)]));
-  await resetUserInfo({ ...root, ...watched });
-  return reset;
-}
-
-test('every store is either reset at a sign-out or exempt for a reason', async () => {
-  const reset = await storesResetBySignOut(await operatorStores(new Operator()));
-  const members = storeRows.map(({ member }) => member);
-  expect({
-    neither: members.filter((member) => !reset.has(member) && !exempt[member]),
-    both: members.filter((member) => reset.has(member) && exempt[member]),
-  }).toEqual({ neither: [], both: [] });
+test('after a sign-out every store is as a new one, but for what is exempt for a reason', async () => {
+  const root = await operatorStores(new Operator());
+  const contents = () =>
+    Object.fromEntries(
+      placesOf(root, exempt).map(([path, { read }]) => [path, String(JSON.stringify(read()))]),
+    );
+  const before = contents();
+  for (const [, { read, write }] of placesOf(root, exempt)) runInAction(() => write(changed(read())));
+  await root.resetUserInfo();
+  const after = contents();
+  expect(after).toEqual(before);
 });

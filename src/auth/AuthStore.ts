@@ -18,6 +18,7 @@ declare module '@/core/stores' {
 }
 
 const noCookies = (): CookieSet => ({ CORLANE_COOKIES: [] });
+const noCredentials = { AccessKeyId: '', SecretAccessKey: '', SessionToken: '' };
 
 /**
  * The session of the signed-in person. Tokens live in memory only: the refresh token's lasting copy is in the
@@ -51,7 +52,7 @@ export class AuthStore {
   /** Every contract that the person signed is terminated. */
   isCancelledCustomers = false;
   cognitoToken = '';
-  awsCredentials = { AccessKeyId: '', SecretAccessKey: '', SessionToken: '' };
+  awsCredentials = noCredentials;
   isAuthentMigrationInProgress = false;
   /** A refresh token is good for one use: the next refresh starts when this one has brought its successor. */
   private lastRefresh: Promise<unknown> = Promise.resolve();
@@ -202,8 +203,13 @@ export class AuthStore {
     this.idToken = '';
     this.tgtId = '';
     this.cognitoToken = '';
+    this.awsCredentials = noCredentials;
+    this.scope = '';
+    this.oauth2DataError = '';
+    this.accessTokenExpiresIn = 0;
     this.cookie = noCookies();
     this.offlineConnection = false;
+    this.isAuthentMigrationInProgress = false;
     this.isCancelledCustomers = false;
   }
 

@@ -170,6 +170,10 @@ export class WebviewStore {
     this.close();
     clearTimeout(this.opening);
     this.params = noPage();
+    this.onChangeUrl = this.onLoadEnd = this.onShouldStartLoad = null;
+    this.address = '';
+    this.pageCount = 1;
+    this.hasUserClick = false;
   }
 
   private load(params: WebviewParams, state: WebviewState): void {

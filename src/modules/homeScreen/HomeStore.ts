@@ -300,6 +300,7 @@ export class HomeStore extends HomeShortcuts {
     // The next customer is no answer to a question that this one has left open.
     if (this.isOpenModalCount) this.openModalDate = '';
     this.isOpenModalCount = false;
+    this.loadingSolvantaDataStatus = true;
     this.authenticatedNavigatorLoaded = false;
     this.nextNativeRatingPromptDate = firstNativePrompt();
   }

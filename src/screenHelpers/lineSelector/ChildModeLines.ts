@@ -145,6 +145,7 @@ export abstract class ChildModeLines extends OrderedLines {
     this.openChildModeModal = false;
     this.scrollToChildModeSection = false;
     this.additionalOffers = noOffers();
+    this.offresAdditionnellesChildMode = [];
     this.isAdditionnalOfferFetched = false;
     this.articles.reset();
     this.optionDescriptions.reset();

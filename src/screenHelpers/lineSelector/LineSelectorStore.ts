@@ -181,6 +181,9 @@ export class LineSelectorStore extends ChildModeLines {
     this.resetChildMode();
     // The names that a customer gave to the lines may be those of their children.
     this._personalizedContracts = [];
+    this._linesOrder = [];
+    this.profilType = undefined;
+    this.deeplinkContractId = undefined;
     this.storeStatus = StoreStatus.OFFLINE;
     this.hasResetActiveIndex = false;
     this.hasLostLines = false;

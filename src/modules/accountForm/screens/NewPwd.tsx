@@ -54,7 +54,11 @@ export function NewPwd() {
 
   return (
     <FormScreen
-      title={hasAccount ? t(`${texts}.header`) : (title ?? t('modules.accountForm.pwdForgottenHeader'))}
+      title={
+        hasAccount
+          ? t('modules.accountForm.newPwd.existing.header')
+          : (title ?? t('modules.accountForm.pwdForgottenHeader'))
+      }
       onBack={backToIdentification}
       footer={footer}
     >

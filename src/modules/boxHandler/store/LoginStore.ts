@@ -193,6 +193,7 @@ export class LoginStore {
     this.identityFederationTokenExpirationDate = this.jwtExpirationDate = undefined;
     this.shouldRefreshIdentityFederation = this.shouldRefreshSession = this.hasErrorInRefreshSession = false;
     this.identityFederationAuthorizeError = false;
+    this.federationIssuedAt = 0;
   }
 
   reset(): void {

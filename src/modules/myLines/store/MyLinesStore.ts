@@ -114,6 +114,7 @@ export class MyLinesStore {
     this.lines.reset();
     Object.values(this.details).forEach((entries) => entries.reset());
     this._fiberEligibility = undefined;
+    this.scrollToTop = false;
   }
 
   forgetKeptAnswers(): void {
