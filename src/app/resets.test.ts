@@ -1,3 +1,4 @@
+import hasIn from 'lodash/hasIn';
 import { runInAction } from 'mobx';
 
 import { operatorStores } from '@/testing/operatorStores';
@@ -11,8 +12,7 @@ const exemptions = {
     'authStore.hasSeenHomeTour',
     'benchStore',
     'biometryStore.hadTriedBiometry',
-    'consumptionStore._lastNotificationIncitationDate',
-    'consumptionStore._notificationIncitationVisitCounter',
+    'consumptionStore.invitation',
     'consumptionStore.refreshControle',
     'dataStore._displayGoToEquipmentBox',
     'homeStore.hasSeenProductTour',
@@ -51,15 +51,12 @@ const exemptions = {
     'authStore.tgtIdOnTheFly',
     'deepLinkStore.homeTrackingDisabled',
     'globalDataStore.runningLoads',
-    'myLinesStore.order',
     'renameLinesStore',
     'webviewStore.isEnabled',
     'webviewStore.webviewRef',
   ],
   'It only tells what is late.': [
     'globalDataStore.storeStatus',
-    'myLinesStore.completeEdition',
-    'myLinesStore.edition',
     'notificationsStore.moment',
     'recommandedOptionsStore.loadCount',
     'webviewStore.sessionCount',
@@ -87,4 +84,5 @@ test('after a sign-out every store is as a new one, but for what is exempt for a
   await root.resetUserInfo();
   const after = contents();
   expect(after).toEqual(before);
+  expect([...exempt].filter((path) => !hasIn(root, path))).toEqual([]);
 });

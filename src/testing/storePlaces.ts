@@ -26,8 +26,10 @@ const isPlain = (value: object): boolean =>
 function placeOf(owner: Fields, name: string): Place {
   const value = owner[name];
   if (isObservableMap(value)) return { read: () => [...value], write: (left) => value.set('', left) };
-  if (isObservableSet(value)) return { read: () => [...value] as unknown[], write: (left) => value.add(left) };
-  if (isBoxedObservable(value)) return { read: () => value.get() as unknown, write: (left) => value.set(left) };
+  if (isObservableSet(value))
+    return { read: () => [...value] as unknown[], write: (left) => value.add(left) };
+  if (isBoxedObservable(value))
+    return { read: () => value.get() as unknown, write: (left) => value.set(left) };
   return { read: () => owner[name], write: (left) => (owner[name] = left) };
 }
 
