@@ -62,7 +62,7 @@ export const storeRows: Row[] = [
   }),
   late('homeStore', ({ HomeStore }, root) => new HomeStore(root), {
     key: 'homeStorePersistv2',
-    followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
+    followUp: ({ homeStore }) => homeStore.shortcuts.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
   late('consumptionStore', ({ ConsumptionStore }, root) => new ConsumptionStore(root.kaleon, root), {

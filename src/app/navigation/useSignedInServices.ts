@@ -15,11 +15,11 @@ import { useOnboarding } from './useOnboarding';
 function useRatingCount(): void {
   const { appFlowStore, homeStore } = useStores();
   const { splashHidden } = appFlowStore;
-  const { openModalDate } = homeStore;
+  const { openModalDate } = homeStore.ratings;
   useEffect(() => {
     if (!splashHidden) return;
-    if (openModalDate) homeStore.isDateReachedRatingModal();
-    else homeStore.incrementConnectionCount();
+    if (openModalDate) homeStore.ratings.isDateReachedRatingModal();
+    else homeStore.ratings.incrementConnectionCount();
   }, [homeStore, openModalDate, splashHidden]);
 }
 

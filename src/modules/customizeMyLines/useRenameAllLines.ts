@@ -16,7 +16,7 @@ function useSavedArrangement(): KnownContract[] {
   const { homeStore, lineSelectoreStore } = useStores();
   const { lineSelectorListAll: lines, linesOrder } = lineSelectoreStore;
   if (linesOrder.length > 0) return lines;
-  const solvantaLines = lines.filter(({ id }) => homeStore.isSolvanta(id));
+  const solvantaLines = lines.filter(({ id }) => homeStore.discounts.isSolvanta(id));
   return sortByIds(lines, idsOf(solvantaLines));
 }
 

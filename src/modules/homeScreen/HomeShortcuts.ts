@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import type { ContractType } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
@@ -6,11 +6,11 @@ import type { Maybe } from '@/core/types/Answered';
 import { isCompatibleContractType } from '@/core/utils/contracts';
 import { filterWithType, isIconTypeQuickAccessActivate } from '@/core/utils/quickAccess';
 
-import { describe, withDefaults, withMail } from './quickAccess';
-import type { QuickAccess, quickAccessCatalogue, QuickAccessEntry } from './quickAccess';
+import { describe, quickAccessCatalogue, withDefaults, withMail } from './quickAccess';
+import type { QuickAccess, QuickAccessEntry } from './quickAccess';
 
 /** The shortcuts that each person chose, in their order. */
-export abstract class HomeShortcuts {
+export class HomeShortcuts {
   /** Each person's shortcuts, by the person's id. */
   _quickAccessMap = new Map<string, QuickAccess[]>();
   /** The shortcuts of the person who is signed in. */
@@ -18,9 +18,15 @@ export abstract class HomeShortcuts {
   defaultQuickAccessResolver: QuickAccessEntry[] = [];
 
   constructor(
-    protected readonly rootStore: RootStore,
-    private readonly catalogue: typeof quickAccessCatalogue,
-  ) {}
+    private readonly rootStore: Pick<RootStore, 'authStore'>,
+    private readonly catalogue = quickAccessCatalogue,
+  ) {
+    makeAutoObservable<this, 'rootStore' | 'catalogue'>(
+      this,
+      { rootStore: false, catalogue: false, defaultQuickAccessResolver: observableRef },
+      { autoBind: true },
+    );
+  }
 
   /** The person's own list, or how shortcuts stand for everybody. */
   get quickAccessMap(): QuickAccess[] {
@@ -73,5 +79,11 @@ export abstract class HomeShortcuts {
 
   getQuickAccessFromKey(key: number): QuickAccessEntry | undefined {
     return this.defaultQuickAccessResolver.find((entry) => entry.key === key);
+  }
+
+  /** Each person's own list stays under their id. */
+  reset(): void {
+    this.quickAccess = [];
+    this.defaultQuickAccessResolver = [];
   }
 }

@@ -1,13 +1,13 @@
 import { ContractType, DraggableList, MIGRATION_STATUS, RatingModalFrequency, Service } from '@/core/enums';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { keychain } from '@/platform/keychain';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
 import { tokensOf } from '../../../operator/signOn/Tokens';
-import { HomeStore } from './HomeStore';
+import { HomeShortcuts } from './HomeShortcuts';
+import { Ratings } from './rating/Ratings';
 
 const { ACTIVATE, INACTIVE, SEPARATOR } = DraggableList;
 const { BOTH, BOX, MOBILE } = ContractType;
@@ -40,18 +40,19 @@ test.each([
 describe('discounts', () => {
   const clientOf = (idPerson: string) =>
     graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
-  const target = { type: MIGRATION_STATUS.FNB };
+  const simulate = () => stores.homeStore.discounts.fetch(clientOf(claire), MIGRATION_STATUS.FNB);
   const questions = () =>
     operator.journal.filter(({ operation }) => operation === 'SimulateImpactsPU').length;
 
   test('are asked for once, and taken from the global data each time', async () => {
-    const { globalDataStore, homeStore, kaleon } = stores;
-    await homeStore.fetchHomeData(clientOf(claire), kaleon, target);
-    expect(homeStore.discountsSolvantaData).toEqual({
+    const { globalDataStore, homeStore } = stores;
+    const { discounts } = homeStore;
+    await simulate();
+    expect(discounts.simulation.value).toEqual({
       montantGlobalPourOffresDetenues: 7,
       montantGlobalPropose: 3,
     });
-    expect(homeStore.totalBenefitsSolvanta).toBeUndefined();
+    expect(discounts.totalBenefitsSolvanta).toBeUndefined();
 
     const avantages = [{ remiseTTC: 2 }, { remiseTTC: 5, packFamille: true }];
     const free = [{ remiseTTC: 0, packFamille: true }];
@@ -64,23 +65,22 @@ describe('discounts', () => {
         ],
       },
     });
-    await homeStore.fetchHomeData(clientOf(claire), kaleon, target);
+    await simulate();
     expect(questions()).toBe(1);
-    expect(homeStore.totalBenefitsSolvanta).toBe(5);
-    expect(['1', '2', '3', ''].map(homeStore.isSolvanta)).toEqual([true, true, false, false]);
-    expect(['1', '2', '3', ''].map(homeStore.contractDiscount)).toEqual([5, undefined, undefined, undefined]);
-    expect(['1', '3', ''].map(homeStore.contractDiscountInformation)).toEqual([avantages, undefined, null]);
+    expect(discounts.totalBenefitsSolvanta).toBe(5);
+    expect(['1', '2', '3', ''].map(discounts.isSolvanta)).toEqual([true, true, false, false]);
+    expect(['1', '2', '3', ''].map(discounts.contractDiscount)).toEqual([5, undefined, undefined, undefined]);
+    expect(['1', '3', ''].map(discounts.contractDiscountInformation)).toEqual([avantages, undefined, null]);
   });
 
-  test('that cannot be told leave the rest of the home data', async () => {
+  test('that cannot be told keep nobody waiting, and are asked for again', async () => {
     operator.switches.turn({ on: 'SimulateImpactsPU', do: 'refusing' });
-    const { homeStore, kaleon } = stores;
-    await homeStore.fetchHomeData(clientOf(claire), kaleon, target);
-    expect(homeStore).toMatchObject({
-      discountsSolvantaData: undefined,
-      isFetchSimulateImpactPu: true,
-      storeStatus: StoreStatus.ERROR,
-    });
+    const { discounts } = stores.homeStore;
+    await simulate();
+    expect([discounts.isKnown, discounts.haveDiscountsFailed]).toEqual([true, true]);
+    operator.switches.reset();
+    await simulate();
+    expect(discounts.haveDiscountsFailed).toBe(false);
   });
 });
 
@@ -89,7 +89,7 @@ describe('ratings', () => {
   afterEach(() => jest.useRealTimers());
 
   test('the modal opens a moment after the third start, and then as the answer allows', () => {
-    const home = new HomeStore(stores);
+    const home = new Ratings();
     home.incrementConnectionCount();
     home.incrementConnectionCount();
     jest.advanceTimersByTime(60_000);
@@ -110,7 +110,7 @@ describe('ratings', () => {
   });
 
   test("the store's own window waits for two weeks", () => {
-    const home = new HomeStore(stores);
+    const home = new Ratings();
     expect(home.shouldDisplayRatingPopIn()).toBe(false);
     jest.setSystemTime(new Date(2026, 0, 25));
     expect(home.shouldDisplayRatingPopIn()).toBe(true);
@@ -137,7 +137,7 @@ describe('shortcuts', () => {
   const keys = (list: { key: number }[]) => list.map(({ key }) => key);
 
   test("are everybody's until the customer puts them in order", async () => {
-    const home = new HomeStore(stores, catalogue);
+    const home = new HomeShortcuts(stores, catalogue);
     expect(home.getQuickAccess()).toEqual([]);
     await home.initializeQuickAccess();
     expect(keys(home.getQuickAccess())).toEqual([8, 1, 2, 3]);
@@ -157,7 +157,7 @@ describe('shortcuts', () => {
   });
 
   test('follow what a new version offers', () => {
-    const home = new HomeStore(stores, catalogue);
+    const home = new HomeShortcuts(stores, catalogue);
     home.setQuickAccess([{ key: 3, type: ACTIVATE }, { key: 9, type: ACTIVATE }, separator]);
     home.updateQuickAccess();
     expect(keys(home.quickAccessMap)).toEqual([8, 1, 3, 2]);

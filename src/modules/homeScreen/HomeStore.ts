@@ -1,24 +1,18 @@
-import { observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
-import { getConfigParameter } from '@/core/config/appConfig';
 import { Service } from '@/core/enums';
-import type { RatingModalFrequency } from '@/core/enums';
-import type { GraphClient, GraphError } from '@/core/gateway/GraphClient';
-import type { KaleonHandler } from '@/core/logger/KaleonHandler';
-import { makeObservableWithParents } from '@/core/makeObservableWithParents';
+import type { GraphClient } from '@/core/gateway/GraphClient';
+import { keepPart } from '@/core/persistence/keepPart';
 import type { RootStore } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
-import type { Benefit, SubscriptionBenefits } from '@/core/types/benefits';
 import type { LastInvoices } from '@/core/types/invoice';
-import { isDatePassed } from '@/core/utils/dates';
-import { getFuturDate } from '@/core/utils/storedDates';
 
-import { benefitsOf, familyBenefitOf } from './benefits';
+import { Discounts } from './discounts/Discounts';
 import { HomeShortcuts } from './HomeShortcuts';
-import { quickAccessCatalogue } from './quickAccess';
-import { askDiscounts, askPerson } from './requests';
-import type { GreetedPerson, SolvantaDiscounts, Target } from './requests';
+import type { QuickAccess } from './quickAccess';
+import { Ratings } from './rating/Ratings';
+import { askPerson } from './requests';
+import type { GreetedPerson } from './requests';
 
 declare module '@/core/stores' {
   interface Stores {
@@ -26,28 +20,26 @@ declare module '@/core/stores' {
   }
 }
 
-/** How long a customer may look around before the rating modal opens, in milliseconds. */
-const ratingDelay = 10_000;
+const keptRatings = ['openModalDate', 'nbOfLaunch', 'nextNativeRatingPromptDate'] as const;
 
-const firstNativePrompt = () =>
-  getFuturDate(getConfigParameter('day_number_before_first_native_rating_modal') || 14);
-
-/** What the home screen knows of the person beyond a visit: the greeting, shortcuts, discounts and ratings. */
-export class HomeStore extends HomeShortcuts {
+/** What the home screen knows of the person beyond a visit. */
+export class HomeStore {
   static readonly persisted = [
     '_quickAccessMap',
     'dataPerson',
     'lastLaunchDate',
     'lastInvoices',
-    'openModalDate',
-    'nbOfLaunch',
     'hasSeenProductTour',
     'hasSeenProductTourShop',
     'firstMobileContractId',
-    'nextNativeRatingPromptDate',
     'hadNotices',
     'keptHeights',
+    ...keptRatings,
   ];
+
+  readonly shortcuts: HomeShortcuts;
+  readonly discounts: Discounts;
+  readonly ratings = new Ratings();
 
   dataPerson: GreetedPerson | null = null;
   firstMobileContractId = '';
@@ -60,45 +52,42 @@ export class HomeStore extends HomeShortcuts {
   keptHeights: Record<string, number> = {};
   lastLaunchDate = Date.now();
 
-  /** From when on the rating modal opens again; empty until it has opened once. */
-  openModalDate = '';
-  nbOfLaunch = 0;
-  /** The rating modal is open. */
-  isOpenModalCount = false;
-  nextNativeRatingPromptDate = firstNativePrompt();
-
   hasSeenProductTour = false;
   hasSeenProductTourShop = false;
   hideProductTourShopUntilNextLaunchStatus = false;
-
-  storeStatus = StoreStatus.OFFLINE;
-  discountsSolvantaData: SolvantaDiscounts | undefined = undefined;
-  isFetchSimulateImpactPu = false;
-  subscriptionBenefits: SubscriptionBenefits | null = null;
-  isSubscriptionsBenefitsFetched = false;
-  loadingSolvantaDataStatus = true;
 
   /** The customer has not closed the notice of a new version yet. */
   needDisplayUpdateNotification = true;
   /** Links that came before the sign-in wait for it. */
   authenticatedNavigatorLoaded = false;
 
-  constructor(rootStore: RootStore, catalogue = quickAccessCatalogue) {
-    super(rootStore, catalogue);
-    makeObservableWithParents<this, 'rootStore' | 'catalogue'>(this, {
-      rootStore: false,
-      catalogue: false,
-      defaultQuickAccessResolver: observableRef,
-      dataPerson: observableRef,
-      lastInvoices: observableRef,
-      keptHeights: observableRef,
-      discountsSolvantaData: observableRef,
-      subscriptionBenefits: observableRef,
-    });
+  constructor(private readonly rootStore: RootStore) {
+    this.shortcuts = new HomeShortcuts(rootStore);
+    this.discounts = new Discounts(rootStore);
+    makeAutoObservable<this, 'rootStore'>(
+      this,
+      {
+        rootStore: false,
+        shortcuts: false,
+        discounts: false,
+        ratings: false,
+        dataPerson: observableRef,
+        lastInvoices: observableRef,
+        keptHeights: observableRef,
+      },
+      { autoBind: true },
+    );
+    keepPart(this, this.shortcuts, ['_quickAccessMap']);
+    keepPart(this, this.ratings, keptRatings);
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
+  /** Under this name, older versions kept the list of the person who was signed in. */
+  get quickAccess(): QuickAccess[] {
+    return this.shortcuts.quickAccess;
+  }
+
+  set quickAccess(list: QuickAccess[]) {
+    this.shortcuts.quickAccess = list;
   }
 
   // The person
@@ -133,6 +122,8 @@ export class HomeStore extends HomeShortcuts {
     this.areLastInvoicesCurrent = true;
   }
 
+  // How the screen looked the last time
+
   setHadNotices(hadNotices: boolean): void {
     this.hadNotices = hadNotices;
   }
@@ -142,48 +133,7 @@ export class HomeStore extends HomeShortcuts {
     if (height !== kept) this.keptHeights = height ? { ...others, [place]: height } : others;
   }
 
-  // Ratings
-
-  get nativeRatingPromptDate(): string {
-    return this.nextNativeRatingPromptDate;
-  }
-
-  set nativeRatingPromptDate(date: string) {
-    this.nextNativeRatingPromptDate = date;
-  }
-
-  /** Whether the store's own window for reviews may show. */
-  shouldDisplayRatingPopIn(): boolean {
-    return isDatePassed(this.nextNativeRatingPromptDate);
-  }
-
-  /** Counts the starts until the rating modal opens for the first time. */
-  incrementConnectionCount(): void {
-    this.nbOfLaunch += 1;
-    if (!this.isThirdConnection()) return;
-    const isLasting = this.rootStore.signOuts.watch();
-    setTimeout(() => isLasting() && this.openRatingModal(), ratingDelay);
-  }
-
-  private openRatingModal(): void {
-    this.openModalDate = new Date().toISOString();
-    this.isOpenModalCount = true;
-  }
-
-  isThirdConnection(): boolean {
-    return this.nbOfLaunch === (getConfigParameter('connexion_number_before_first_native_rating_modal') || 3);
-  }
-
-  isDateReachedRatingModal(): void {
-    if (isDatePassed(this.openModalDate)) this.isOpenModalCount = true;
-  }
-
-  /** Closes the modal for as many months as the answer calls for. */
-  closeOpenRatingModal(answer: RatingModalFrequency): void {
-    this.isOpenModalCount = false;
-    this.nbOfLaunch = 0;
-    this.openModalDate = getFuturDate(getConfigParameter(answer) || 1, 'M');
-  }
+  // What the customer has seen
 
   get productTourStatus(): boolean {
     return this.hasSeenProductTour;
@@ -201,108 +151,16 @@ export class HomeStore extends HomeShortcuts {
     this.hasSeenProductTourShop = hasSeen;
   }
 
-  // Discounts
-
-  get totalBenefitsSolvanta(): Maybe<number> {
-    return this.subscriptionBenefits?.totalAvantagesSolvanta;
-  }
-
-  get totalBenefitsNonSolvanta(): Maybe<number> {
-    return this.subscriptionBenefits?.totalAvantagesNonSolvanta;
-  }
-
-  /** Until the benefits have come, those of the last run tell: the lines' tags are there from the start. */
-  isSolvanta(contractId: string): boolean {
-    const benefits =
-      this.subscriptionBenefits ??
-      this.rootStore.globalDataStore.globalData?.consulterAvantagesAbonnementsPersonne;
-    return familyBenefitOf(benefits ?? null, contractId) !== undefined;
-  }
-
-  contractDiscount(contractId: string): number | undefined {
-    return familyBenefitOf(this.subscriptionBenefits, contractId)?.remiseTTC || undefined;
-  }
-
-  contractDiscountInformation(contractId: string): Maybe<Benefit[]> {
-    return contractId ? benefitsOf(this.subscriptionBenefits, contractId) : null;
-  }
-
-  /** What the customer saves comes with the global data alone, and none came. */
-  get haveBenefitsFailed(): boolean {
-    const isOver = this.isSubscriptionsBenefitsFetched;
-    return isOver && !this.subscriptionBenefits && !this.rootStore.globalDataStore.globalData;
-  }
-
-  /** The simulation failed, and no earlier one is known. */
-  get haveDiscountsFailed(): boolean {
-    return this.storeStatus === StoreStatus.ERROR && !this.discountsSolvantaData;
-  }
-
-  /** After a failure, the next load asks again. */
-  async fetchHomeData(client: GraphClient, kaleon: KaleonHandler, target: Target): Promise<void> {
-    const isLasting = this.rootStore.signOuts.watch();
-    try {
-      const errors = await this.fetchSimulateImpactPu(client, kaleon, target);
-      if (!errors) this.setStoreStatus(StoreStatus.ONLINE);
-    } finally {
-      if (isLasting()) this.endDiscountsWait();
-    }
-  }
-
-  /** Shows what is known. A simulation that has not come by now has failed. */
-  endDiscountsWait(): void {
-    this.fetchSubscriptionsBenefits();
-    this.isSubscriptionsBenefitsFetched = true;
-    this.isFetchSimulateImpactPu = true;
-    if (this.storeStatus !== StoreStatus.ONLINE) this.storeStatus = StoreStatus.ERROR;
-  }
-
-  /** Asks once what the customer saves, and would save. Resolves to what was wrong with the answer. */
-  async fetchSimulateImpactPu(
-    client: GraphClient,
-    kaleon: KaleonHandler,
-    { type }: Target,
-  ): Promise<readonly GraphError[] | undefined> {
-    if (this.storeStatus === StoreStatus.ONLINE) return undefined;
-    const { idPerson } = this.rootStore.authStore;
-    if (!idPerson) {
-      kaleon.traceError({ message: 'fetchSimulateImpactPu ----> idPerson undefined' });
-      return undefined;
-    }
-    const { discounts, errors } = await askDiscounts(client, idPerson, type);
-    if (errors) kaleon.traceError(errors, 'Error fetchSimulateImpactPu');
-    else if (discounts) runInAction(() => (this.discountsSolvantaData = discounts));
-    return errors;
-  }
-
-  fetchSubscriptionsBenefits(): void {
-    const benefits = this.rootStore.globalDataStore.globalData?.consulterAvantagesAbonnementsPersonne;
-    if (benefits) this.subscriptionBenefits = benefits;
-    this.loadingSolvantaDataStatus = false;
-  }
-
-  /** Forgets the person. Their shortcuts stay under their id, and whoever rated need not rate again. */
+  /** Forgets the person, and not that whoever rated need not rate again. */
   reset(): void {
-    this.quickAccess = [];
-    this.defaultQuickAccessResolver = [];
-    this.discountsSolvantaData = undefined;
-    this.subscriptionBenefits = null;
-    this.isFetchSimulateImpactPu = false;
-    this.isSubscriptionsBenefitsFetched = false;
+    this.shortcuts.reset();
+    this.discounts.simulation.reset();
+    this.ratings.reset();
+    this.forgetKeptAnswers();
     this.firstMobileContractId = '';
-    this.dataPerson = null;
-    this.lastInvoices = {};
-    this.areLastInvoicesCurrent = false;
     this.hadNotices = true;
     this.keptHeights = {};
-    this.storeStatus = StoreStatus.OFFLINE;
-    this.nbOfLaunch = 0;
-    // The next customer is no answer to a question that this one has left open.
-    if (this.isOpenModalCount) this.openModalDate = '';
-    this.isOpenModalCount = false;
-    this.loadingSolvantaDataStatus = true;
     this.authenticatedNavigatorLoaded = false;
-    this.nextNativeRatingPromptDate = firstNativePrompt();
   }
 
   forgetKeptAnswers(): void {

@@ -58,15 +58,7 @@ export const SIMULATE_IMPACTS_PU = graphDocument<
   }
 `);
 
-/** Simulates one more line of the kind that the customer lacks. */
-export async function askDiscounts(
-  client: GraphClient,
-  idPersonne: string,
-  ligneMarcheCible: MIGRATION_STATUS,
-) {
-  const body = { ligneMarcheCible, parcours: MIGRATION_STATUS.ACTIVATE };
-  const variables = { idPersonne, body };
-  const { data, errors } = await client.query({ query: SIMULATE_IMPACTS_PU, variables });
-  const discounts = data?.simulerImpactsPU?.recapitulatifPU?.impactSimulation?.remisesSolvanta;
-  return { discounts, errors };
-}
+export const discountsRequest = (idPersonne: string, ligneMarcheCible: MIGRATION_STATUS) => ({
+  query: SIMULATE_IMPACTS_PU,
+  variables: { idPersonne, body: { ligneMarcheCible, parcours: MIGRATION_STATUS.ACTIVATE } },
+});

@@ -1,5 +1,4 @@
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { ActionClic, TagCoType } from '@/core/tags/enums';
 import { homePage } from '@/core/tags/homePage';
 import { formatLabel } from '@/core/utils/texts';
@@ -10,7 +9,7 @@ import { useTags } from '@/screenHelpers/tags/useTags';
 export function useTrackingHome(): void {
   const { lineSelectoreStore, notificationsStore } = useStores();
   const { sendTags } = useTags();
-  const { storeStatus } = notificationsStore;
+  const { isDataFetched } = notificationsStore;
 
   useFocusEffect((isFocused) => {
     if (isFocused) void sendTags(TagCoType.PAGE, { ...homePage });
@@ -19,7 +18,7 @@ export function useTrackingHome(): void {
   useFocusEffect(
     (isFocused) => {
       const notices = notificationsStore.dashBoardNotifications;
-      if (!isFocused || storeStatus === StoreStatus.OFFLINE || notices.length === 0) return;
+      if (!isFocused || !isDataFetched || notices.length === 0) return;
       const names = notices.map(({ keyWording }) => `[${formatLabel(keyWording).join('')}]`);
       const nomclic = `Notifications_Home_${names.join('')}`;
       void sendTags(
@@ -29,6 +28,6 @@ export function useTrackingHome(): void {
       );
     },
     // By its id: the same line, loaded again, is no other view.
-    [storeStatus, lineSelectoreStore.currentContract?.id],
+    [isDataFetched, lineSelectoreStore.currentContract?.id],
   );
 }

@@ -40,8 +40,9 @@ function variantOf(notices: Stores['notificationsStore']) {
 }
 
 function nameOf(notice: VisibleNotification, notices: Stores['notificationsStore']) {
-  if (notices.isOfferBrindelNotification(notice)) return 'Encart_Brindel';
-  return notices.isRepricingOfferNotificationMobile(notice)
+  const isAmong = (list: VisibleNotification[]) => list.some(({ id }) => id === notice.id);
+  if (isAmong(notices.offerBrindelNotification)) return 'Encart_Brindel';
+  return isAmong(notices.offerRepricingNotificationMobile)
     ? 'Encart_Reprincing_Mobile'
     : 'Encart_Reprincing_Fixe';
 }

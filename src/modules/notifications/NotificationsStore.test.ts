@@ -5,7 +5,6 @@ import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import type { NotificationItem } from '@/core/types/notification';
 
 import { NotificationsStore } from './NotificationsStore';
@@ -40,7 +39,9 @@ function setUp() {
   );
   store.personId = '810010';
   const shown = () => store.notifications.map(({ id }) => id);
-  return { store, get, toggles, root, shown };
+  const receive = (...received: Parameters<typeof store.arrange>) =>
+    store.list.reload(() => store.arrange(...received));
+  return { store, get, toggles, root, shown, receive };
 }
 
 const { notifications } = getAppConfig();
@@ -52,31 +53,31 @@ beforeEach(() => {
 });
 
 test('the application adds its own notices, and puts the most pressing ones first', async () => {
-  const { store, toggles, shown } = setUp();
-  await store.setNotificationsData({ items: [notice('alerte_non_personnalisation'), notice(unpaid)] });
+  const { store, toggles, shown, receive } = setUp();
+  await receive({ items: [notice('alerte_non_personnalisation'), notice(unpaid)] });
   expect(shown()).toEqual([unpaid, 'alerte_non_personnalisation', shop, contactDetails]);
-  expect(store.storeStatus).toBe(StoreStatus.ONLINE);
+  expect(store.list.isLoaded).toBe(true);
 
   toggles.add('enable-mobile-network');
-  await store.setNotificationsData(undefined, { name: 'Valmorin Lyon' });
+  await receive(undefined, { name: 'Valmorin Lyon' });
   expect(shown()).toEqual([contactDetails]);
-  await store.setNotificationsData();
+  await receive();
   expect(shown()).toEqual([shop, network, contactDetails]);
 });
 
 test('a former customer gets no notice of the application’s own', async () => {
-  const { store, toggles, root, shown } = setUp();
+  const { toggles, root, shown, receive } = setUp();
   root.authStore.isCancelledCustomers = true;
   toggles.add('enable-solvanta').add('enable-cancelled-customer');
-  await store.setNotificationsData({ items: [notice(unpaid)] });
+  await receive({ items: [notice(unpaid)] });
   expect(shown()).toEqual([unpaid]);
 });
 
 test('a notice needs a text and settings with an icon', async () => {
-  const { store, shown } = setUp();
+  const { store, shown, receive } = setUp();
   Object.assign(getAppConfig().notifications!, { [contactDetails]: { link: 'zuvep://maj-coordonnees' } });
   const items = [{ ...notice(unpaid), shortLabel: null }, notice('alerte_inconnue'), null as never];
-  await store.setNotificationsData({ items });
+  await receive({ items });
   expect(shown()).toEqual([shop]);
   expect(store.notificationsItems?.items.map(({ id }) => id)).toEqual([
     'alerte_inconnue',
@@ -87,30 +88,30 @@ test('a notice needs a text and settings with an icon', async () => {
 });
 
 test('the home screen keeps what is unread and what must stay, three at most', async () => {
-  const { store } = setUp();
+  const { store, receive } = setUp();
   const home = () => store.dashBoardNotifications.map(({ id }) => id);
-  await store.setNotificationsData({ items: [notice(unpaid), notice('alerte_incident_global')] });
+  await receive({ items: [notice(unpaid), notice('alerte_incident_global')] });
   expect(home()).toEqual([unpaid, 'alerte_incident_global', shop]);
-  store.setNotificationRead(unpaid);
-  store.setNotificationRead(shop);
+  store.records.setNotificationRead(unpaid);
+  store.records.setNotificationRead(shop);
   expect(home()).toEqual([unpaid, 'alerte_incident_global', contactDetails]);
 
-  store.setNotificationDeleted(unpaid);
+  store.records.setNotificationDeleted(unpaid);
   expect(home()).toContain(unpaid);
-  store.setNotificationDeleted(unpaid, true, true);
+  store.records.setNotificationDeleted(unpaid, true, true);
   expect(home()).not.toContain(unpaid);
 });
 
 test('what a person did outlives a sign-out, and belongs to nobody else', async () => {
-  const { store } = setUp();
+  const { store, receive } = setUp();
   const enter = async (idPerson: string) => {
     store.personId = idPerson;
-    await store.setNotificationsData({ items: [notice(unpaid)] });
+    await receive({ items: [notice(unpaid)] });
   };
   await enter('810010');
   expect(store.hasNewNotifications).toBe(true);
-  store.setNotificationsToNotNew();
-  store.setNotificationRead(unpaid);
+  store.records.setNotificationsToNotNew();
+  store.records.setNotificationRead(unpaid);
   expect(store.hasNewNotifications).toBe(false);
 
   store.reset();
@@ -122,27 +123,27 @@ test('what a person did outlives a sign-out, and belongs to nobody else', async 
 });
 
 test('a dated notice comes and goes by itself, and stays closed once it was closed', async () => {
-  const { store } = setUp();
+  const { store, receive } = setUp();
   Object.assign(getAppConfig().notifications!, {
     [shop]: { icon: 'tsr-store', secondsUntil: { nextAppearance: 3600, nextDisappearance: 10_800 } },
   });
-  await store.setNotificationsData();
-  store.setNotificationDates(shop);
+  await receive();
+  store.records.setNotificationDates(shop);
   expect(store.notifsState).toEqual({});
 
   const seen: boolean[] = [];
   const stop = autorun(() => seen.push(store.dashBoardNotifications.some(({ id }) => id === shop)));
   const seenSince = () => [...new Set(seen.splice(0))];
-  store.setNotificationRead(shop);
-  store.setNotificationDates(shop);
+  store.records.setNotificationRead(shop);
+  store.records.setNotificationDates(shop);
   seenSince();
   jest.advanceTimersByTime(3_601_000);
   expect(seenSince()).toEqual([true]);
-  store.setNotificationRead(shop);
+  store.records.setNotificationRead(shop);
   jest.advanceTimersByTime(60_000);
   expect(seenSince()).toEqual([false]);
 
-  store.setNotificationDates(shop);
+  store.records.setNotificationDates(shop);
   jest.advanceTimersByTime(3_601_000);
   expect(seenSince()).toEqual([false, true]);
   jest.advanceTimersByTime(7_200_000);
@@ -151,13 +152,13 @@ test('a dated notice comes and goes by itself, and stays closed once it was clos
 });
 
 test('the question about contact details is gone until its time comes', async () => {
-  const { store, shown } = setUp();
-  await store.setNotificationsData();
-  store.setNotificationRead(contactDetails);
-  store.setNotificationDates(contactDetails, 60);
+  const { store, shown, receive } = setUp();
+  await receive();
+  store.records.setNotificationRead(contactDetails);
+  store.records.setNotificationDates(contactDetails, 60);
   expect(shown()).toEqual([shop]);
   jest.setSystemTime(Date.now() + 61_000);
-  store.resetNotificationDates(contactDetails);
+  store.records.resetNotificationDates(contactDetails);
   jest.advanceTimersByTime(1000);
   expect(store.notifications.at(-1)).toMatchObject({ id: contactDetails, read: false });
 });
@@ -166,9 +167,9 @@ describe('with a technician on the way', () => {
   const received = { items: [notice(visit, 'received')] };
 
   test('the list is asked for anew, and not again within the delay', async () => {
-    const { store, get, shown } = setUp();
-    await store.setNotificationsData(received);
-    await store.setNotificationsData(received);
+    const { store, get, shown, receive } = setUp();
+    await receive(received);
+    await receive(received);
     expect(shown()).toEqual([visit, shop, contactDetails]);
     expect(get).toHaveBeenCalledTimes(1);
     expect(get).toHaveBeenCalledWith(expect.stringContaining('/personnes/810010/notifications'), {
@@ -180,16 +181,16 @@ describe('with a technician on the way', () => {
   });
 
   test('the received list is shown when a fresher one can’t be had', async () => {
-    const { store, get, shown } = setUp();
+    const { get, shown, receive } = setUp();
     get.mockRejectedValue(new Error('Status 500'));
-    await store.setNotificationsData(received);
+    await receive(received);
     expect(shown()[0]).toBe('received');
     expect(traceError).toHaveBeenCalled();
   });
 
   test('an answer for somebody who has left is dropped', async () => {
-    const { store, root } = setUp();
-    const asking = store.setNotificationsData(received);
+    const { store, root, receive } = setUp();
+    const asking = receive(received);
     await root.signOuts.begin(async () => store.reset());
     store.personId = '810020';
     await asking;

@@ -1,24 +1,31 @@
-import { observableRef, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
-import { getConfigParameter } from '@/core/config/appConfig';
+import { getConfigNotifications, getConfigParameter } from '@/core/config/appConfig';
+import type { UrlData } from '@/core/config/urls';
 import { getUrl } from '@/core/config/urls';
+import { TypeLine } from '@/core/enums';
+import { Fetched } from '@/core/gateway/Fetched';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
-import { makeObservableWithParents } from '@/core/makeObservableWithParents';
 import type { RootStore } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
-import type { NotificationItem } from '@/core/types/notification';
+import type { NotificationItem, VisibleNotification } from '@/core/types/notification';
+import { transformMetaInfos } from '@/core/utils/metaInfos';
+import { nationalize, nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 
 import { getLocalNotifications } from './localNotices';
-import { RecordedNotices } from './RecordedNotices';
+import { NoticeRecords } from './NoticeRecords';
+import type { NoticeStates } from './NoticeRecords';
 import * as kinds from './rules';
-import type { NotificationList } from './VisibleNotices';
 
 declare module '@/core/stores' {
   interface Stores {
     notificationsStore: NotificationsStore;
   }
+}
+
+export interface NotificationList {
+  items: NotificationItem[];
 }
 
 const aMinute = 60_000;
@@ -29,63 +36,174 @@ function refreshDelay(): number {
   return Number.isNaN(delay) ? 15 * aMinute : Math.max(delay, aMinute);
 }
 
+const first = (notices: VisibleNotification[], count: number | null | undefined) =>
+  notices.slice(0, count || 3);
+
 /** The notification centre: what the operator and the application tell the person who is signed in. */
-export class NotificationsStore extends RecordedNotices {
+export class NotificationsStore {
   static readonly persisted = ['notifsState'];
 
+  /** Everything that there is, in order, also what isn't shown. */
+  readonly list: Fetched<NotificationList>;
+  /** What people did with their notices. */
+  readonly records: NoticeRecords;
+  /** Whose notices these are. */
+  personId: string | null = null;
   noCacheLastUpdated = 0;
-  storeStatus = StoreStatus.OFFLINE;
-  private isFetched = false;
 
   constructor(
-    rootStore: RootStore,
+    private readonly rootStore: RootStore,
     private readonly kaleon: KaleonHandler,
     private readonly httpClient: HttpClient,
   ) {
-    super(rootStore);
-    makeObservableWithParents<this, 'rootStore' | 'kaleon' | 'httpClient'>(this, {
-      rootStore: false,
-      kaleon: false,
-      httpClient: false,
-      data: observableRef,
-      notifsState: observableRef,
-    });
-    this.followDates();
+    this.list = new Fetched(kaleon, 'loadNotifications');
+    this.records = new NoticeRecords(this);
+    makeAutoObservable<this, 'rootStore' | 'kaleon' | 'httpClient'>(
+      this,
+      { rootStore: false, kaleon: false, httpClient: false, list: false, records: false },
+      { autoBind: true },
+    );
+    this.records.followDates();
   }
 
-  /** Whether the notices were asked for at least once since the sign-in. */
+  get notifsState(): Record<string, NoticeStates> {
+    return this.records.notifsState;
+  }
+
+  set notifsState(states: Record<string, NoticeStates>) {
+    this.records.notifsState = states;
+  }
+
+  get notificationsItems(): NotificationList | undefined {
+    return this.list.value;
+  }
+
+  /** Whether the notices were asked for since the sign-in, whatever came of it. */
   get isDataFetched(): boolean {
-    return this.isFetched;
+    return this.list.value !== undefined || this.list.hasFailed;
   }
 
-  set isDataFetched(isFetched: boolean) {
-    this.isFetched = isFetched;
+  // What is shown of them
+
+  get notifications(): VisibleNotification[] {
+    return (this.list.value?.items ?? []).filter(this.shouldNotificationAppear).map(this.describe);
   }
 
-  get isLoading(): boolean {
-    return this.storeStatus === StoreStatus.OFFLINE;
+  get dashBoardNotifications(): VisibleNotification[] {
+    const shown = this.notifications.filter(({ deleted, read, persist }) => (!deleted && !read) || persist);
+    return first(shown, getConfigParameter('maximum_dashboard_notifications'));
   }
 
-  setStoreStatus(status: StoreStatus): void {
-    this.storeStatus = status;
+  get kuboNotifications(): VisibleNotification[] {
+    const ofBoxes = this.unreadNotices.filter(({ lineType }) => lineType === TypeLine.FIXE);
+    return first(ofBoxes, getConfigParameter('maximum_kubo_notifications'));
   }
 
-  /** Takes over a list that was received. With a technician on the way, a fresher one is asked for instead. */
-  async setNotificationsData(list?: NotificationList, favouriteShop?: unknown): Promise<void> {
-    const isLasting = this.rootStore.signOuts.watch();
-    const needsFresher = this.shouldFetchFreshNotifications(list?.items);
-    if (needsFresher) await this.fetchFreshNotifications();
-    if (!isLasting()) return;
+  get mobileNetworkNotifications(): VisibleNotification[] {
+    const wanted = getConfigParameter('mobileNetworkNotification') ?? [];
+    const shown = this.unreadNotices.filter(({ keyWording }) => wanted.includes(keyWording));
+    return first(shown, getConfigParameter('maximum_mobile_network_notifications'));
+  }
+
+  private get unreadNotices(): VisibleNotification[] {
+    return this.notifications.filter(({ deleted, read }) => !deleted && !read);
+  }
+
+  get hasNewNotifications(): boolean {
+    return this.notifications.some((notice) => notice.new);
+  }
+
+  get offerBrindelNotification(): VisibleNotification[] {
+    return this.notifications.filter(kinds.isOfferBrindelNotification);
+  }
+
+  get offerRepricingNotificationMobile(): VisibleNotification[] {
+    return this.notifications.filter(kinds.isRepricingOfferNotificationMobile);
+  }
+
+  get offerRepricingNotificationFixe(): VisibleNotification[] {
+    return this.notifications.filter(kinds.isRepricingOfferNotificationFixe);
+  }
+
+  get offerEvolutionNotification(): VisibleNotification[] {
+    return [
+      ...this.offerBrindelNotification,
+      ...this.offerRepricingNotificationMobile,
+      ...this.offerRepricingNotificationFixe,
+    ];
+  }
+
+  get hasOfferEvolutionNotification(): boolean {
+    return this.offerEvolutionNotification.length > 0;
+  }
+
+  get restitutionNotificationFixe(): VisibleNotification[] {
+    return this.notifications.filter(kinds.isRestitutionNotificationFixe);
+  }
+
+  get uberizationNotification(): VisibleNotification | undefined {
+    return this.notifications.find(kinds.isUberizationNotification);
+  }
+
+  get hasUberizationNotifications(): boolean {
+    return this.uberizationNotification !== undefined;
+  }
+
+  shouldNotificationAppear(item: NotificationItem): boolean {
+    const { id, keyWording, shortLabel } = item;
+    if (!id || !keyWording || !shortLabel || !this.personId) return false;
+    return !!this.settingsOf(item).icon && !this.records.stateOf(item).deleted;
+  }
+
+  shouldNotificationBeDeleted(appearance?: string, disappearance?: string): boolean {
+    return kinds.shouldNotificationBeDeleted(appearance, disappearance);
+  }
+
+  /** What a notice's link is filled with. */
+  getNotificationParams({ contractId, lineNumber, metaInfos }: NotificationItem): UrlData {
+    const person = this.rootStore.globalDataStore.globalData?.consulterPersonne;
+    const emails = person?.coordonneesContact?.emails ?? [];
+    return {
+      ...transformMetaInfos(metaInfos),
+      contractId,
+      email: emails.find((one) => one?.emailPrincipal && one.email)?.email ?? '',
+      firstname: person?.prenom ?? '',
+      id: contractId,
+      lastname: person?.nom ?? '',
+      lineNumber: nationalize(lineNumber ?? ''),
+    };
+  }
+
+  private settingsOf({ keyWording }: NotificationItem) {
+    // The operator may change them from afar at any time.
+    void this.rootStore.distantConfigStore.distantConfig;
+    const settings = getConfigNotifications();
+    return (Object.hasOwn(settings, keyWording) && settings[keyWording]) || {};
+  }
+
+  private describe(item: NotificationItem): VisibleNotification {
+    return {
+      ...item,
+      lineNumber: nationalizeAndSpace(item.lineNumber ?? ''),
+      ...this.records.stateOf(item),
+      ...this.settingsOf(item),
+      metaInfos: Array.isArray(item.metaInfos) ? item.metaInfos : [],
+    };
+  }
+
+  // Where they come from
+
+  /** The list to show for one that was received. With a technician on the way, a fresher one is asked for instead. */
+  async arrange(received?: NotificationList, favouriteShop?: unknown): Promise<NotificationList> {
+    if (!this.shouldFetchFreshNotifications(received?.items))
+      return this.injectLocalNotifications(received, favouriteShop);
     // When that failed, and there is no earlier one, what was received is better than nothing.
-    if (!needsFresher || !this.data) this.injectLocalAndSortNotifications(list, favouriteShop);
-    this.setStoreStatus(StoreStatus.ONLINE);
+    const fresher = await this.askFreshNotifications();
+    if (fresher) return this.injectLocalNotifications(fresher);
+    return this.list.value ?? this.injectLocalNotifications(received, favouriteShop);
   }
 
-  injectLocalAndSortNotifications(list?: NotificationList, favouriteShop?: unknown): void {
-    this.data = { items: this.sortNotifications(this.injectLocalNotifications(list, favouriteShop)) };
-  }
-
-  /** The given notices, followed by those of the application that apply. */
+  /** The given notices with those of the application that apply, the most pressing ones first. */
   injectLocalNotifications(list?: NotificationList, favouriteShop?: unknown): NotificationList {
     const { authStore, distantConfigStore } = this.rootStore;
     const hasLeft =
@@ -94,11 +212,7 @@ export class NotificationsStore extends RecordedNotices {
       distantConfigStore.isToggleActive('enable-cancelled-customer');
     const own = hasLeft ? [] : getLocalNotifications(distantConfigStore);
     const received = returnNotNullNorUndefinedArray(list?.items);
-    return { items: [...received, ...(favouriteShop ? own.slice(0, 1) : own)] };
-  }
-
-  sortNotifications({ items }: NotificationList): NotificationItem[] {
-    return kinds.sortByPriority(items);
+    return { items: kinds.sortByPriority([...received, ...(favouriteShop ? own.slice(0, 1) : own)]) };
   }
 
   shouldFetchFreshNotifications(items: NotificationItem[] = this.notifications): boolean {
@@ -107,7 +221,13 @@ export class NotificationsStore extends RecordedNotices {
 
   /** Asks for the notices as they are right now, unless that was done a moment ago. Never rejects. */
   async fetchFreshNotifications(): Promise<void> {
-    if (Date.now() - this.noCacheLastUpdated < refreshDelay()) return;
+    const isLasting = this.rootStore.signOuts.watch();
+    const fresher = await this.askFreshNotifications();
+    if (fresher && isLasting()) this.list.set(this.injectLocalNotifications(fresher));
+  }
+
+  private async askFreshNotifications(): Promise<NotificationList | undefined> {
+    if (Date.now() - this.noCacheLastUpdated < refreshDelay()) return undefined;
     const isLasting = this.rootStore.signOuts.watch();
     const { url } = getUrl({ key: 'notificationsNoCache', data: { personId: this.personId ?? '' } });
     const Authorization = `Bearer ${this.rootStore.authStore.authToken}`;
@@ -115,13 +235,11 @@ export class NotificationsStore extends RecordedNotices {
       const { data } = await this.httpClient.get<NotificationList>(url, {
         headers: { Authorization, 'Cache-Control': 'no-cache' },
       });
-      if (!isLasting()) return;
-      runInAction(() => {
-        this.injectLocalAndSortNotifications(data);
-        this.updateNoCacheLastUpdated();
-      });
+      if (isLasting()) this.updateNoCacheLastUpdated();
+      return data;
     } catch (error) {
       this.kaleon.traceError(error, 'Failed to fetch notifications with no cache mode enabled');
+      return undefined;
     }
   }
 
@@ -136,28 +254,10 @@ export class NotificationsStore extends RecordedNotices {
     this.noCacheLastUpdated = Date.now();
   }
 
-  isOfferBrindelNotification(item: NotificationItem): boolean {
-    return kinds.isOfferBrindelNotification(item);
-  }
-
-  isRepricingOfferNotificationMobile(item: NotificationItem): boolean {
-    return kinds.isRepricingOfferNotificationMobile(item);
-  }
-
-  isRepricingOfferNotificationFixe(item: NotificationItem): boolean {
-    return kinds.isRepricingOfferNotificationFixe(item);
-  }
-
-  isRestitutionNotificationFixe(item: NotificationItem): boolean {
-    return kinds.isRestitutionNotificationFixe(item);
-  }
-
   /** Forgets the notices, and not what the person did with them. */
   reset(): void {
-    this.data = undefined;
+    this.list.reset();
     this.noCacheLastUpdated = 0;
     this.personId = null;
-    this.isDataFetched = false;
-    this.storeStatus = StoreStatus.OFFLINE;
   }
 }

@@ -1,44 +1,27 @@
 import { runInAction } from 'mobx';
 
-import { hasLostItems } from '@/core/gateway/failedItems';
+import { ask, Incomplete } from '@/core/gateway/ask';
+import { loadInto } from '@/core/gateway/Loader';
 import type { Loader } from '@/core/gateway/Loader';
-import { StoreStatus } from '@/core/StoreStatus';
 
 import { NOTIFICATIONS } from './requests';
 import { mobileNetworkNotice } from './rules';
 
 /** Loads what the operator tells the person. It is asked for each time, since it changes by the hour. */
-export const loadNotifications: Loader = async ({ client, idPerson, stores }) => {
-  const { favoriteShopStore, kaleon, notificationsStore, signOuts } = stores;
-  const isLasting = signOuts.watch();
-  /** Whatever came of it, nobody has to wait any longer. */
-  const end = (status?: StoreStatus) =>
-    runInAction(() => {
-      notificationsStore.isDataFetched = true;
-      if (status !== undefined) notificationsStore.setStoreStatus(status);
-    });
-
-  const { data, errors } = await client
-    .query({ query: NOTIFICATIONS, variables: { id: idPerson } })
-    .catch((error: unknown) => {
-      if (isLasting()) end(StoreStatus.ERROR);
-      throw error;
-    });
-  if (errors) {
-    notificationsStore.setStoreStatus(StoreStatus.ERROR);
-    kaleon.traceError(errors, 'loadNotifications');
-  }
-
-  const list = data?.consulterListeNotification_consulterNotifications;
-  if (!list) {
-    end(StoreStatus.ERROR);
-    return false;
-  }
-  runInAction(() => (notificationsStore.personId = idPerson));
-  // With a technician on the way the list is asked for once more: until then, it is awaited and not empty.
-  void notificationsStore
-    .setNotificationsData(list, favoriteShopStore.favoriteShop)
-    .finally(() => isLasting() && end(hasLostItems(list) ? StoreStatus.ERROR : undefined));
-  notificationsStore.setNotificationDates(mobileNetworkNotice);
-  return true;
+export const loadNotifications: Loader = async (request) => {
+  const { client, idPerson, stores } = request;
+  const { favoriteShopStore, notificationsStore: store } = stores;
+  await loadInto(request, store.list, async () => {
+    const answer = await ask(
+      client,
+      { query: NOTIFICATIONS, variables: { id: idPerson } },
+      (data) => data.consulterListeNotification_consulterNotifications,
+    );
+    runInAction(() => (store.personId = idPerson));
+    const isWhole = !(answer instanceof Incomplete);
+    const list = await store.arrange(isWhole ? answer : answer.value, favoriteShopStore.favoriteShop);
+    return isWhole ? list : new Incomplete(list, answer.error);
+  });
+  store.records.setNotificationDates(mobileNetworkNotice);
+  return store.list.value !== undefined;
 };

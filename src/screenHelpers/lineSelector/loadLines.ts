@@ -50,7 +50,7 @@ async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<
   });
   const hasBox = lineSelectoreStore.accountHasKubo || lineSelectoreStore.has4GOr5GBoxLines;
   const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;
-  await homeStore.fetchHomeData(client, kaleon, { type }).catch(trace);
+  await homeStore.discounts.fetch(client, type);
   await lineSelectoreStore.fetchPersonalizedContracts(client).catch(trace);
   await lineSelectoreStore.loadAdditionalOffers(client, fetchAdditionalOffers, kaleon);
   recommandedOptionsStore.markStale();
@@ -65,7 +65,7 @@ function holdsLines({ data, errors }: GraphAnswer<LinesData>): boolean {
 
 function showFailure({ homeStore, lineSelectoreStore }: RootStore): void {
   lineSelectoreStore.keepKnownLines();
-  homeStore.endDiscountsWait();
+  void homeStore.discounts.endWait();
 }
 
 /** Loads the person's lines in the order that they chose, then what the lines are called and what they have. */

@@ -42,12 +42,12 @@ export function MenuHome() {
   const { homeStore, notificationsStore } = useStores();
 
   function openRating() {
-    runInAction(() => (homeStore.isOpenModalCount = true));
+    runInAction(() => (homeStore.ratings.isOpenModalCount = true));
     navigate(BottomTapScreens.HOME_SCREEN, {});
   }
 
   function bringBackNotice() {
-    notificationsStore.resetNotificationDates(contactDetailsNotice);
+    notificationsStore.records.resetNotificationDates(contactDetailsNotice);
     navigate(BottomTapScreens.HOME_SCREEN, {});
   }
 
@@ -57,7 +57,7 @@ export function MenuHome() {
       <Tile title="Reset Contact details notification" onClick={bringBackNotice} />
       <Tile
         title="Reset Read notifications"
-        onClick={() => notificationsStore.setAllNotificationsToUnread()}
+        onClick={() => notificationsStore.records.setAllNotificationsToUnread()}
       />
     </Block>
   );

@@ -20,7 +20,8 @@ export function TestNotification() {
   function add() {
     const received = notificationsStore.notifications.filter(({ id }) => !localNotices.includes(id));
     const items = [testNotification(state), ...received];
-    notificationsStore.injectLocalAndSortNotifications({ items }, favoriteShopStore.favoriteShop);
+    const list = notificationsStore.injectLocalNotifications({ items }, favoriteShopStore.favoriteShop);
+    notificationsStore.list.set(list);
     navigate(BottomTapScreens.HOME_SCREEN, {});
   }
 

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { SpacerSize, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
@@ -15,7 +14,7 @@ export const LostNoticesNotice = observer(function LostNoticesNotice() {
   const { lineSelectoreStore, notificationsStore } = useStores();
   const reload = useSessionReload();
   // When the lines failed too, their notice is enough: it has the same retry.
-  if (notificationsStore.storeStatus !== StoreStatus.ERROR || lineSelectoreStore.hasFailed) return null;
+  if (!notificationsStore.list.hasFailed || lineSelectoreStore.hasFailed) return null;
   return (
     <View style={styles.notice}>
       <ErrorNotification title={t('common.solvantaHomeScreen.lostNotices')} onRetry={reload} />

@@ -18,7 +18,7 @@ const Bell = observer(function Bell() {
   const { hasNewNotifications } = notificationsStore;
 
   function open() {
-    notificationsStore.setNotificationsToNotNew();
+    notificationsStore.records.setNotificationsToNotNew();
     const click = { actionclic: ActionClic.AFFICHAGE, categorieclic: 'Home', nomclic: 'Notifications' };
     void sendTags(TagCoType.CLIC, click, homeElementsPage);
     navigate(NavigationScreens.Notifications);

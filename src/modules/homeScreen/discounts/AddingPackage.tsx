@@ -22,8 +22,9 @@ export const AddingPackage = observer(function AddingPackage() {
   const { sendTags } = useTags();
   const reload = useSessionReload();
   const [isOpen, setOpen] = useState(false);
-  const total = homeStore.totalBenefitsSolvanta;
-  const { montantGlobalPourOffresDetenues, montantGlobalPropose } = homeStore.discountsSolvantaData ?? {};
+  const total = homeStore.discounts.totalBenefitsSolvanta;
+  const { montantGlobalPourOffresDetenues, montantGlobalPropose } =
+    homeStore.discounts.simulation.value ?? {};
   const amount = addEuros([montantGlobalPourOffresDetenues ?? 0, montantGlobalPropose ?? 0]);
   const hasBox = lineSelectoreStore.accountHasKubo || myLinesStore.contracts.some(is4GOr5GBox);
   const info = getPackageInfo(total, montantGlobalPropose, hasBox, amount);
@@ -34,7 +35,7 @@ export const AddingPackage = observer(function AddingPackage() {
     setOpen(true);
   }
 
-  if (homeStore.haveDiscountsFailed) {
+  if (homeStore.discounts.haveDiscountsFailed) {
     return <ErrorNotification title={t('common.solvantaHomeScreen.addPackage.error')} onRetry={reload} />;
   }
 
@@ -49,7 +50,7 @@ export const AddingPackage = observer(function AddingPackage() {
         showBoxLine={!hasBox}
         showMobileLine={hasBox}
       />
-      {homeStore.isFetchSimulateImpactPu ? (
+      {homeStore.discounts.isKnown ? (
         <AddingPackageTemplate {...info} price={total === 0 ? undefined : amount} onCLick={open} />
       ) : (
         <AddingPackageSkeleton />

@@ -24,7 +24,7 @@ const TitulardCard = observer(function TitulardCard({ contract }: { contract: Kn
         <>
           <MyLinesTags
             contractId={contract.id}
-            shouldDisplayTagSolvanta={homeStore.isSolvanta(contract.id)}
+            shouldDisplayTagSolvanta={homeStore.discounts.isSolvanta(contract.id)}
           />
           {myLinesStore.boosts.hasOnGoingBoost(contract.id) && <BoostDataTag />}
         </>
@@ -48,7 +48,7 @@ const RestrictedOrDelegatedCard = observer(function RestrictedOrDelegatedCard({
       showsGauge
       aside={
         <>
-          {homeStore.isSolvanta(currentContract.id) && <TagSolvanta />}
+          {homeStore.discounts.isSolvanta(currentContract.id) && <TagSolvanta />}
           {myLinesStore.boosts.hasOnGoingBoost(currentContract.id) && <BoostDataTag />}
         </>
       }

@@ -51,12 +51,12 @@ export function useRatingApp() {
       name: string,
       next: ratingBoxClick,
     ): void {
-      homeStore.closeOpenRatingModal(pause);
+      homeStore.ratings.closeOpenRatingModal(pause);
       sendTagClic(ActionClic.REDIRECTION, name);
       void (next === ratingBoxClick.LINKING ? ratingDirection() : goToEloquent());
     },
     onCloseHandle(): void {
-      homeStore.closeOpenRatingModal(RatingModalFrequency.CLOSE);
+      homeStore.ratings.closeOpenRatingModal(RatingModalFrequency.CLOSE);
       sendTagClic(ActionClic.AFFICHAGE, 'Notation_app_fermer');
     },
   };

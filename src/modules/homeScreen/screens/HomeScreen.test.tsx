@@ -10,7 +10,6 @@ import type { FlagName } from '@/core/flags/flagKeyNames';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import { navigate } from '@/navigation/navigate';
 import { device } from '@/platform/device';
 import { tagManager } from '@/platform/tagManager';
@@ -135,7 +134,7 @@ test('failed notices are told of, unless the lines failed too', async () => {
   const isTold = () => screen.queryByText("Vos notifications n'ont pas pu être chargées") !== null;
   await show('hugo');
   expect(isTold()).toBe(false);
-  change(() => stores.notificationsStore.setStoreStatus(StoreStatus.ERROR));
+  await act(() => stores.notificationsStore.list.reload(() => Promise.reject(new Error('offline'))));
   expect(isTold()).toBe(true);
   change(() => stores.lineSelectoreStore.keepKnownLines());
   expect(isTold()).toBe(false);
@@ -168,8 +167,8 @@ test('an unpaid invoice whose notice was deleted leaves its card, and stays abov
   const card = within(screen.getByTestId('homeCardBox-0639980101'));
   expect(card.getByText('Facture impayée')).toBeTruthy();
   const id = 'alerte_impayes_detail-81001001';
-  change(() => stores.notificationsStore.setNotificationRead(id));
-  change(() => stores.notificationsStore.setNotificationDeleted(id, true, true));
+  change(() => stores.notificationsStore.records.setNotificationRead(id));
+  change(() => stores.notificationsStore.records.setNotificationDeleted(id, true, true));
   expect(card.queryByText('Facture impayée')).toBeNull();
   press('Régler ma facture');
   expect(navigate).toHaveBeenCalledWith('Invoices');
@@ -219,12 +218,12 @@ test.each([
   ['Ne plus me demander', 'Notation_app_ne_plus_me_demander', 'Notation_application'],
 ])('the rating "%s" postpones the question', async (answer, click, page) => {
   await show('hugo');
-  change(() => (stores.homeStore.isOpenModalCount = true));
+  change(() => (stores.homeStore.ratings.isOpenModalCount = true));
   await settle();
   press(answer);
   await settle();
-  expect(stores.homeStore.isOpenModalCount).toBe(false);
-  expect(Date.parse(stores.homeStore.openModalDate)).toBeGreaterThan(Date.now());
+  expect(stores.homeStore.ratings.isOpenModalCount).toBe(false);
+  expect(Date.parse(stores.homeStore.ratings.openModalDate)).toBeGreaterThan(Date.now());
   expect(sent('page')).toEqual(expect.arrayContaining(['Notation_application_formulaire', page]));
   expect(sent('nomclic')).toContain(click);
   // Only the dissatisfied are asked why.
@@ -233,7 +232,7 @@ test.each([
 
 test('the other order of the ratings begins with the worst', async () => {
   await show('hugo', HomeScreen, 'ENABLE_ABTEST_RATING_MODAL');
-  change(() => (stores.homeStore.isOpenModalCount = true));
+  change(() => (stores.homeStore.ratings.isOpenModalCount = true));
   await settle();
   expect(screen.getAllByText(/^(Beaucoup|Pas du tout)$/)[0]).toHaveTextContent('Pas du tout');
 });
@@ -281,14 +280,12 @@ test('discounts are only said to be none when the operator said so', async () =>
   await show('claire', () => <MyDiscounts />);
   const { globalData } = stores.globalDataStore;
   const isTold = () => screen.queryByText('Vos remises sont indisponibles') !== null;
-  change(() => (stores.homeStore.subscriptionBenefits = null));
+  const nothing = { ...globalData, consulterAvantagesAbonnementsPersonne: null };
+  change(() => stores.globalDataStore.setGlobalData(nothing));
   expect(isTold()).toBe(false);
   change(() => stores.globalDataStore.reset());
   expect(isTold()).toBe(true);
-  change(() => {
-    stores.globalDataStore.setGlobalData(globalData);
-    stores.homeStore.endDiscountsWait();
-  });
+  change(() => stores.globalDataStore.setGlobalData(globalData));
   expect(isTold()).toBe(false);
   expect(screen.getByText('Mes remises famille')).toBeTruthy();
 });
@@ -296,16 +293,18 @@ test('discounts are only said to be none when the operator said so', async () =>
 test("the discounts' details leave out an empty total, and a line whose list is empty", async () => {
   await show('claire', MyDiscountsDetailsScreen);
   const avantages = [{ packFamille: true, remiseTTC: 2.5, dateFinValidite: '2025-03-31T10:00:00Z' }];
-  change(() => {
-    stores.homeStore.subscriptionBenefits = {
-      totalAvantagesSolvanta: 2.5,
-      totalAvantagesNonSolvanta: 0,
-      contrats: [
-        { noReference: '81001001', avantages: [] },
-        { noReference: marcsLine, avantages },
-      ],
-    };
-  });
+  const consulterAvantagesAbonnementsPersonne = {
+    totalAvantagesSolvanta: 2.5,
+    totalAvantagesNonSolvanta: 0,
+    contrats: [
+      { noReference: '81001001', avantages: [] },
+      { noReference: marcsLine, avantages },
+    ],
+  };
+  const { globalData } = stores.globalDataStore;
+  change(() =>
+    stores.globalDataStore.setGlobalData({ ...globalData, consulterAvantagesAbonnementsPersonne }),
+  );
   expect(screen.queryByText('Autres remises')).toBeNull();
   expect(screen.queryByTestId('discountCard-81001001')).toBeNull();
   expect(screen.getByTestId(`discountCard-${marcsLine}`)).toHaveTextContent(

@@ -42,13 +42,12 @@ async function show(...items: (typeof unpaid)[]) {
   };
   const store = new NotificationsStore(root as unknown as RootStore, kaleon, {} as HttpClient);
   store.personId = '810010';
-  await store.setNotificationsData({ items });
   const Home = observer(function Home() {
     return <NotificationsSlider notifications={store.dashBoardNotifications} />;
   });
   showScreen(Home, { ...root, notificationsStore: store });
   expect(screen.queryByText(unpaid.shortLabel)).toBeNull();
-  act(() => void (store.isDataFetched = true));
+  await act(() => store.list.reload(() => store.arrange({ items })));
   return store;
 }
 

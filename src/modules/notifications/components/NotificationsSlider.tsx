@@ -25,7 +25,7 @@ export const NotificationsSlider = observer(function NotificationsSlider({
   function closeDetails() {
     slider.handleActiveModal();
     slider.handleActiveIndexModal();
-    notificationsStore.setNotificationRead(detailed?.id);
+    notificationsStore.records.setNotificationRead(detailed?.id);
   }
 
   return (

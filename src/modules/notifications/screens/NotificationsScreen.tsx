@@ -7,7 +7,6 @@ import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { StoreStatus } from '@/core/StoreStatus';
 import type { VisibleNotification } from '@/core/types/notification';
 import { tWithConditions } from '@/core/wording/t';
 import { IconName, SpacerSize, View } from '@/design/app';
@@ -69,7 +68,7 @@ function useReload(): () => Promise<unknown> {
     [client, stores],
   );
   useEffect(() => {
-    if (stores.notificationsStore.storeStatus === StoreStatus.ERROR) void reload();
+    if (stores.notificationsStore.list.hasFailed) void reload();
   }, [reload, stores]);
   return reload;
 }
@@ -86,15 +85,15 @@ export const NotificationsScreen = observer(function NotificationsScreen() {
   function closeDetails() {
     setIsActiveModal(false);
     setDetailed(undefined);
-    notificationsStore.setNotificationRead(detailed?.id);
+    notificationsStore.records.setNotificationRead(detailed?.id);
   }
 
   return (
     <Screen header="page" title={t('modules.notifications.title')}>
       <NotificationsIncitations />
       <LoadSwitch
-        hasFailed={notificationsStore.storeStatus === StoreStatus.ERROR}
-        isLoading={notificationsStore.isLoading || !notificationsStore.isDataFetched}
+        hasFailed={notificationsStore.list.hasFailed}
+        isLoading={!notificationsStore.isDataFetched}
         isEmpty={notificationsStore.notifications.length === 0}
         onRetry={reload}
         skeleton={<Skeleton />}

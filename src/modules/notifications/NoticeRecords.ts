@@ -1,10 +1,18 @@
-import { autorun } from 'mobx';
+import { autorun, makeAutoObservable, observableRef } from 'mobx';
 
-import type { NotificationState } from '@/core/types/notification';
+import { getConfigParameter } from '@/core/config/appConfig';
+import type { NotificationItem, NotificationState, VisibleNotification } from '@/core/types/notification';
 import { addDuration, currentDate, getDefaultNotificationDates } from '@/core/utils/storedDates';
 
 import { nextChange, stateNow, unseen } from './rules';
-import { VisibleNotices } from './VisibleNotices';
+
+/** What a person did with their notices, by the notices' ids. */
+export type NoticeStates = Record<string, NotificationState>;
+
+interface Shown {
+  readonly personId: string | null;
+  readonly notifications: VisibleNotification[];
+}
 
 const aDay = 24 * 60 * 60_000;
 
@@ -12,7 +20,33 @@ const inSeconds = (seconds: number | undefined) =>
   seconds ? addDuration(new Date(), { seconds }) : undefined;
 
 /** What people do with their notices: each is recorded for the person who is signed in, and for nobody else. */
-export abstract class RecordedNotices extends VisibleNotices {
+export class NoticeRecords {
+  /** By the person's id. It outlives a sign-out. */
+  notifsState: Record<string, NoticeStates> = {};
+  /** Changes when a dated notice comes or goes, so that the lists are drawn up anew. */
+  private moment = 0;
+
+  constructor(private readonly shown: Shown) {
+    makeAutoObservable<this, 'shown'>(this, { shown: false, notifsState: observableRef }, { autoBind: true });
+  }
+
+  private get personId(): string | null {
+    return this.shown.personId;
+  }
+
+  /** What the signed-in person did, as far as anything was recorded. */
+  private get states(): NoticeStates | undefined {
+    return this.personId ? this.notifsState[this.personId] : undefined;
+  }
+
+  stateOf({ id, keyWording }: NotificationItem): NotificationState {
+    void this.moment;
+    const recorded = this.states?.[id];
+    const stays = !!recorded && !!getConfigParameter('persistedNotif')?.includes(keyWording);
+    const state = stateNow(id, recorded);
+    return { ...state, persist: state.persist || stays };
+  }
+
   setNotificationRead(id: string | undefined, read = true): void {
     if (!id || stateNow(id, this.states?.[id]).read === read) return;
     this.record({ [id]: { read, ...(read && { readAt: Date.now() }) } });
@@ -22,7 +56,8 @@ export abstract class RecordedNotices extends VisibleNotices {
   setNotificationDeleted(id: string | undefined, deleted = true, force = false): void {
     const recorded = id ? this.states?.[id] : undefined;
     if (!id || !recorded || recorded.deleted === deleted) return;
-    const stays = recorded.persist || this.notifications.some((notice) => notice.id === id && notice.persist);
+    const stays =
+      recorded.persist || this.shown.notifications.some((notice) => notice.id === id && notice.persist);
     if (force || !stays) this.record({ [id]: { deleted } });
   }
 
@@ -40,7 +75,7 @@ export abstract class RecordedNotices extends VisibleNotices {
   }
 
   setNotificationsToNotNew(): void {
-    const news = this.notifications.filter((notice) => notice.new);
+    const news = this.shown.notifications.filter((notice) => notice.new);
     this.record(Object.fromEntries(news.map(({ id }) => [id, { new: false }])));
   }
 
@@ -61,7 +96,7 @@ export abstract class RecordedNotices extends VisibleNotices {
   }
 
   /** Draws the lists up anew whenever a dated notice comes or goes. */
-  protected followDates(): void {
+  followDates(): void {
     let timer: ReturnType<typeof setTimeout>;
     autorun(() => {
       void this.moment;
