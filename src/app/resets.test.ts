@@ -35,16 +35,16 @@ const exemptions = {
   'A locked sign-in must stay locked.': ['loginStore'],
   'It is kept under the id of the person, who may come back.': [
     'favoriteShopStore._favoriteShop',
-    'homeStore._quickAccessMap',
+    'homeStore.shortcuts._quickAccessMap',
     'lineSelectoreStore._configuredChildModeList',
     'lineSelectoreStore._contractOrder',
-    'notificationsStore.notifsState',
+    'notificationsStore.records.notifsState',
   ],
   'It is the same for everybody.': [
     'favoriteShopStore._refreshDate',
     'favoriteShopStore.shops',
-    'homeStore.catalogue',
-    'homeStore.quickAccess',
+    'homeStore.shortcuts.catalogue',
+    'homeStore.shortcuts.quickAccess',
     'uberizationStore.questions',
   ],
   'It ends by itself, with what is under way.': [
@@ -57,12 +57,12 @@ const exemptions = {
   ],
   'It only tells what is late.': [
     'globalDataStore.storeStatus',
-    'notificationsStore.moment',
+    'notificationsStore.records.moment',
     'recommandedOptionsStore.loadCount',
     'webviewStore.sessionCount',
   ],
   'Each page tag replaces it.': ['tagCoStore'],
-  'It counts from the sign-out on.': ['homeStore.nextNativeRatingPromptDate'],
+  'It counts from the sign-out on.': ['homeStore.ratings.nextNativeRatingPromptDate'],
   'It is empty, since nobody has a line to look at.': ['lineSelectoreStore.currentId'],
   // `RootStore.test.ts` and `BiometryStore.test.ts` follow the keychain itself.
   'It describes the keychain, which a new installation does not know.': [
