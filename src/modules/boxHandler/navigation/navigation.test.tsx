@@ -3,11 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { untold } from '@/core/session/news';
 import type { RootStore } from '@/core/stores';
-import { getRouteName, navigate, navigateUnchecked } from '@/navigation/navigate';
+import { getRouteName, goBack, navigate, navigateUnchecked } from '@/navigation/navigate';
 import '@/platform/permissions';
 import { play } from '@/platform/standIn/outsideWorld';
 import { becomeAdministrator, openRemoteSession } from '@/testing/boxStores';
-import { showLine, signedInStores } from '@/testing/showLine';
+import { openedPage, showLine, signedInStores } from '@/testing/showLine';
 
 import { remoteConfiguration } from '../../../../operator/backends/configuration';
 import { firstPassword, label } from '../../../../operator/features/box/Box';
@@ -181,6 +181,19 @@ test('a remote session is renewed shortly before it expires, and not earlier', a
   expect(countOf('session/refresh')).toBe(0);
   await pass(30);
   await waitFor(() => expect(countOf('session/refresh')).toBe(1));
+});
+
+test('a lapsed access from afar is asked for on the box’s screens, and covers no other one', async () => {
+  Object.assign(federationOf(operator), { tokenLife: 20, sessionLife: 40 });
+  stores = await showLine(operator, '81001004', 'HomeScreen');
+  await act(() => openRemoteSession(stores, operator));
+  await act(async () => navigate('BoxHandler'));
+  await act(async () => navigate('NoWifiError'));
+  await pass(31);
+  expect(stores.boxLoginStore.shouldRefreshIdentityFederation).toBe(true);
+  expect(stores.webviewStore.params.uri).toBe('');
+  await act(async () => goBack());
+  expect(await openedPage(stores)).toContain('/federation/authorize');
 });
 
 test('the card of a box without remote access works at home', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useStores } from '@/core/stores';
@@ -14,7 +15,10 @@ export function useRefreshHalvaneSession(): void {
   useEffect(() => keepSessionAlive(stores), [stores]);
 }
 
-/** Renews a session that was refused; where that fails, the customer signs in to the box again. For an observer. */
+/**
+ * Renews a session that was refused; where that fails, the customer signs in to the box again, once they look at it.
+ * For an observer.
+ */
 export function useRefreshOnDemand(): void {
   const stores = useStores();
   const { boxLoginStore: login } = stores;
@@ -25,6 +29,7 @@ export function useRefreshOnDemand(): void {
   const needsFederation =
     login.shouldRefreshIdentityFederation || (needsRefresh && login.hasErrorInRefreshSession);
 
+  const isFocused = useIsFocused();
   const signInAgain = useEffectEvent(() => {
     login.resetDistantConnexion();
     void goToFederalIdentityWebview();
@@ -32,7 +37,7 @@ export function useRefreshOnDemand(): void {
 
   useEffect(() => {
     if (!isDistantBoxHandlerEnabled) return;
-    if (needsFederation) signInAgain();
-    else if (needsRefresh) void refreshSession(stores);
-  }, [isDistantBoxHandlerEnabled, needsFederation, needsRefresh, stores]);
+    if (needsFederation && isFocused) signInAgain();
+    else if (needsRefresh && !needsFederation) void refreshSession(stores);
+  }, [isDistantBoxHandlerEnabled, isFocused, needsFederation, needsRefresh, stores]);
 }

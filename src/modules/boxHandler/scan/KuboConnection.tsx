@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useStores } from '@/core/stores';
 import { isAndroid } from '@/core/utils/device';
@@ -60,11 +61,17 @@ function TutoBoxScreen() {
 const ZolvConnection = observer(function ZolvConnection() {
   const stores = useStores();
   const { isOnboarding } = useBoxParams();
-  const shouldGoOn = isOnboarding && isBoxReachable(stores);
+  const isFocused = useIsFocused();
+  const isReachable = isBoxReachable(stores);
+  const hasGoneOn = useRef(false);
 
+  // Whoever was elsewhere goes on when they are back, and whoever steps back stays.
   useEffect(() => {
-    if (shouldGoOn) navigate(boxHandlerScreenList.ADMIN_HOME, {});
-  }, [shouldGoOn]);
+    if (!isReachable) hasGoneOn.current = false;
+    if (!isOnboarding || !isFocused || !isReachable || hasGoneOn.current) return;
+    hasGoneOn.current = true;
+    navigate(boxHandlerScreenList.ADMIN_HOME, {});
+  }, [isFocused, isOnboarding, isReachable]);
 
   const openSettings = () =>
     void settings.openWifiPage().catch((error: unknown) => stores.kaleon.traceError(error, 'ZolvConnection'));
