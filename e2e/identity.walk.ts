@@ -28,7 +28,7 @@ async function signInWith(page: Page, login: string) {
   await button(page, 'Plus tard').click();
 }
 
-test.use({ expectedErrors: [/status of (400|500)/] });
+test.use({ expectedErrors: [/status of (400|500)|ERR_FAILED/] });
 
 test.describe(() => {
   test.use({ hasEndedOnboarding: false });
@@ -165,6 +165,12 @@ test('Thomas chooses a single login, and signs in with it', async ({
   await page.setViewportSize({ width: 320, height: 568 });
   await keepPicture('identity-single-failed');
   operator.switches.reset();
+  // The order arrives, and its response gets lost.
+  await page.route(/\/graphql(\?|$)/, async (route) => {
+    const isOrder = route.request().postData()?.includes('CommandeGestionIdentiteIdUnique');
+    if (isOrder) await route.fetch();
+    await (isOrder ? route.abort() : route.continue());
+  });
   await button(page, 'Confirmer').click();
   await button(page, "Aller à l'accueil").click();
   expect(operator.journal.map(({ operation }) => operation)).not.toContain('CheckMail');

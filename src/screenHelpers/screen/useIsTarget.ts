@@ -14,6 +14,14 @@ const delay = 500;
 
 const isLocal = () => currentEnvType === 'LOCAL' && currentURIsType === 'LOCAL';
 
+/** Whether the operator's last answer asks the person for a login of their own. */
+export function isLoginAsked({ distantConfigStore, globalDataStore }: Stores): boolean {
+  const { globalData } = globalDataStore;
+  return distantConfigStore.isToggleActive(flag.ENABLE_QUILLON_CCC)
+    ? !!globalData?.consulterEligibiliteChangementCoordonneesMailContact?.personnalisation
+    : globalData?.consulterEligibiliteChangementCoordonneesContact?.identite?.cible === false;
+}
+
 /** Whether the operator asks the person to choose a login of their own, and they have not been led to the form yet. */
 export function isLoginChoiceDue(stores: Stores): boolean {
   const { authStore, distantConfigStore, globalDataStore, lineSelectoreStore, uniqueIdStore } = stores;
@@ -21,12 +29,10 @@ export function isLoginChoiceDue(stores: Stores): boolean {
   const { askedBy } = uniqueIdStore;
   if (!authStore.authToken || !authStore.idPerson || isLocal()) return false;
   if (!globalData || storeStatus !== StoreStatus.ONLINE || globalData === askedBy) return false;
-  if (distantConfigStore.isToggleActive(flag.ENABLE_QUILLON_CCC)) {
-    return !!globalData.consulterEligibiliteChangementCoordonneesMailContact?.personnalisation;
-  }
+  const isNewer = distantConfigStore.isToggleActive(flag.ENABLE_QUILLON_CCC);
   // Once is enough for somebody who would rather go on.
-  if (askedBy || lineSelectoreStore.clientCategory !== UserRight.HOLDER) return false;
-  return globalData.consulterEligibiliteChangementCoordonneesContact?.identite?.cible === false;
+  if (!isNewer && (askedBy || lineSelectoreStore.clientCategory !== UserRight.HOLDER)) return false;
+  return isLoginAsked(stores);
 }
 
 /**

@@ -7,12 +7,13 @@ import { useStores } from '@/core/stores';
 import { Button, getColorStyle, Link, Modal, ModalBody } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
+import { isLoginAsked } from '@/screenHelpers/screen/useIsTarget';
 import { useDeconnection } from '@/screenHelpers/session/useDeconnection';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { noCredentials, UniqueIdTemplate } from '../components/UniqueIdTemplate';
-import { useSubmitForm } from '../hooks';
+import { genericError, useSubmitForm } from '../hooks';
 import { t } from '../wording.fr';
 
 const journey = { parcours: 'Creation_id_unique', univers: 'Accueil' };
@@ -37,7 +38,8 @@ export const ConfirmationModal = ({
 
 /** A signed-in customer chooses one login for everything. They leave by doing so, or by signing out. */
 export const UniqueIdScreen = observer(function UniqueIdScreen() {
-  const { authStore, myAccountStore } = useStores();
+  const stores = useStores();
+  const { authStore, myAccountStore } = stores;
   const { onDisconnectClick } = useDeconnection();
   const reload = useSessionReload();
   const submitForm = useSubmitForm();
@@ -46,6 +48,14 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
   const { email: login, password, phoneNumber: numero } = credentials;
   usePageTag(formPage, 'mount');
   usePageTag(openModal ? donePage : undefined, 'mount');
+
+  /** A response that got lost leaves it open: whoever is no longer asked for a login has chosen it. */
+  async function submit(): Promise<string> {
+    const failure = await submitForm({ login, password, numero });
+    if (failure !== genericError()) return failure;
+    await reload();
+    return isLoginAsked(stores) ? failure : '';
+  }
 
   function confirm() {
     setOpenModal(true);
@@ -67,7 +77,7 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
         contactEmail={myAccountStore.contactEmail}
         credentials={credentials}
         setCredentials={setCredentials}
-        submitRequest={() => submitForm({ login, password, numero })}
+        submitRequest={submit}
         onLoadingSuccesful={confirm}
         footer={
           <Link typo="has-text-centered" testId="backButton" onClick={() => void onDisconnectClick()}>
