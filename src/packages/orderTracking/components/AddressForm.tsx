@@ -6,6 +6,7 @@ import { readAnswer } from '@/core/gateway/ask';
 import { IconName } from '@/design/editions/orderTracking';
 
 import { getAddressSuggestions } from '../documents/afterSale';
+import { wentThrough } from '../documents/gateway';
 import { useFollowing } from '../hooks/useFollowing';
 import { useRead } from '../hooks/useRead';
 import type { OrderDetails } from '../models/OrderDetails';
@@ -96,8 +97,9 @@ const AddressForm = observer(function AddressForm({
   async function submit(): Promise<void> {
     setChecked(true);
     if (Object.values(errors).includes(true)) return;
-    const { outcome } = await basket.modifyAddress(address, follow('address'));
-    if (outcome === 'accepted') onDone();
+    const result = await basket.modifyAddress(address, follow('address'));
+    const isBooked = () => basket.currentDelivery?.adresseLivraison?.rue === address.street;
+    if (await wentThrough(addressChange, result, isBooked)) onDone();
   }
 
   const field = (name: keyof AddressFields) => ({

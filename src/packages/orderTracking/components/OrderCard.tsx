@@ -13,6 +13,7 @@ import {
 import { useOauth, useVisit } from '@/packages/kit';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
+import { isAwaited } from '../documents/gateway';
 import { OrderStatus } from '../enums';
 import { formatDate } from '../formats';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
@@ -20,7 +21,7 @@ import type { Order } from '../models/Order';
 import { getDeliveryPeriod } from '../rules/offers';
 import { getOrderLabels, productsOf } from '../rules/order';
 import { useStore } from '../stores';
-import { textsAt } from '../wording.fr';
+import { t, textsAt } from '../wording.fr';
 import { Heading, Hint, Row, Stack, Wide } from './pieces';
 
 const text = textsAt('screens.orders');
@@ -33,11 +34,14 @@ const variants: Record<OrderStatus, TagVariant> = {
 };
 
 export const OrderSummary = observer(function OrderSummary({ order }: { order: Order }) {
+  const payment = useStore('ordersStore').findOrder({ orderId: order.id })?.payment;
+  // Nobody is told to pay what they have just paid.
+  const status = payment && isAwaited(payment.sending) ? OrderStatus.PENDING : order.status;
   return (
     <>
       <TagList>
-        <Tag small variant={variants[order.status]}>
-          {order.statusLabel}
+        <Tag small variant={variants[status]}>
+          {t(`data.stores.OrdersStore.orderStatusLabel.${status}`)}
         </Tag>
       </TagList>
       <Heading>{order.label}</Heading>

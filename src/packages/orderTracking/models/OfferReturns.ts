@@ -176,11 +176,15 @@ export class OfferReturns {
     this.exchange.dismiss();
   }
 
+  /** What is to be sent back waits for the customer's validation. */
+  get hasOpenReturn(): boolean {
+    return !!this.openBasket(ReturnReasonType.RETRACTATION);
+  }
+
   exchangeElements(following: Following<void>) {
     const body = { elementsCommande: this.elementsToReturn.filter(({ id }) => id) };
-    const isBooked = () => !!this.openBasket(ReturnReasonType.RETRACTATION);
     const send = () => manageAfterSaleAction({ orderId: this.orderId, body });
-    return perform(this.exchange, send, { ...following, isBooked });
+    return perform(this.exchange, send, { ...following, isBooked: () => this.hasOpenReturn });
   }
 
   setShowAddressModal(isShown: boolean): void {

@@ -4,13 +4,14 @@ import { useEffect } from 'react';
 import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { AlertState, Checkbox, Text } from '@/design/editions/orderTracking';
-import { useResolverNavigate, useVisit } from '@/packages/kit';
+import { useIsThere, useResolverNavigate, useVisit } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
 import type { OrderOffer } from '../components/contexts';
 import { Ending } from '../components/Ending';
 import { OfferFrame, OrderDetailScreenSkeleton } from '../components/frames';
 import { Action, Block, Heading, Notice } from '../components/pieces';
+import { wentThrough } from '../documents/gateway';
 import { useFollowing } from '../hooks/useFollowing';
 import type { OfferReturns } from '../models/OfferReturns';
 import { mapActTypeToLabel } from '../models/viewModels';
@@ -74,12 +75,14 @@ const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
   const navigate = useResolverNavigate();
   const { returns } = offer;
   const follow = useFollowing(order);
+  const isThere = useIsThere();
   const read = () => returns.fetchAfterSalesActionsEligibility();
   useEffect(() => returns.startExchange(), [returns]);
   useVisit(read);
 
   async function submit(): Promise<void> {
-    if ((await returns.exchangeElements(follow('request'))).outcome !== 'accepted') return;
+    const result = await returns.exchangeElements(follow('request'));
+    if (!(await wentThrough(returns.exchange, result, () => returns.hasOpenReturn)) || !isThere()) return;
     navigate({ name: 'OfferReturn', params: { orderId: order.id, offerId: offer.id }, replace: true });
   }
 

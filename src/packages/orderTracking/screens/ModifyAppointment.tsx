@@ -1,4 +1,3 @@
-import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
@@ -18,6 +17,7 @@ import { OfferFrame } from '../components/frames';
 import { Action, Block, Notice } from '../components/pieces';
 import { SlotPicker } from '../components/SlotPicker';
 import { getAvailableAppointments } from '../documents/appointments';
+import { wentThrough } from '../documents/gateway';
 import { AppointmentMethod } from '../enums';
 import { nationalizeAndNormalizePhoneNumber } from '../formats';
 import { useFollowing } from '../hooks/useFollowing';
@@ -95,15 +95,13 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
     if (!slot || !hasPhone) return;
     const telContactClient = nationalizeAndNormalizePhoneNumber(form.telContactClient);
     const choice = { ...slot, ...form, telContactClient };
-    const following = { ...follow('appointment'), isBooked: () => installation.isBookedAt(slot) };
-    const { outcome } = await send({ order, offer }, ordersStore.personId, choice, following);
-    if (outcome === 'ignored') return;
-    if (outcome !== 'accepted') {
-      await when(() => !booking.isChecking);
-      // Only the response may have been lost. Otherwise, somebody else may have taken the slot.
-      if (!installation.isBookedAt(slot)) return void slots.retry();
-      if (!isThere()) return;
-    }
+    const isBooked = () => installation.isBookedAt(slot);
+    const following = { ...follow('appointment'), isBooked };
+    const result = await send({ order, offer }, ordersStore.personId, choice, following);
+    if (result.outcome === 'ignored') return;
+    // Somebody else may have taken the slot.
+    if (!(await wentThrough(booking, result, isBooked))) return void slots.retry();
+    if (!isThere()) return;
     showSuccess(text('done'));
     navigate({ name: 'InstallAppointment', params: { orderId: order.id, offerId: offer.id } });
   }
