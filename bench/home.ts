@@ -14,7 +14,7 @@ import { fail, loads, median, phone, seconds, slowedBy, slowPage, timeUntil } fr
 
 const [few, many] = [2, 50];
 const mostTimesFew = 1.5;
-const mostTimesPlain = 4;
+const mostTimesPlain = 3.3;
 /** What each request takes on a poor mobile network, in milliseconds. */
 const poorLatency = 300;
 const lineCard = '[data-testid^="homeCardBox-"]';
