@@ -304,6 +304,12 @@ test('What is changed on a page of the operator shows as soon as that closes', a
   await change({ IBAN: 'FR7699999000000000000000000' }, 'Payer par prélèvement');
   await expect(text(page, 'Passer au prélèvement')).toHaveCount(0);
 
+  await phone.play('openLink', 'zuvep://options/81001001');
+  await expect(text(page, 'Cinéma à la carte').first()).toBeVisible();
+  await button(page, 'Ajouter des options').click();
+  await change({}, 'Ajouter une deuxième carte SIM');
+  await expect(text(page, 'Deuxième carte SIM').first()).toBeVisible();
+
   await phone.play('openLink', 'zuvep://ma-conso/81001002');
   await button(page, 'Recharger').first().click();
   await change({}, 'Acheter 10');

@@ -9,6 +9,7 @@ import { dataCounter } from '../../people/consumption';
 import type { Customer } from '../../people/Customer';
 import { nameOf } from '../../people/customers';
 import { daysFromNow } from '../../people/dates';
+import { listed, options } from '../../people/options';
 import { movedBillsOf } from './addresses';
 
 interface ChangePage {
@@ -45,6 +46,15 @@ const pages: Record<string, ChangePage> = {
     submit: 'Payer par prélèvement',
     change({ billing }) {
       for (const account of billing.accounts) account.isDebited = true;
+    },
+  },
+  '/mon-compte/options-mobile': {
+    title: 'Mes options',
+    fields: {},
+    submit: 'Ajouter une deuxième carte SIM',
+    change({ person }, { contrat }) {
+      const line = person.contratsSignes?.items?.find(({ id }) => id === contrat);
+      line?.offresAdditionnelles?.offresAdditionnelles?.push(listed(options.twinSim, 'ACTIVE'));
     },
   },
   '/parcours/recharge-internet': {

@@ -14,3 +14,4 @@ export type { FetchedAdvantagesEntry, OptionItem } from './store/RecommandedOpti
 export type * from './types';
 export { useRefreshLineUser } from './useRefreshLineUser';
 export { useLineDetails } from './useLineDetails';
+export { useLinePage } from './useLinePage';

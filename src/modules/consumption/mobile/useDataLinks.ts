@@ -4,13 +4,13 @@ import { ActionClic } from '@/core/tags/enums';
 import { UserRight } from '@/core/UserRight';
 
 import { consumptionPage, useConsumptionClick, useDataRefillTag } from '../hooks/tags';
-import { useLinePage } from '../hooks/useLinePage';
+import { useConsumptionPage } from '../hooks/useConsumptionPage';
 import { t } from '../wording.fr';
 
 /** For observing components: the two buttons under a gauge of data, as properties of `ConsumptionProgress`. */
 export function useDataLinks() {
   const { consumptionStore, lineSelectoreStore } = useStores();
-  const openPage = useLinePage();
+  const openPage = useConsumptionPage();
   const sendClick = useConsumptionClick();
   const refillPage = useDataRefillTag();
 

@@ -1,7 +1,7 @@
 import type { UriKey } from '@/core/config/tables/uri';
 import { Link } from '@/design/app';
 
-import { useLinePage } from '../hooks/useLinePage';
+import { useConsumptionPage } from '../hooks/useConsumptionPage';
 
 interface ContractPageLinkProps {
   uriKey: UriKey;
@@ -14,7 +14,7 @@ interface ContractPageLinkProps {
 
 /** Leads to one of the operator's pages about a line. */
 export function ContractPageLink({ uriKey, idContract, nomclic, children: title }: ContractPageLinkProps) {
-  const openPage = useLinePage();
+  const openPage = useConsumptionPage();
   const open = () =>
     void openPage({
       params: { uriKey, uriParams: { id: idContract }, title },

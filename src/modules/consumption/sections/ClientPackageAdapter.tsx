@@ -14,7 +14,7 @@ import { RootScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { consumptionPage, useConsumptionClick } from '../hooks/tags';
-import { useLinePage } from '../hooks/useLinePage';
+import { useConsumptionPage } from '../hooks/useConsumptionPage';
 import { getPackageAdapterUrl } from '../models/packageChange';
 import { SideCard } from './SideCard';
 import { t } from './wording.fr';
@@ -25,7 +25,7 @@ const texts = 'modules.consumption.adaptForfait';
 export const ClientPackageAdapter = observer(function ClientPackageAdapter() {
   const { consumptionStore, lineSelectoreStore, myLinesStore } = useStores();
   const { isMobileMigrationEnabled } = useFlag('ENABLE_MOBILE_MIGRATION');
-  const openPage = useLinePage();
+  const openPage = useConsumptionPage();
   const sendClick = useConsumptionClick();
   const contract = consumptionStore.contract.data;
   if (!contract || lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;

@@ -8,7 +8,7 @@ import { Box, BoxContent, Button, IconName, Title } from '@/design/app';
 import { RefillProgress } from '../components/RefillProgress';
 import { stack } from '../components/stack';
 import { useConsumptionClick, useDataRefillTag } from '../hooks/tags';
-import { useLinePage } from '../hooks/useLinePage';
+import { useConsumptionPage } from '../hooks/useConsumptionPage';
 import { SideCard } from './SideCard';
 import { t } from './wording.fr';
 
@@ -20,7 +20,7 @@ interface CardProps {
 
 function useInternationalRefills() {
   const { consumptionStore, lineSelectoreStore } = useStores();
-  const openPage = useLinePage();
+  const openPage = useConsumptionPage();
   const sendClick = useConsumptionClick();
   const refillPage = useDataRefillTag();
   const refillsTravelData = consumptionStore.contract.dataCounterRefillsTravel ?? [];

@@ -6,6 +6,7 @@ import { Button, ButtonVariant, IconName, ToasterContext } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import type { InvoiceRow } from '@/packages/invoices';
 import { files } from '@/platform/files';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { downloadInvoice } from '../downloadInvoice';
@@ -29,6 +30,7 @@ export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
   const { authStore, kaleon, signOuts } = useStores();
   const { sendTags } = useTags();
   const toaster = use(ToasterContext);
+  const isThere = useIsThere();
   const [isChoosing, setIsChoosing] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const { download } = invoice.actions;
@@ -38,14 +40,15 @@ export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
     setBusy(true);
     try {
       const file = await downloadInvoice(invoice, link, authStore.authToken, isLasting);
-      // Whoever holds the phone by now has no business with it.
-      if (isLasting()) {
+      // Whoever holds the phone by now has no business with it, and nothing covers another screen.
+      if (isLasting() && isThere()) {
         void sendTags(TagCoType.PAGE, page);
         await files.openPdf(file);
       }
     } catch (error) {
       kaleon.traceError(error, 'DownloadLink');
-      if (isLasting()) navigate(InvoiceRoutes.INVOICE_ERROR, { idError: INVOICE_ERROR.DOWNLOAD_ERROR });
+      if (isLasting() && isThere())
+        navigate(InvoiceRoutes.INVOICE_ERROR, { idError: INVOICE_ERROR.DOWNLOAD_ERROR });
     }
     setBusy(false);
   }

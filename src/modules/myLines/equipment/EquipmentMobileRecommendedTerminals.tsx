@@ -9,10 +9,10 @@ import { formatAmount } from '@/core/utils/money';
 import { Box, BoxContent, Image, Price, PriceLevel, SpacerSize, Sticker, Text, Title } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
-import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { cardStyles } from '../components/cardStyles';
 import type { RecommendedTerminal } from '../types';
+import { useLinePage } from '../useLinePage';
 import { detailPage } from './tags';
 import { figuresOf, terminalsToShow } from './terminals';
 import { text } from './wording.fr';
@@ -58,7 +58,7 @@ interface SliderItemContentProps {
 }
 
 function SliderItemContent({ terminal, currentContractId, index }: SliderItemContentProps) {
-  const openPage = useWebView();
+  const openPage = useLinePage();
   const tagClick = useClickTag(detailPage);
   const { etiquetteAnimCo, image, nom, url } = terminal;
 

@@ -7,7 +7,7 @@ import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { useFetchAdditionalOffers } from '@/screenHelpers/customer/useFetchAdditionalOffers';
 import type { DescribedOffer } from '@/screenHelpers/lineSelector/childModeOffers';
-import { useWebView } from '@/screenHelpers/webPages/useWebView';
+import { useLinePage } from '@/modules/myLines';
 
 import { childText } from './wording.fr';
 
@@ -24,7 +24,7 @@ export function useOptionsChildMode(isShort = false) {
   const { kaleon, lineSelectoreStore: lines } = useStores();
   const client = useProvidedGraphClient();
   const fetchOffers = useFetchAdditionalOffers();
-  const openPage = useWebView();
+  const openPage = useLinePage();
   const { additionalOffers, additionalSubscribableOffers, currentContractId: id = '' } = lines;
   const held = additionalOffers.get(id);
   const haveOffersFailed =

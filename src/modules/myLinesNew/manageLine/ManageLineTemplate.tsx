@@ -12,7 +12,7 @@ import { navigateUnchecked } from '@/navigation/navigate';
 import { applications } from '@/platform/applications';
 import { links } from '@/platform/links';
 import { useTags } from '@/screenHelpers/tags/useTags';
-import { useWebView } from '@/screenHelpers/webPages/useWebView';
+import { useLinePage } from '@/modules/myLines';
 
 import type { ManageLineEntry } from './entries';
 import { ManageLineTemplateModal } from './ManageLineTemplateModal';
@@ -25,7 +25,7 @@ interface ManageLineTemplateProps {
 }
 
 function useEntryAction() {
-  const openPage = useWebView();
+  const openPage = useLinePage();
   return async ({ actionType, actionLink, params = {}, title, onClose }: ManageLineEntry): Promise<void> => {
     if (typeof actionType === 'function') return actionType();
     if (actionType === OpenURL.NAVIGATE) return navigateUnchecked(actionLink, params);

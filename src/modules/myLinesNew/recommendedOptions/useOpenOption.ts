@@ -1,7 +1,6 @@
 import { useStores } from '@/core/stores';
-import { TypeOffre } from '@/modules/myLines';
+import { TypeOffre, useLinePage } from '@/modules/myLines';
 import type { OptionItem } from '@/modules/myLines';
-import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../cockpit/wording.fr';
 
@@ -10,7 +9,7 @@ const bonuses: string[] = [TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT];
 /** Opens the page of an option or a bonus that the current line has. */
 export function useOpenOption() {
   const { myLinesStore } = useStores();
-  const openPage = useWebView();
+  const openPage = useLinePage();
   return function openOptionsWebview({ idOffre, typeOffre }: OptionItem): void {
     const { id, isKubo } = myLinesStore.currentContract;
     if (!id) return;

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useStores } from '@/core/stores';
 import { Alert, Button, IconName, Link, StatusState, Text, Title } from '@/design/app';
 import { calendar } from '@/platform/calendar';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -53,6 +54,7 @@ const ModifyButton = observer(function ModifyButton() {
   const pageParams = detailsPage(store.routeParams);
   const tagClick = useClickTag(pageParams);
   const openPage = useWebView();
+  const isThere = useIsThere();
   const showFailure = useFailureToast();
   const title = t(`${texts}.cta.label`);
 
@@ -66,7 +68,7 @@ const ModifyButton = observer(function ModifyButton() {
     const { contractId = '', idRdv = '' } = store.routeParams;
     const uriParams = { noReference: contractId, rdvID: idRdv, srvId: await store.findSrvId() };
     const params = { title, uriKey: 'modifyAppointment', uriParams } as const;
-    await openPage({ params, pageParams, readAfter: refresh });
+    if (isThere()) await openPage({ params, pageParams, readAfter: refresh });
   }
 
   return (

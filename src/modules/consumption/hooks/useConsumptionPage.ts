@@ -7,7 +7,7 @@ import { useWebView } from '@/screenHelpers/webPages/useWebView';
 import { useLazyInit } from './useLazyInit';
 
 /** Opens a page on which the current line's refills, limits or plan may change. All of these are read again after it. */
-export function useLinePage() {
+export function useConsumptionPage() {
   const stores = useStores();
   const client = useProvidedGraphClient();
   const openPage = useWebView();
