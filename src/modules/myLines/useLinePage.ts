@@ -1,4 +1,4 @@
-import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
 import type { PageRequest } from '@/screenHelpers/webPages/PageRequest';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
@@ -8,8 +8,9 @@ import { reloadLines } from './reloadLines';
 /** Opens a page on which a line's plan, options or number may change: the lines are read again after it. */
 export function useLinePage() {
   const stores = useStores();
-  const client = useProvidedGraphClient();
   const openPage = useWebView();
-  return ({ readAfter = () => reloadLines(stores, client), ...request }: PageRequest): Promise<void> =>
+  // The session may be renewed while the page is open.
+  const reload = () => reloadLines(stores, graphClientFor(stores, stores.authStore.authToken));
+  return ({ readAfter = reload, ...request }: PageRequest): Promise<void> =>
     openPage({ readAfter, ...request });
 }

@@ -1,4 +1,4 @@
-import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
 import { reloadLines } from '@/modules/myLines';
 import type { PageRequest } from '@/screenHelpers/webPages/PageRequest';
@@ -9,7 +9,6 @@ import { useLazyInit } from './useLazyInit';
 /** Opens a page on which the current line's refills, limits or plan may change. All of these are read again after it. */
 export function useConsumptionPage() {
   const stores = useStores();
-  const client = useProvidedGraphClient();
   const openPage = useWebView();
   const loadConsumption = useLazyInit({ idPerson: stores.authStore.idPerson });
 
@@ -17,6 +16,7 @@ export function useConsumptionPage() {
     const { charges } = stores.consumptionHorsForfaitStore;
     const readAfter = () => {
       charges.markStale();
+      const client = graphClientFor(stores, stores.authStore.authToken);
       return Promise.all([loadConsumption(), reloadLines(stores, client)]);
     };
     return openPage({ ...request, readAfter });
