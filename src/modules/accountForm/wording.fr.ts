@@ -51,6 +51,7 @@ export const t = withTexts({
     },
     connection: { findID: 'Retrouver mon identifiant', otpLabel: 'Code à 6 chiffres' },
     uniqueID: {
+      endModal: { titlePwd: 'Votre mot de passe est enregistré' },
       identification: {
         subtitle: 'Indiquez votre ligne et le nom de son titulaire\u00a0: nous vous enverrons un code.',
         title: 'Bienvenue chez Valmorin',

@@ -72,5 +72,6 @@ export class LateDecision {
 
   reset(): void {
     this.order.reset();
+    this.notice.reset();
   }
 }
