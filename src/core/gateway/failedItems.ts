@@ -27,6 +27,12 @@ export const hasFailedField = <Name extends string>(
   name: Name,
 ): boolean => !!record && (failedFields.get(record)?.has(name) ?? false);
 
+/** An amount of a record. Without one there is nothing to pay, unless it failed: then nobody knows. */
+export const amountOf = <Name extends string>(
+  record: Partial<Record<Name, number | null>> | null | undefined,
+  name: Name,
+): number | undefined => record?.[name] ?? (hasFailedField(record, name) ? undefined : 0);
+
 const isShorter = (cleaned: unknown, original: unknown): boolean =>
   Array.isArray(original) && (cleaned as unknown[] | null)?.length !== original.length;
 

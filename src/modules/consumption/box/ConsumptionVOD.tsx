@@ -1,3 +1,5 @@
+import { amountOf } from '@/core/gateway/failedItems';
+
 import { PricedFold } from '../components/PricedFold';
 import { PricedRow } from '../components/PricedRow';
 import { Purchases } from '../components/Purchases';
@@ -5,8 +7,8 @@ import type { Video } from '../types';
 
 interface ConsumptionVODProps {
   data: Video[];
-  /** What they cost together, in euros. */
-  price: number;
+  /** What they cost together, in euros; undefined when the price of one isn't known. */
+  price: number | undefined;
   typeVOD: { title: string; emptyTitle: string };
 }
 
@@ -17,7 +19,7 @@ export function ConsumptionVOD({ data, price, typeVOD: { title, emptyTitle } }: 
   const purchases = data.map((video) => ({
     label: video.titre ?? '',
     date: video.dateDebut,
-    amount: video.montantTTC,
+    amount: amountOf(video, 'montantTTC'),
   }));
   return (
     <PricedFold label={title} amount={price}>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { amountOf } from '@/core/gateway/failedItems';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { BoxCounter } from '@/core/types/consumption';
@@ -17,9 +18,11 @@ import { t } from './wording.fr';
 const texts = 'modules.myLinesNew.consumptionCard.fixe';
 
 /** Of two counters of a kind, the later one holds. */
-function amountOf(type: string, counters: Maybe<BoxCounter[]>): string {
+function costOf(type: string, counters: Maybe<BoxCounter[]>): string {
   const counter = counters?.filter((candidate) => candidate?.typeConsoFixe === type).at(-1);
-  return counter ? formatPrice(counter.montantTotalTTC ?? 0) : '0';
+  const amount = amountOf(counter, 'montantTotalTTC');
+  if (amount === undefined) return '–';
+  return counter ? formatPrice(amount) : '0';
 }
 
 /** What a box's calls and videos have cost in this period, which leads to all that it has used. */
@@ -38,9 +41,9 @@ export const FixeConsumption = observer(function FixeConsumption() {
             </Text>
           )}
         </View>
-        <ConsoCountItem label={t(`${texts}.voipLabel`)} value={amountOf('VOIP', compteursConso)} />
+        <ConsoCountItem label={t(`${texts}.voipLabel`)} value={costOf('VOIP', compteursConso)} />
         <Divider />
-        <ConsoCountItem label={t(`${texts}.vodLabel`)} value={amountOf('VOD', compteursConso)} />
+        <ConsoCountItem label={t(`${texts}.vodLabel`)} value={costOf('VOD', compteursConso)} />
       </BoxContent>
     </Box>
   );

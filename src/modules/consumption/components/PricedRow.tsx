@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Alignable, Price, PriceLevel, SpacerSize, Text, TextLevels, TypographyBold } from '@/design/app';
 
+import { t } from './wording.fr';
+
 export interface PricedRowProps {
   label: string;
   /** Stands under the label. */
   caption?: string;
-  /** In euros. */
-  amount: number | null | undefined;
+  /** In euros; undefined when nobody knows. */
+  amount: number | undefined;
   /** Stands before the label. */
   icon?: ReactNode;
 }
@@ -25,7 +27,11 @@ export function PricedRow({ label, caption, amount, icon }: PricedRowProps) {
         {!!caption && <Text level={TextLevels.THREE}>{caption}</Text>}
       </View>
       <View>
-        <Price amount={amount ?? 0} level={PriceLevel.FIVE} align={Alignable.ALIGNED_END} />
+        {amount === undefined ? (
+          <Text>{t('common.solvantaHomeScreen.alertError.dash')}</Text>
+        ) : (
+          <Price amount={amount} level={PriceLevel.FIVE} align={Alignable.ALIGNED_END} />
+        )}
       </View>
     </View>
   );

@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 import { Accordion, AccordionBody, AccordionHeader, AccordionItem, Divider, View } from '@/design/app';
@@ -13,7 +14,7 @@ import { SecondAccordionBody } from './SecondAccordionBody';
 
 interface FoldProps {
   label: Maybe<string>;
-  amount: Maybe<number>;
+  amount: number | undefined;
   children: ReactNode;
 }
 
@@ -49,7 +50,7 @@ export function RubSection({ rub, isYourService }: Viewing & { rub: Rubric }) {
     const usages = <SecondAccordionBody headRub={headRub} sousRub={sousRub} isYourService={isYourService} />;
     if (!isYourService) return <Fragment key={place}>{usages}</Fragment>;
     return (
-      <Fold key={place} label={sousRub.libelle} amount={sousRub.montantTotalSousRubriqueTTC}>
+      <Fold key={place} label={sousRub.libelle} amount={amountOf(sousRub, 'montantTotalSousRubriqueTTC')}>
         {usages}
       </Fold>
     );
@@ -69,7 +70,7 @@ export function MobileExceededAccordeonList({
         isYourService ? (
           <RubSection key={place} rub={rub} isYourService />
         ) : (
-          <Fold key={place} label={rub.libelle} amount={rub.montantTotalRubriqueTTC}>
+          <Fold key={place} label={rub.libelle} amount={amountOf(rub, 'montantTotalRubriqueTTC')}>
             <RubSection rub={rub} isYourService={false} />
           </Fold>
         ),

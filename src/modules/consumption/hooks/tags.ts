@@ -20,7 +20,7 @@ function factsOf({ consumptionStore: { contract }, eligibiliteDeblocageStore: { 
     lineType: getTypeForTag(contract.data),
     alert: dravelle && { alerteDravelle: dravelle.pageVariantParam },
     isBlocked: !!contract.dps2,
-    variablesSpecifiques: `blocDepassementForfait=${contract.hfSection.hFPrice > 0}`,
+    variablesSpecifiques: `blocDepassementForfait=${(contract.hfSection.hFPrice ?? 0) > 0}`,
   };
 }
 

@@ -19,7 +19,7 @@ const alertPage = { ...consumptionPage, page: 'Alerte_dravelle', pageVariante: '
 export const PackageOverrunSection = observer(function PackageOverrunSection() {
   const { hFPrice } = useStores().consumptionStore.contract.hfSection;
   const sendClick = useConsumptionClick();
-  const isOverrun = hFPrice > 0;
+  const isOverrun = !!hFPrice && hFPrice > 0;
 
   function showDetail() {
     navigate(ConsumptionScreens.PACKAGE_OVERRUN_SCREEN);

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { DataCounter, VoiceCounter } from '@/core/types/consumption';
 import type { Contract as ContractRecord } from '@/core/types/contract';
@@ -31,7 +32,7 @@ export class Contract {
   /** What was bought through the box and is paid with its invoice. */
   get boxService() {
     const counter = getMicroPayment(this.contract?.suiviConsoFixe?.compteursConso);
-    return { id: this.contractId, price: counter?.montantTotalTTC ?? 0 };
+    return { id: this.contractId, price: amountOf(counter, 'montantTotalTTC') };
   }
 
   get dps2() {
@@ -43,7 +44,9 @@ export class Contract {
     const { contract } = this;
     const keyOfBox = is4GBox(contract) ? 'changePackage4gBox' : 'changePackageBox';
     return {
-      hFPrice: contract?.suiviConsoMobile?.horsForfait?.montantTotalHorsForfaitTTC ?? 0,
+      hFPrice: hasFailedField(contract?.suiviConsoMobile, 'horsForfait')
+        ? undefined
+        : amountOf(contract?.suiviConsoMobile?.horsForfait, 'montantTotalHorsForfaitTTC'),
       webviewParams: contract
         ? getWebviewParams(isBox(contract) ? keyOfBox : 'changePackageMobile', contract.id)
         : null,

@@ -9,15 +9,26 @@ const isReadable = (item: unknown) =>
   item === null ||
   !Object.entries(item).some(([name, value]) => isQuantity(name) && Number.isNaN(value));
 
-/** Leaves out the counters whose quantities can't be read: no gauge is better than a wrong one. */
+const isSame = (one: unknown[], other: unknown[]) =>
+  one.length === other.length && one.every((item, place) => item === other[place]);
+
+/**
+ * Leaves out the counters whose quantities can't be read: no gauge is better than a wrong one. A record in which
+ * nothing changes stays itself, as the gateway knows it.
+ */
 function withNumbers<Value>(value: Value): Value {
-  if (Array.isArray(value)) return (value as unknown[]).map(withNumbers).filter(isReadable) as Value;
+  if (Array.isArray(value)) {
+    const items = (value as unknown[]).map(withNumbers).filter(isReadable);
+    return isSame(items, value) ? value : (items as Value);
+  }
   if (typeof value !== 'object' || value === null) return value;
-  const fields = Object.entries(value as Record<string, unknown>).map(([name, field]): [string, unknown] => [
-    name,
-    isQuantity(name) && typeof field === 'string' ? readNumber(field) : withNumbers(field),
-  ]);
-  return Object.fromEntries(fields) as Value;
+  const names = Object.keys(value);
+  const fields: unknown[] = Object.values(value);
+  const read = fields.map((field, place) =>
+    isQuantity(names[place]!) && typeof field === 'string' ? readNumber(field) : withNumbers(field),
+  );
+  if (isSame(read, fields)) return value;
+  return Object.fromEntries(names.map((name, place) => [name, read[place]])) as Value;
 }
 
 /** A line's record with numbers for its counters' quantities, which the gateway may write as texts. */

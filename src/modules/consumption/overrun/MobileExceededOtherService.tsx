@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { amountOf } from '@/core/gateway/failedItems';
 import { Box, BoxContent, Column, Columns, Divider, Icon, IconName, Title, TitleLevels } from '@/design/app';
 
 import { PricedRow } from '../components/PricedRow';
@@ -44,7 +45,7 @@ export function MobileExceededOtherService({
           <>
             <PricedRow
               label={t('modules.consumption.myServicesByThird')}
-              amount={yourService?.montantTotalSectionTTC}
+              amount={amountOf(yourService, 'montantTotalSectionTTC')}
             />
             <Divider />
             <SectionFold

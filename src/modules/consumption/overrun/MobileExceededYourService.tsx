@@ -1,3 +1,4 @@
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import { isNotNullNorUndefined } from '@/core/utils/values';
@@ -26,13 +27,11 @@ export function MobileExceededYourService({
   yourCom,
   rechargeData,
 }: MobileExceededYourServiceProps) {
-  const refills = (rechargeData?.items ?? [])
-    .filter(isNotNullNorUndefined)
-    .map(({ libelle, dateAchat, prixAchat }) => ({
-      label: libelle ?? '',
-      date: dateAchat,
-      amount: prixAchat ?? 0,
-    }));
+  const refills = (rechargeData?.items ?? []).filter(isNotNullNorUndefined).map((refill) => ({
+    label: refill.libelle ?? '',
+    date: refill.dateAchat,
+    amount: amountOf(refill, 'prixAchat'),
+  }));
   return (
     <Box>
       <BoxContent style={stack.apart}>

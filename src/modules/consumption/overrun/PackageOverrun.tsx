@@ -22,7 +22,7 @@ const pageTag = {
   univers: 'Offre',
 };
 
-function Total({ amount, caption }: { amount: number; caption: string }) {
+function Total({ amount, caption }: { amount: number | undefined; caption: string }) {
   return (
     <Box>
       <BoxContent>

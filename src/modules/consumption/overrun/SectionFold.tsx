@@ -1,3 +1,5 @@
+import { amountOf } from '@/core/gateway/failedItems';
+
 import { PricedFold } from '../components/PricedFold';
 import { MobileExceededAccordeonList } from '../detail/MobileExceededAccordeonList';
 import type { OverrunSection } from '../types';
@@ -12,9 +14,9 @@ interface SectionFoldProps {
 
 /** A section's total, which unfolds down to each usage when something was charged. */
 export function SectionFold({ section, isYourService, ...fold }: SectionFoldProps) {
-  const amount = section?.montantTotalSectionTTC ?? 0;
+  const amount = amountOf(section, 'montantTotalSectionTTC');
   return (
-    <PricedFold amount={amount} disabled={amount <= 0} {...fold}>
+    <PricedFold amount={amount} disabled={amount !== undefined && amount <= 0} {...fold}>
       <MobileExceededAccordeonList data={section} isYourService={isYourService} />
     </PricedFold>
   );

@@ -7,6 +7,7 @@ import { tagManager } from '@/platform/tagManager';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 
 const [traveller, child, box4G, key, restricted] = [
   '81001001',
@@ -119,6 +120,14 @@ test('a counter without an end says so, whatever it counts, and one that can’t
   expect([/^Consommation/, /60\so \/ illimité$/, /60,00\s€ \/ illimité$/].map(gauges)).toEqual([4, 3, 1]);
   await press('Appels');
   expect([/^Consommation/, /1min \/\s+illimité$/].map(gauges)).toEqual([2, 2]);
+});
+
+test('what was charged outside the plan is not nothing when it failed', async () => {
+  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoMobile.horsForfait');
+  await show(traveller);
+  expect(screen.getByText('–')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('0€')).toBeNull();
 });
 
 test('the attribution service hears of the offers', async () => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { ask } from '@/core/gateway/ask';
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -76,7 +77,7 @@ export class ListePeriodesConsoFixeStore {
   get voip() {
     return {
       id: this.contractId,
-      price: this.voipPeriod?.consoFixeDetailleeVOIP?.montantTotalTTC ?? 0,
+      price: amountOf(this.voipPeriod?.consoFixeDetailleeVOIP, 'montantTotalTTC'),
       voip: getVOIP(this.counters)?.compteursConsoOptionnelVOIP ?? [],
     };
   }
@@ -122,5 +123,5 @@ function videosOf(period: Maybe<BoxPeriod>, kind: 'Location' | 'Achat') {
   const typeAchat = t(`modules.consumption.vod${kind}Type`);
   const videos = period?.consoFixeDetailleeVOD?.consoVOD ?? [];
   const data = videos.filter((video) => video?.typeAchat === typeAchat).sort(sortVOD);
-  return { data, price: addEuros(data.map(({ montantTTC }) => montantTTC ?? 0)) };
+  return { data, price: addEuros(data.map((video) => amountOf(video, 'montantTTC'))) };
 }

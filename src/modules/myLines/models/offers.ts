@@ -1,5 +1,5 @@
 import { getConfigParameter } from '@/core/config/appConfig';
-import { hasFailedField } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { AdditionalOffer, Contract } from '@/core/types/contract';
 import { isBox, isKubo, isMobile } from '@/core/utils/lineTypes';
@@ -13,10 +13,6 @@ const isOneOf = (type: Maybe<string>, ...wanted: string[]) => wanted.includes(ty
 const heldOffers = (contract: Maybe<Contract>): AdditionalOffer[] =>
   returnNotNullNorUndefinedArray(contract?.offresAdditionnelles?.offresAdditionnelles);
 
-/** What an offer costs. One without an amount is free, unless the amount failed. */
-const priceOf = <Name extends string>(offer: Partial<Record<Name, Maybe<number>>>, name: Name) =>
-  offer[name] ?? (hasFailedField(offer, name) ? undefined : 0);
-
 const benefitsOf = (contract: Maybe<Contract>) =>
   returnNotNullNorUndefinedArray(contract?.abonnement?.detailsAbonnement?.avantages);
 
@@ -29,7 +25,7 @@ function boxOptions(contract: Maybe<Contract>): LineOption[] {
       libelle &&
       statut === OptionStatut.SOUSCRITE &&
       isOneOf(typeOption, TypeOffre.OPTION, TypeOffre.OFFRE_APPORTEUR_AFFAIRE)
-      ? { idOffer: id, label: libelle, price: priceOf(option, 'montantTTC'), status: 'ACTIVE' }
+      ? { idOffer: id, label: libelle, price: amountOf(option, 'montantTTC'), status: 'ACTIVE' }
       : [];
   });
 }
@@ -45,7 +41,7 @@ const additionalOptions = (contract: Maybe<Contract>): LineOption[] =>
           idOffer: idOffre,
           label: libelleCommercial,
           noCancellablePaidService: false,
-          price: priceOf(offer, 'montantPayeTTC'),
+          price: amountOf(offer, 'montantPayeTTC'),
           status: statut,
         }
       : [];
@@ -63,7 +59,7 @@ export const paidServicesOf = (contract: Maybe<Contract>): PaidServiceEntry[] =>
   heldOffers(contract).flatMap((offer) => {
     const { libelleCommercial, servicePayantNonResiliable, typeOffre } = offer;
     return libelleCommercial != null && servicePayantNonResiliable && typeOffre === TypeOffre.OPTION
-      ? { label: libelleCommercial, price: priceOf(offer, 'montantPayeTTC') }
+      ? { label: libelleCommercial, price: amountOf(offer, 'montantPayeTTC') }
       : [];
   });
 
@@ -72,7 +68,12 @@ export function deviceSubscriptionOf(contract: Maybe<Contract>): LineOption | un
   const options = returnNotNullNorUndefinedArray(contract?.abonnement?.detailsAbonnement?.options);
   const device = options.find(({ libelle }) => libelle);
   if (!device?.libelle) return undefined;
-  return { idOffer: device.libelle, label: device.libelle, price: priceOf(device, 'montantTTC'), status: '' };
+  return {
+    idOffer: device.libelle,
+    label: device.libelle,
+    price: amountOf(device, 'montantTTC'),
+    status: '',
+  };
 }
 
 export const discountsOf = (contract: Maybe<Contract>): DiscountEntry[] =>
