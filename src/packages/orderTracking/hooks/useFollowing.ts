@@ -1,5 +1,5 @@
 import type { Following } from '@/core/gateway/Order';
-import { useIsThere } from '@/packages/kit';
+import { useIsThere, useResolverNavigate } from '@/packages/kit';
 
 import type { OrderDetails } from '../models/OrderDetails';
 import { useStore } from '../stores';
@@ -11,10 +11,15 @@ const text = textsAt('hooks.useFollowing');
 export function useFollowing(order: OrderDetails) {
   const ordersStore = useStore('ordersStore');
   const isThere = useIsThere();
+  const navigate = useResolverNavigate();
   return <Value = void>(deed: string): Following<Value> => ({
     changes: [order.detail],
     read: () => ordersStore.refreshOrder(order),
     isThere,
-    news: ({ outcome }) => ({ title: text(deed, { id: order.id }), description: text(outcome) }),
+    news: ({ outcome }) => ({
+      title: text(deed, { id: order.id }),
+      description: text(outcome),
+      onPress: () => navigate({ name: 'OrderTrackingScreen', path: '/suivi-commande' }),
+    }),
   });
 }
