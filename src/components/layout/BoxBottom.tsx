@@ -4,7 +4,6 @@ import {
   Column,
   Columns,
   Icon,
-  IconName,
   IconSize,
   Spacer,
   SpacerSize,
@@ -19,7 +18,7 @@ interface BoxBottomProps {
   description: string;
   icon: string;
   id?: string;
-  /** Draws small icons. */
+  /** Draws a small icon. */
   small?: boolean;
 }
 
@@ -43,9 +42,6 @@ export function BoxBottom({ onClick, title, description, icon, id, small }: BoxB
               </>
             )}
             <Text level={TextLevels.TWO}>{description}</Text>
-          </Column>
-          <Column narrow>
-            <Icon name={IconName.ARROW_RIGHT} size={size} />
           </Column>
         </Columns>
       </BoxContent>

@@ -26,7 +26,7 @@ export function SliderNotificationsItem(props: SliderNotificationsItemProps) {
   const stays = getConfigParameter('persistedNotif')?.includes(item.keyWording);
   return (
     // It holds a button of its own.
-    <Box fullheight role="link" onClick={() => onNotificationClicked(item, index)}>
+    <Box fullheight role="link" chevron={stays} onClick={() => onNotificationClicked(item, index)}>
       <BoxContent>
         <Columns verticalAlign="ALIGNED_CENTER" fullheight>
           <Column narrow>

@@ -1,3 +1,4 @@
+import { createContext, use } from 'react';
 import type { ReactNode, Ref } from 'react';
 import {
   StyleSheet,
@@ -10,16 +11,21 @@ import {
 
 import { wrapText } from '../helpers/content';
 import { fill } from '../helpers/fill';
+import { IconName } from '../icons/iconNames';
 import { getColorStyle, type ColorToken } from '../theme';
 import { BackgroundImage, type ImageSource } from './BackgroundImage';
+import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
 export interface BoxProps extends Omit<ViewProps, 'style'> {
   children?: ReactNode;
+  /** Makes the box one that leads somewhere, which a chevron says. */
   onClick?: (event: GestureResponderEvent) => void;
+  /** False for a box that holds buttons, or has another sign of what a press does. */
+  chevron?: boolean;
   testId?: string;
-  /** Either of the two draws the box without its shadow. */
+  /** Either of the two draws the box with its hairline alone. */
   shadowless?: boolean;
   flat?: boolean;
   /** Fills the height that its parent leaves. */
@@ -32,21 +38,33 @@ export interface BoxProps extends Omit<ViewProps, 'style'> {
   ref?: Ref<View>;
 }
 
+/** Whether the content that is drawn leads somewhere. */
+const LeadsContext = createContext(false);
+
+/** What is chosen has its own mark. */
+const chosen = ['checkbox', 'radio', 'switch', 'tab'];
+
+/**
+ * The one surface of the application. A card at rest has a hairline and a soft shadow; one that leads somewhere draws a
+ * chevron beside its content, and a tint while it is pressed.
+ */
 export function Box({ children, onClick, testId, shadowless, flat, fullheight, ...props }: BoxProps) {
-  const { backgroundColor = 'BACKGROUND', backgroundSrc, active, style, ...rest } = props;
+  const { backgroundColor = 'BACKGROUND', backgroundSrc, active, chevron = true, style, ...rest } = props;
+  const leads = !!onClick && chevron && !chosen.includes(rest.role ?? '');
   const look = [
     styles.box,
     fill(backgroundColor),
-    active ? styles.active : !shadowless && !flat && styles.shadow,
+    active ? styles.active : shadowless || flat ? styles.hairline : styles.shadow,
     fullheight && styles.growing,
     style,
   ];
   const content = (
     <>
       {backgroundSrc && <BackgroundImage source={backgroundSrc} />}
-      {children}
+      <LeadsContext value={leads}>{children}</LeadsContext>
     </>
   );
+  const pressedStyle = backgroundColor === 'BACKGROUND' ? styles.pressed : undefined;
   if (!onClick) {
     return (
       <View testID={testId} {...rest} style={look}>
@@ -55,7 +73,7 @@ export function Box({ children, onClick, testId, shadowless, flat, fullheight, .
     );
   }
   return (
-    <Pressable testID={testId} onClick={onClick} {...rest} style={look}>
+    <Pressable testID={testId} onClick={onClick} {...rest} style={look} pressedStyle={pressedStyle}>
       {content}
     </Pressable>
   );
@@ -69,12 +87,21 @@ export interface BoxContentProps extends ViewProps {
 }
 
 export function BoxContent({ backgroundColor, backgroundSrc, children, style, ...rest }: BoxContentProps) {
+  const leads = use(LeadsContext);
   return (
-    <View style={[styles.content, styles.growing, fill(backgroundColor), style]} {...rest}>
+    <View
+      style={[styles.content, styles.growing, fill(backgroundColor), style, leads && styles.leading]}
+      {...rest}
+    >
       {backgroundSrc && <BackgroundImage source={backgroundSrc} />}
       {wrapText(children, (text) => (
         <Text>{text}</Text>
       ))}
+      {leads && (
+        <View style={styles.chevron}>
+          <Icon name={IconName.ARROW_RIGHT} size="smaller" />
+        </View>
+      )}
     </View>
   );
 }
@@ -98,14 +125,22 @@ export function BoxFooter({ backgroundColor, children, style, ...rest }: BoxFoot
 BoxFooter.displayName = 'BoxFooter';
 
 const corner = 6;
+const hairline = '0 0 0 1px rgba(37, 70, 95, 0.10)';
+/** What the chevron takes of the content's width, with the space before it. */
+const chevronRoom = 32;
 
 const styles = StyleSheet.create({
   box: { width: '100%', borderRadius: corner },
-  shadow: { boxShadow: '0 1px 6px rgba(37, 70, 95, 0.16)' },
+  // Drawn as a shadow too: a border would take room.
+  hairline: { boxShadow: hairline },
+  shadow: { boxShadow: `${hairline}, 0 1px 6px rgba(37, 70, 95, 0.12)` },
+  pressed: { backgroundColor: getColorStyle('INFO_FADE') },
   // A border would take room, and move the content of the chosen box.
   active: { boxShadow: `0 0 0 2px ${getColorStyle('MAIN')}` },
   growing: { flexGrow: 1 },
   content: { padding: 16, borderRadius: corner, overflow: 'hidden' },
+  leading: { paddingRight: chevronRoom },
+  chevron: { position: 'absolute', right: 8, top: 0, bottom: 0, justifyContent: 'center' },
   footer: {
     padding: 12,
     justifyContent: 'center',

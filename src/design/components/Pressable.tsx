@@ -18,6 +18,8 @@ export interface PressableProps extends Omit<NativePressableProps, 'children' | 
   style?: StyleProp<ViewStyle>;
   /** The opacity while it is pressed; 1 shows nothing. */
   dim?: number;
+  /** Added while it is pressed, in place of the opacity. */
+  pressedStyle?: ViewStyle;
   /** How far presses count beyond the edges: `slopFor(20)` for something 20 high. */
   slop?: number;
   ref?: Ref<View>;
@@ -34,15 +36,17 @@ const ownKeys: Partial<Record<Role, string[]>> = {
 };
 
 /** Everything that can be pressed stands on this. Give it a `role`, and `aria-*` states where it has any. */
-export function Pressable({ children, onClick, style, dim = 0.85, slop = 0, ...rest }: PressableProps) {
+export function Pressable({ children, onClick, style, pressedStyle, ...props }: PressableProps) {
+  const { dim = 0.85, slop = 0, ...rest } = props;
   const { role = 'button', disabled } = rest;
+  const pressedLook = pressedStyle ?? (dim < 1 && { opacity: dim });
   const keys = !disabled && ownKeys[role];
   return (
     <NativePressable
       role={role}
       onPress={onClick}
       hitSlop={slop || undefined}
-      style={({ pressed }) => (pressed && dim < 1 ? [style, { opacity: dim }] : style)}
+      style={({ pressed }) => (pressed && pressedLook ? [style, pressedLook] : style)}
       {...(keys && pressByKeys(onClick, keys))}
       {...rest}
     >

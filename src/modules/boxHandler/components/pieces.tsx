@@ -33,17 +33,11 @@ export function Panel({ children, ...box }: BoxProps) {
 interface IconRowProps {
   icon: string;
   size?: IconSize;
-  /** An icon at the end of the row. */
-  end?: string;
   children: ReactNode;
 }
 
-export function IconRow({ icon, size = IconSize.SMALL, end, children }: IconRowProps) {
-  return (
-    <Line start={<Icon name={icon} size={size} />} end={!!end && <Icon name={end} size={IconSize.SMALL} />}>
-      {children}
-    </Line>
-  );
+export function IconRow({ icon, size = IconSize.SMALL, children }: IconRowProps) {
+  return <Line start={<Icon name={icon} size={size} />}>{children}</Line>;
 }
 
 const styles = StyleSheet.create({

@@ -57,7 +57,7 @@ const AccessControlEntry = observer(function AccessControlEntry() {
   }
   return (
     <Panel onClick={() => navigate(boxHandlerScreenList.RESTRICTED_DEVICE)}>
-      <IconRow icon={IconName.SHIELD} end={IconName.ARROW_RIGHT}>
+      <IconRow icon={IconName.SHIELD}>
         <Strong>{t(`${texts}.accessRestrictedEquipmentList`)}</Strong>
       </IconRow>
     </Panel>

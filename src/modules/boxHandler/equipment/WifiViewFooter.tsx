@@ -23,7 +23,7 @@ interface CardProps {
 }
 
 const Card = ({ icon, title, onClick, children }: CardProps) => (
-  <Panel backgroundColor="INFO" testId="wifiViewFooter" onClick={onClick}>
+  <Panel backgroundColor="INFO" chevron={false} testId="wifiViewFooter" onClick={onClick}>
     <Line
       start={!!icon && <Icon name={icon} size={IconSize.MEDIUM} color="WHITE" />}
       end={onClick && <Icon name={IconName.ARROW_RIGHT} color="WHITE" />}

@@ -32,7 +32,7 @@ const ManageConnectedDevices = observer(function ManageConnectedDevices() {
       <Title level="FOUR">{t(`${section}.title`)}</Title>
       <Text>{t(`${section}.description`)}</Text>
       <Panel onClick={() => navigate(screens.RESTRICTED_DEVICE)}>
-        <IconRow icon={IconName.BOX_MOBILE} size={IconSize.MEDIUM} end={IconName.ARROW_RIGHT}>
+        <IconRow icon={IconName.BOX_MOBILE} size={IconSize.MEDIUM}>
           <Strong>{t(`${section}.cta`)}</Strong>
           {areHostsKnown && (
             <Text typo="has-text-warning-dark">

@@ -39,7 +39,7 @@ export function ScanError() {
       <CenteredText level="ONE">{t('modules.boxHandler.scanError.description1')}</CenteredText>
       <CenteredText level="ONE">{t('modules.boxHandler.scanError.description2')}</CenteredText>
       <Panel flat onClick={openHelp}>
-        <IconRow icon={IconName.QUESTION_CIRCLE} end={IconName.ARROW_RIGHT}>
+        <IconRow icon={IconName.QUESTION_CIRCLE}>
           <Text typo="has-text-weight-semibold">{t('modules.interstitial.btnGettingHelp')}</Text>
         </IconRow>
       </Panel>

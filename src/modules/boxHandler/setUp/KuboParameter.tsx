@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { Box, BoxContent, Icon, IconColor, IconName, IconSize, SpacerSize, Text } from '@/design/app';
+import { Box, BoxContent, Icon, IconColor, IconName, SpacerSize, Text } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { navigate } from '@/navigation/navigate';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
@@ -47,7 +47,6 @@ function KuboParameterCard({ title, text, onOpen, isDone, isDisable }: KuboParam
             {text}
           </Text>
         </View>
-        <Icon name={IconName.ARROW_RIGHT} size={IconSize.SMALL} />
       </BoxContent>
     </Box>
   );

@@ -17,6 +17,7 @@ import {
   Text,
   Title,
 } from '@/design/app';
+import { Pressable } from '@/design/components/Pressable';
 import { useMailsRedirection } from '@/screenHelpers/webPages/useMailsRedirection';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -61,13 +62,13 @@ function useServices(): { filteredServiceItems: Service[] } {
 }
 
 const ServicesItem = (service: Service) => (
-  <Box shadowless testId={service.label} onClick={service.onClick} style={styles.row}>
+  <Pressable testID={service.label} onClick={service.onClick} style={styles.row}>
     <Icon name={service.icon} size={IconSize.SMALL} />
     <View style={styles.label}>
       <Text level="TWO">{service.label}</Text>
     </View>
-    <Icon name={IconName.ARROW_RIGHT} size={IconSize.SMALL} />
-  </Box>
+    <Icon name={IconName.ARROW_RIGHT} size={IconSize.SMALLER} />
+  </Pressable>
 );
 
 /** What is still of use once a line has ended. */

@@ -3,9 +3,6 @@ import { StyleSheet } from 'react-native';
 import {
   Box,
   BoxContent,
-  Icon,
-  IconName,
-  IconSize,
   SpacerSize,
   Sticker,
   TesseraColor,
@@ -38,16 +35,13 @@ export function BoostDataCardConsumption({ availableBoostRemaining, ...boost }: 
     >
       <BoxContent style={styles.content}>
         <Sticker small variant={VariantState.INFO} label={t(`${texts}.tag`)} />
-        <View style={styles.row}>
-          <View flexable>
-            <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-              {t(`${texts}.content`, boost)}
-            </Text>
-            <Text level={TextLevels.THREE}>
-              {t(`${texts}.boostAvailable`, { boosts: String(availableBoostRemaining) })}
-            </Text>
-          </View>
-          <Icon name={IconName.ARROW_RIGHT} size={IconSize.SMALL} />
+        <View>
+          <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+            {t(`${texts}.content`, boost)}
+          </Text>
+          <Text level={TextLevels.THREE}>
+            {t(`${texts}.boostAvailable`, { boosts: String(availableBoostRemaining) })}
+          </Text>
         </View>
       </BoxContent>
     </Box>
@@ -56,5 +50,4 @@ export function BoostDataCardConsumption({ availableBoostRemaining, ...boost }: 
 
 const styles = StyleSheet.create({
   content: { gap: SpacerSize.TWO },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.TWO },
 });

@@ -37,7 +37,7 @@ export const BoxCardLines = observer(function BoxCardLines({
   }
 
   return (
-    <Box testId="boxCardLines" onClick={handle ? undefined : rename}>
+    <Box testId="boxCardLines" chevron={false} onClick={handle ? undefined : rename}>
       <BoxContent style={styles.row}>
         <Icon name={icon} size={IconSize.MEDIUM} />
         <View style={styles.texts}>

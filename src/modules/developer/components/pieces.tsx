@@ -42,7 +42,7 @@ interface TileProps {
 /** Does one thing when it is pressed. */
 export function Tile({ title, text, textLevel = 'FOUR', onClick }: TileProps) {
   return (
-    <Box onClick={() => onClick()} style={styles.tile}>
+    <Box chevron={false} onClick={() => onClick()} style={styles.tile}>
       <BoxContent>
         <Title level="SIX">{title}</Title>
         {!!text && <Text level={textLevel}>{text}</Text>}

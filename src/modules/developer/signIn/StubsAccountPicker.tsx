@@ -37,6 +37,7 @@ export function StubsAccountPicker() {
             key={account.scope}
             testId={account.scope}
             flat
+            chevron={false}
             backgroundColor="INFO"
             style={styles.chip}
             onClick={() => void signIn(account)}

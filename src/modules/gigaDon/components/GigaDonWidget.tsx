@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
-import { Box, BoxContent, Icon, IconName, Image, SpacerSize, Text } from '@/design/app';
+import { Box, BoxContent, Image, SpacerSize, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 
 import { ScreenName } from '../routeNames';
@@ -30,7 +30,6 @@ export const GigaDonWidget = observer(function GigaDonWidget() {
         <Text level="TWO" style={styles.title}>
           {t('modules.gigaDon.gigaGiftHero.title')}
         </Text>
-        <Icon name={IconName.ARROW_RIGHT} color="MAIN" />
       </BoxContent>
     </Box>
   );

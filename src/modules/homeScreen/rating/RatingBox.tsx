@@ -26,7 +26,7 @@ export function RatingBox({ onClick, iconName, iconColor, description, status }:
   }
 
   return (
-    <Box fullheight onClick={answer}>
+    <Box fullheight chevron={false} onClick={answer}>
       <BoxContent style={styles.content}>
         <Icon name={iconName} color={iconColor} size={IconSize.LARGE} align="ALIGNED_CENTER" />
         <Text level="THREE" typo="has-text-centered">

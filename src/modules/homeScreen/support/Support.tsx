@@ -60,7 +60,7 @@ export const Support = observer(function Support(props: SupportProps) {
   }
 
   return (
-    <Box role="link" onClick={openHelp}>
+    <Box role="link" chevron={false} onClick={openHelp}>
       <BoxContent style={styles.content}>
         <Title level="FOUR">{text('title')}</Title>
         <Text level="TWO">{text('content')}</Text>

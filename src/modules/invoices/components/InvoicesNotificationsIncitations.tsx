@@ -47,7 +47,7 @@ export function InvoicesNotificationsIncitations({ isLoadingInvoices }: { isLoad
   if (!shouldDisplay()) return null;
 
   return (
-    <Box shadowless backgroundColor={TesseraColor.MAIN} onClick={activate} style={styles.box}>
+    <Box shadowless chevron={false} backgroundColor={TesseraColor.MAIN} onClick={activate} style={styles.box}>
       <BoxContent>
         <Columns verticalAlign="ALIGNED_CENTER">
           <Column narrow>

@@ -97,9 +97,8 @@ function FooterResult() {
       <Title level="FOUR">{t(`${texts}.goFurther`)}</Title>
       <Support isMobileNetwork />
       <Box role="link" onClick={() => void openPage({ params: { uriKey: 'networkMap' } })}>
-        <BoxContent style={layout.row}>
-          <Text style={layout.rest}>{t(`${texts}.seeNetworkIn3Month`)}</Text>
-          <Icon name={IconName.ARROW_RIGHT} color="INFO" />
+        <BoxContent>
+          <Text>{t(`${texts}.seeNetworkIn3Month`)}</Text>
         </BoxContent>
       </Box>
     </>

@@ -42,6 +42,7 @@ export const Bold = ({ children, testId }: { children: ReactNode; testId?: strin
   </Text>
 );
 
+/** Ends a row of a list that leads somewhere. */
 export const arrow = <Icon name={IconName.ARROW_RIGHT} size="smaller" />;
 
 interface LinkCardProps {
@@ -56,7 +57,7 @@ interface LinkCardProps {
 export function LinkCard({ label, description, icon, ...box }: LinkCardProps) {
   return (
     <Card {...box}>
-      <IconRow icon={icon} end={arrow}>
+      <IconRow icon={icon}>
         <Bold>{label}</Bold>
         {!!description && <Text level="TWO">{description}</Text>}
       </IconRow>
@@ -77,7 +78,7 @@ interface DetailCardProps {
 /** Something that the operator knows of the customer. */
 export function DetailCard({ heading, lines, ...box }: DetailCardProps) {
   return (
-    <Card {...box}>
+    <Card chevron={false} {...box}>
       <IconRow
         end={box.onClick && <Icon name={IconName.PENCIL} accessibilityLabel={t('modules.myAccount.edit')} />}
       >

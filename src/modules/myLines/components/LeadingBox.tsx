@@ -1,14 +1,4 @@
-import {
-  Box,
-  BoxContent,
-  Column,
-  Columns,
-  Icon,
-  IconName,
-  Text,
-  TextLevels,
-  TypographyBold,
-} from '@/design/app';
+import { Box, BoxContent, Text, TextLevels, TypographyBold } from '@/design/app';
 
 import { cardStyles } from './cardStyles';
 
@@ -21,18 +11,11 @@ interface LeadingBoxProps {
 /** A title with a line of text, which leads to a page. */
 export const LeadingBox = ({ title, text, onClick }: LeadingBoxProps) => (
   <Box onClick={onClick}>
-    <BoxContent>
-      <Columns verticalAlign="ALIGNED_CENTER">
-        <Column style={cardStyles.close}>
-          <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-            {title}
-          </Text>
-          <Text level={TextLevels.TWO}>{text}</Text>
-        </Column>
-        <Column narrow>
-          <Icon name={IconName.ARROW_RIGHT} />
-        </Column>
-      </Columns>
+    <BoxContent style={cardStyles.close}>
+      <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
+        {title}
+      </Text>
+      <Text level={TextLevels.TWO}>{text}</Text>
     </BoxContent>
   </Box>
 );

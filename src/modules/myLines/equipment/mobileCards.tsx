@@ -55,15 +55,16 @@ export const EquipmentMobileCardDetails = observer(function EquipmentMobileCardD
   const { ctaValue, displayLink, redirectLink, renewDescription, renewMessage } = decision;
   const description = typeof renewDescription === 'string' ? { key: renewDescription } : renewDescription;
   const model = equipment.deviceFullModel.trim();
+  const holdsButton = !!ctaValue && displayLink && equipment.isEligibleToRenewal;
   return (
-    <Box {...(!!ctaValue && { role: 'link', onClick: () => renew(decision) })}>
+    <Box chevron={!holdsButton} {...(!!ctaValue && { role: 'link', onClick: () => renew(decision) })}>
       <BoxContent style={cardStyles.apart}>
         <DeviceRow photoLink={equipment.devicePhotoLink}>
           {!!model && <Title level="FIVE">{model}</Title>}
           <Text level="TWO">{renewMessage}</Text>
           {description && localizedValue(description.key, description.values, undefined, 'TWO')}
         </DeviceRow>
-        {!!ctaValue && displayLink && equipment.isEligibleToRenewal && (
+        {holdsButton && (
           <Button variant="CONVERSION" disabled={!redirectLink} onClick={() => renew(decision)}>
             {ctaValue}
           </Button>

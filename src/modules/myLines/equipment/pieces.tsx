@@ -1,17 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  Box,
-  BoxContent,
-  Icon,
-  IconName,
-  SpacerSize,
-  Text,
-  Title,
-  TypographyBold,
-  TypographyColor,
-} from '@/design/app';
+import { Box, BoxContent, SpacerSize, Text, Title, TypographyBold, TypographyColor } from '@/design/app';
 
 import { cardStyles } from '../components/cardStyles';
 
@@ -48,11 +38,7 @@ export const EntryBox = ({
   plain?: boolean;
 }) => (
   <Box onClick={onClick}>
-    <BoxContent>
-      <Beside after={<Icon name={IconName.ARROW_RIGHT} />}>
-        {plain ? <Text level="TWO">{label}</Text> : <CardName>{label}</CardName>}
-      </Beside>
-    </BoxContent>
+    <BoxContent>{plain ? <Text level="TWO">{label}</Text> : <CardName>{label}</CardName>}</BoxContent>
   </Box>
 );
 

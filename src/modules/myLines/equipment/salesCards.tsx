@@ -83,7 +83,7 @@ export const ResellMobile = observer(function ResellMobile({ equipment, maxResel
       })
     : text('resellMobileText-v2');
   return (
-    <Box role="link" onClick={estimate}>
+    <Box role="link" chevron={false} onClick={estimate}>
       <BoxContent style={cardStyles.apart}>
         <Beside before={<Icon name={IconName.MOBILE_EURO} size={IconSize.LARGE} />}>
           <CardName>{text('resellMobileTitle')}</CardName>

@@ -37,7 +37,6 @@ export const BoxRenameLine = observer(function BoxRenameLine() {
           </Text>
           <Text level="TWO">{text('description')}</Text>
         </View>
-        <Icon name={IconName.ARROW_RIGHT} />
       </BoxContent>
     </Box>
   );

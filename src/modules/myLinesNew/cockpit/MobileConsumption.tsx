@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Box, BoxContent, SpacerSize } from '@/design/app';
 import { BoostDataCard, MainConsumptionCounter } from '@/modules/consumption';
@@ -9,12 +9,17 @@ import { navigate } from '@/navigation/navigate';
 export function MobileConsumption() {
   return (
     <Box role="link" onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)} testId="mobileConsumption">
-      <BoxContent style={styles.content}>
+      <BoxContent style={styles.counter}>
         <MainConsumptionCounter />
-        <BoostDataCard />
       </BoxContent>
+      <View style={styles.boost}>
+        <BoostDataCard />
+      </View>
     </Box>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: SpacerSize.THREE } });
+const styles = StyleSheet.create({
+  counter: { paddingBottom: SpacerSize.TWO },
+  boost: { paddingHorizontal: SpacerSize.FOUR, paddingBottom: SpacerSize.THREE },
+});

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { Box, BoxContent, Icon, IconName, Link, SpacerSize, Text, Title, View } from '@/design/app';
+import { Box, BoxContent, Link, SpacerSize, Text, Title, View } from '@/design/app';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { helpEntriesOf } from './needHelpData';
@@ -25,11 +25,8 @@ export const NeedHelp = observer(function NeedHelp({ isRendering }: { isRenderin
       <Title level="THREE">{text('title')}</Title>
       {entries.slice(0, -1).map((entry) => (
         <Box key={entry.id} testId={entry.id} onClick={() => open(entry)}>
-          <BoxContent style={styles.row}>
-            <View flexable>
-              <Text level="TWO">{text(entry.label)}</Text>
-            </View>
-            <Icon name={IconName.ARROW_RIGHT} />
+          <BoxContent>
+            <Text level="TWO">{text(entry.label)}</Text>
           </BoxContent>
         </Box>
       ))}
@@ -44,5 +41,4 @@ export const NeedHelp = observer(function NeedHelp({ isRendering }: { isRenderin
 
 const styles = StyleSheet.create({
   section: { gap: SpacerSize.THREE, marginTop: SpacerSize.FOUR },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.THREE },
 });

@@ -32,7 +32,6 @@ export const ReturnChoice = ({ returns, onChoose }: ReturnChoiceProps) => (
                 <Text level="TWO">{t(`${texts}.line`, { line: nationalizeAndSpace(due.line) })}</Text>
               )}
             </View>
-            <Icon name={IconName.ARROW_RIGHT} size="smaller" />
           </View>
         </BoxContent>
       </Box>

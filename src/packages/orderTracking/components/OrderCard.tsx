@@ -1,15 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import {
-  Box,
-  BoxContent,
-  Icon,
-  IconName,
-  Tag,
-  TagList,
-  TagVariant,
-  Text,
-} from '@/design/editions/orderTracking';
+import { Box, BoxContent, Tag, TagList, TagVariant, Text } from '@/design/editions/orderTracking';
 import { useOauth, useVisit } from '@/packages/kit';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
@@ -22,7 +13,7 @@ import { getDeliveryPeriod } from '../rules/offers';
 import { getOrderLabels, productsOf } from '../rules/order';
 import { useStore } from '../stores';
 import { t, textsAt } from '../wording.fr';
-import { Heading, Hint, Row, Stack, Wide } from './pieces';
+import { Heading, Hint, Stack } from './pieces';
 
 const text = textsAt('screens.orders');
 
@@ -69,16 +60,11 @@ export const OrderCard = observer(function OrderCard({ order }: { order: Order }
   return (
     <Box role="link" onClick={() => toOrder(order.id)}>
       <BoxContent>
-        <Row>
-          <Wide>
-            <Stack dense>
-              <OrderSummary order={order} />
-              {!!plans && <Text>{plans}</Text>}
-              {order.status === OrderStatus.PENDING && <DeliveryPeriod order={order} />}
-            </Stack>
-          </Wide>
-          <Icon name={IconName.ARROW_RIGHT} size="smaller" />
-        </Row>
+        <Stack dense>
+          <OrderSummary order={order} />
+          {!!plans && <Text>{plans}</Text>}
+          {order.status === OrderStatus.PENDING && <DeliveryPeriod order={order} />}
+        </Stack>
       </BoxContent>
     </Box>
   );

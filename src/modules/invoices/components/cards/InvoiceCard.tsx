@@ -39,7 +39,7 @@ const noControl = { role: 'none', accessible: false, tabIndex: -1 } as const;
 /** What the cards of all kinds of invoices share. */
 export function InvoiceCard({ heading, amount, children, onClick }: InvoiceCardProps) {
   return (
-    <Box testId="invoiceCard" {...(onClick && { onClick, ...noControl })}>
+    <Box testId="invoiceCard" chevron={false} {...(onClick && { onClick, ...noControl })}>
       <BoxContent style={styles.content}>
         <View style={styles.top}>
           <View fullwidth={false} flexable style={styles.heading}>
