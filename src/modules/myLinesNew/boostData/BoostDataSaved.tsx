@@ -83,7 +83,12 @@ const BoostDataError = observer(function BoostDataError({ boost }: { boost: Orde
   );
   return (
     <Screen title={t('modules.myLinesNew.boostData.title')} scroll={{ centerContent: true }} footer={footer}>
-      <Icon name={IconName.TIMES_CIRCLE} size="large" color="ERROR" align="ALIGNED_CENTER" />
+      <Icon
+        name={order.isUnanswered ? IconName.EXCLAMATION_CIRCLE : IconName.TIMES_CIRCLE}
+        size="large"
+        color={order.isUnanswered ? 'WARNING' : 'ERROR'}
+        align="ALIGNED_CENTER"
+      />
       <Title level="THREE" typo="has-text-centered">
         {t(`${texts}.${error}.title`)}
       </Title>

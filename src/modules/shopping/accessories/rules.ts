@@ -27,7 +27,7 @@ export function calculatePrice({ prix, promotionsCalculees }: Accessory): Access
   if (promotions.length > 1) {
     const discounts = promotions.filter((promotion) => isRefund(promotion) != null).map(discountOf);
     return {
-      price: addEuros([final ?? 0, -addEuros(discounts)]),
+      price: addEuros([final, -addEuros(discounts)]),
       bottomText: promotions.some(isRefund) ? 'bottomText1' : 'bottomText2',
     };
   }
