@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
@@ -31,7 +32,7 @@ beforeEach(async () => {
   stores = await operatorStores(operator);
   stores.authStore.setIdPersonne(sofia);
   stores.authStore.setAuthToken(tokensOf(operator).issue(sofia).accessToken);
-  stores.notificationsStore.personId = sofia;
+  runInAction(() => (stores.notificationsStore.personId = sofia));
   store = stores.uberizationStore;
   store.setRouteParams({ idRdv: '9001', contractId: '81003001' });
 });
@@ -49,6 +50,14 @@ it('rates only with a record that was fetched for this visit', async () => {
   expect(sent('/reviews/answers/').map(({ body }) => JSON.parse(body) as unknown)).toEqual([
     { assistanceId: 9001, ...review },
   ]);
+});
+
+it('knows of a rating whose response was lost', async () => {
+  move({ statut: 'Completed' });
+  await store.fetchInfo();
+  operator.switches.turn({ on: `${vendor}/reviews/answers`, do: 'losing' });
+  expect(await store.postNotation({ answers: [], comment: '', rate: 5 })).toBe(true);
+  expect(sent('/reviews/answers/')).toHaveLength(1);
 });
 
 it.each([

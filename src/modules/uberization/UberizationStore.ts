@@ -1,5 +1,6 @@
 import { computed, makeAutoObservable, observable, runInAction } from 'mobx';
 
+import { Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { Order } from '@/core/gateway/Order';
@@ -260,10 +261,12 @@ export class UberizationStore {
 
   /** Whether the vendor has the rating. */
   async postNotation(review: Review): Promise<boolean> {
-    const { outcome } = await this.review.send(async () =>
-      this.vendor.rate(await this.currentRecord(), review),
-    );
-    return outcome === 'accepted';
+    const read = () => this.record.load(this.requestRecord);
+    const rate = async () => this.vendor.rate(await this.currentRecord(), review);
+    if (this.review.isChecking) await read();
+    const { outcome } = await this.review.send(rate, { changes: [this.record], read });
+    // Without a response, only the record tells.
+    return outcome === 'accepted' || (outcome === 'unanswered' && (await read()) && !!this.data?.isReviewed);
   }
 
   forgetKeptAnswers(): void {
@@ -295,7 +298,7 @@ export class UberizationStore {
     if (!this.data) this.record.markStale();
     const isLoaded = await this.record.load(this.requestRecord);
     if (!isLoaded || !this.data || idRdv !== this.routeParams.idRdv) {
-      throw new Error('The record of this visit is missing');
+      throw new Refusal('The record of this visit is missing');
     }
     return this.data;
   }

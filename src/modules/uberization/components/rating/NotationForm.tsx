@@ -55,6 +55,7 @@ export const NotationForm = observer(function NotationForm() {
   const [comment, setComment] = useState('');
   const [isThanked, setThanked] = useState(false);
   const questions = store.notations?.byRate(rate);
+  const isSending = store.review.isBusy;
 
   function chooseRate(chosen: number) {
     if (chosen !== rate) setSelection([]);
@@ -67,7 +68,7 @@ export const NotationForm = observer(function NotationForm() {
     );
 
   async function handleSubmit() {
-    if (store.review.isBusy) return;
+    if (isSending) return;
     const answers = questions?.map(({ id }) => ({ answer: selection.includes(String(id)), id }));
     if (!answers || !(await store.postNotation({ answers, comment, rate }))) return showFailure('rating');
     setThanked(true);
@@ -89,7 +90,7 @@ export const NotationForm = observer(function NotationForm() {
           />
           <Button
             variant="PRIMARY"
-            loading={store.review.isBusy || (!questions && store.questions.isLoading)}
+            loading={isSending || (!questions && store.questions.isLoading)}
             onClick={() => void handleSubmit()}
           >
             {t(`${texts}.cta`)}
