@@ -52,7 +52,7 @@ test('answers are forgotten and come back; the sign-in, names and choices stay',
     authStore.isAuthent,
     authStore.idPerson,
     homeStore.hasSeenProductTour,
-    lineSelectoreStore.personalizedContracts,
+    lineSelectoreStore._personalizedContracts,
     lineSelectoreStore.currentContractId,
   ];
   homeStore.productTourStatus = true;

@@ -141,9 +141,13 @@ export const storeRows: Row[] = [
   ),
   late('onboardingStore', ({ OnboardingStore }) => new OnboardingStore(), { key: 'onboardingStore' }),
   late('renameLinesStore', ({ RenameLinesStore }) => new RenameLinesStore(), { key: 'renameLinesStore' }),
-  late('recommandedOptionsStore', ({ RecommandedOptionsStore }) => new RecommandedOptionsStore(), {
-    key: 'recommandedOptionsStore',
-  }),
+  late(
+    'recommandedOptionsStore',
+    ({ RecommandedOptionsStore }, { kaleon }) => new RecommandedOptionsStore(kaleon),
+    {
+      key: 'recommandedOptionsStore',
+    },
+  ),
   row('tagCoStore', ({ kaleon }) => new TagCoStore(kaleon)),
   row('tagCoPrivacyStore', () => new TagCoPrivacyStore(), { key: 'tagCoPrivacyStore' }),
   row('envStore', () => new EnvStore(), { key: 'envStore' }),
@@ -160,7 +164,7 @@ export const storeRows: Row[] = [
   row('lineSelectoreStore', (root) => new LineSelectorStore(root), {
     key: 'lineSelectorStore',
     followUp({ lineSelectoreStore }) {
-      const [first] = lineSelectoreStore.lineSelectorList;
+      const [first] = lineSelectoreStore.lineSelectorListAll;
       if (first) lineSelectoreStore.currentContractId = first.id;
     },
   }),

@@ -10,11 +10,11 @@ import { ErrorNotification } from './ErrorNotification';
 
 /** Which of the two the customer would see, and doesn't. When the lines failed too, their own notice says it all. */
 function useMissing(): 'names' | 'order' | 'namesAndOrder' | undefined {
-  const { hasFailed, hasOrderFailed, haveNamesFailed, lineSelectorListAll } = useStores().lineSelectoreStore;
+  const { hasFailed, haveNamesFailed, lineSelectorListAll, order } = useStores().lineSelectoreStore;
   const { isDelegatedOrRestricted, isHolder } = useProfileRights();
   if (hasFailed) return undefined;
   const lacksNames = haveNamesFailed && isHolder;
-  const lacksOrder = hasOrderFailed && !isDelegatedOrRestricted && lineSelectorListAll.length > 1;
+  const lacksOrder = order.chosen.hasFailed && !isDelegatedOrRestricted && lineSelectorListAll.length > 1;
   if (lacksNames) return lacksOrder ? 'namesAndOrder' : 'names';
   return lacksOrder ? 'order' : undefined;
 }
@@ -29,17 +29,16 @@ export const NamesAndOrderNotice = observer(function NamesAndOrderNotice({
   spacer,
 }: NamesAndOrderNoticeProps) {
   const stores = useStores();
-  const { authStore, kaleon, lineSelectoreStore } = stores;
+  const { authStore, lineSelectoreStore } = stores;
   const missing = useMissing();
   if (!missing) return null;
 
   function ask() {
     const client = graphClientFor(stores, authStore.authToken);
-    const trace = (error: unknown) => kaleon.traceError(error, 'NamesAndOrderNotice');
+    const { contracts = [], names } = lineSelectoreStore;
     return Promise.all([
-      lineSelectoreStore.haveNamesFailed &&
-        lineSelectoreStore.fetchPersonalizedContracts(client).catch(trace),
-      lineSelectoreStore.hasOrderFailed && lineSelectoreStore.initLinesOrder(client).catch(trace),
+      lineSelectoreStore.haveNamesFailed && names.load(client, contracts),
+      lineSelectoreStore.order.chosen.hasFailed && lineSelectoreStore.order.load(client),
     ]);
   }
 

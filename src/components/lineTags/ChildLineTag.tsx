@@ -24,7 +24,7 @@ export const ChildLineTag = observer(function ChildLineTag({
   if (!contractId || !showChildTag) return null;
 
   const explain = () => {
-    lineSelectoreStore.openChildModeModal = true;
+    lineSelectoreStore.childMode.openChildModeModal = true;
   };
   const tag = (
     <Sticker

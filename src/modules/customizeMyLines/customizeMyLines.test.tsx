@@ -19,7 +19,7 @@ const toggleChildMode = async () =>
 async function showForm(contractId: string) {
   const { lineSelectoreStore } = await showLine(operator, mobile, 'HomeScreen');
   await act(async () => navigate('RenameMyLineScreen', { contractId }));
-  const recorded = () => lineSelectoreStore.personalizedContracts.find((it) => it.contractId === contractId);
+  const recorded = () => lineSelectoreStore.names.of({ id: contractId });
   return { lineSelectoreStore, recorded };
 }
 
@@ -63,12 +63,12 @@ test('an accepted name shows although it cannot be read back', async () => {
 
 test("a child's line that becomes an ordinary one keeps its name, and is explained anew next time", async () => {
   const { lineSelectoreStore, recorded } = await showForm(child);
-  act(() => lineSelectoreStore.setListConfiguredContractChildMode(child));
+  act(() => lineSelectoreStore.childMode.setListConfiguredContractChildMode(child));
   await toggleChildMode();
   await press('Enregistrer');
   await saved();
   expect(recorded()).toMatchObject({ personalizedName: 'Léo', isChildLine: false });
-  expect(lineSelectoreStore.hasConfiguredContractChildMode(child)).toBe(false);
+  expect(lineSelectoreStore.childMode.hasConfiguredContractChildMode(child)).toBe(false);
   expect(screen.queryByText('Configurer le mode enfant')).toBeNull();
   act(goBack);
   expect(getRouteName()).toBe('RenameMyLineScreen');

@@ -31,16 +31,16 @@ export function useRedirectToLines() {
   function handleRedirectToLines(contractId?: string, shouldNavigate = false): void {
     runInAction(() => {
       if (contractId) {
-        lineSelectoreStore.setListConfiguredContractChildMode(contractId);
-        lineSelectoreStore.openChildModeModal = false;
+        lineSelectoreStore.childMode.setListConfiguredContractChildMode(contractId);
+        lineSelectoreStore.childMode.openChildModeModal = false;
       }
-      lineSelectoreStore.scrollToChildModeSection = true;
+      lineSelectoreStore.childMode.scrollToChildModeSection = true;
     });
     if (shouldNavigate) navigate(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
   }
 
   function cleanParamAfterScroll(): void {
-    runInAction(() => (lineSelectoreStore.scrollToChildModeSection = false));
+    runInAction(() => (lineSelectoreStore.childMode.scrollToChildModeSection = false));
   }
 
   return { handleRedirectToLines, cleanParamAfterScroll };

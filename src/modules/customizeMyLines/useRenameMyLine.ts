@@ -13,9 +13,9 @@ import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { customizeLinesScreen } from './routeNames';
 
 /** What is recorded of a line. Where that could not be read again, what came with the contract holds. */
-function useRecorded({ id, personnalisationContrat }: KnownContract) {
-  const { personalizedContracts } = useStores().lineSelectoreStore;
-  const read = personalizedContracts.find(({ contractId }) => contractId === id);
+function useRecorded(line: KnownContract) {
+  const { personnalisationContrat } = line;
+  const read = useStores().lineSelectoreStore.names.of(line);
   return {
     name: (read ? read.personalizedName : personnalisationContrat?.nom) ?? '',
     isChildLine: (read ? read.isChildLine : personnalisationContrat?.enfant) ?? false,
@@ -30,9 +30,8 @@ function useSendPersonalization(contractId: string) {
   /** The accepted values show everywhere, also when reading them back fails. */
   const keep = (personalizedName: string, isChildLine: boolean) =>
     runInAction(() => {
-      const others = lineSelectoreStore.personalizedContracts.filter((it) => it.contractId !== contractId);
-      lineSelectoreStore.personalizedContracts = [...others, { contractId, personalizedName, isChildLine }];
-      if (!isChildLine) lineSelectoreStore.removeConfiguredChildMode(contractId);
+      lineSelectoreStore.names.set(contractId, { personalizedName, isChildLine });
+      if (!isChildLine) lineSelectoreStore.childMode.removeConfiguredChildMode(contractId);
     });
 
   return async (name: string, isChildLine: boolean): Promise<boolean> => {
@@ -44,9 +43,7 @@ function useSendPersonalization(contractId: string) {
       isChildLine,
     );
     if (success) keep(name, isChildLine);
-    await lineSelectoreStore
-      .fetchPersonalizedContracts(client)
-      .catch((error: unknown) => kaleon.traceError(error, 'fetchPersonalizedContracts'));
+    await lineSelectoreStore.names.reload(client, contractId);
     return success;
   };
 }
@@ -64,7 +61,8 @@ export function useRenameMyLine(line: KnownContract) {
 
   async function handleChangeLineName(parentScreen: string): Promise<void> {
     tagClick({ actionclic: ActionClic.AFFICHAGE, categorieclic: 'Renommer_ligne', nomclic: 'Enregistrer' });
-    const isNewChildLine = isChildLine && !lineSelectoreStore.hasConfiguredContractChildMode(line.id);
+    const isNewChildLine =
+      isChildLine && !lineSelectoreStore.childMode.hasConfiguredContractChildMode(line.id);
     const { outcome } = await saving.send(() => send(newLineName.trim() || recorded.name, isChildLine));
     if (outcome !== 'accepted') return;
     setNewLineName('');

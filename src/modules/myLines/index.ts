@@ -10,7 +10,7 @@ export { EnumPricePackage, myLineNavigationScreenList, MyLinesRouteName } from '
 export { suggestedOptionsOf } from './rules';
 export { OfferScreen, OptionsScreen } from './screens';
 export type { OrderedBoost } from './store/LineBoosts';
-export type { FetchedAdvantagesEntry, OptionItem } from './store/RecommandedOptionsStore';
+export type { OptionItem } from './store/RecommandedOptionsStore';
 export type * from './types';
 export { useRefreshLineUser } from './useRefreshLineUser';
 export { useLineDetails } from './useLineDetails';

@@ -1,4 +1,5 @@
 import { render, renderHook, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
@@ -35,7 +36,7 @@ test.each([
   ['a restricted user', uses(line('01', '3')), 'isRestricted', 'Accès restreint', 'Ma ligne'],
   ['a user without a known right', uses(line('01'), line('02')), 'isOther', undefined, 'Mes lignes'],
 ])('%s', (_, person, flag, tag, title) => {
-  stores.lineSelectoreStore.person = person;
+  runInAction(() => (stores.lineSelectoreStore.lineSelectorData = person));
   const { profileRights, ...rights } = read(() => useProfileRights());
   expect(Object.entries(profileRights).filter(([, holdsTrue]) => holdsTrue)).toEqual([[flag, true]]);
   expect(rights.isDelegatedOrRestricted).toBe(tag !== undefined);

@@ -48,11 +48,6 @@ describe('the order of lines', () => {
     // Mobile plans, the data key among them, then the blocked one, the box and the 4G box.
     expect(ids(lines.lineSelectorListAll)).toEqual(['01', '02', '06', '03', '04', '05']);
     expect(ids(lines.contracts!)).toContain('07');
-    expect([ids(lines.lineSelectorList), ids(lines.lineSelectorModalContract), lines.hasShowMore]).toEqual([
-      ['01', '02', '06', '03', '04'],
-      ['05'],
-      true,
-    ]);
     lines.lineSelectorListAll[0]!.numeroTel = 'changed';
     expect(JSON.stringify(lines.person)).toBe(before);
   });
@@ -69,38 +64,31 @@ describe('the order of lines', () => {
     ['names no line of theirs', [], ['12'], ['01', '02', '06', '03', '04', '05']],
   ])('that %s', (_, saved, chosen, expected) => {
     lines.contractOrder = saved.map((id) => ({ id }));
-    lines.linesOrder = chosen;
+    lines.order.chosen.set(chosen);
     expect(ids(lines.lineSelectorListAll)).toEqual(expected);
   });
 
   test('is kept at the operator, and its first line becomes the current one', async () => {
     const order = ['81001004', '81001001'];
     await expect(lines.manageLinesOrder(client(), order)).resolves.toBe(true);
-    expect(lines).toMatchObject({ linesOrder: order, currentContractId: '81001004' });
+    expect([lines.order.chosen.value, lines.currentContractId]).toEqual([order, '81001004']);
 
-    runInAction(() => (lines.linesOrder = []));
-    await lines.initLinesOrder(client());
-    expect(lines.linesOrder).toEqual(order);
+    lines.order.chosen.reset();
+    await lines.order.load(client());
+    expect(lines.order.chosen.value).toEqual(order);
 
     operator.switches.turn({ on: 'ModifierPreferencesUtilisateur', do: 'refusing' });
     await expect(lines.manageLinesOrder(client(), ['81001002'])).resolves.toBeUndefined();
-    expect(lines).toMatchObject({ linesOrder: order, currentContractId: '81001004' });
+    expect([lines.order.chosen.value, lines.currentContractId]).toEqual([order, '81001004']);
   });
 
   test('belongs to the person', () => {
     lines.contractOrder = [{ id: '81001005' }];
     stores.authStore.setIdPersonne('');
     lines.contractOrder = [{ id: '81001002' }];
-    expect(lines.contractOrder).toEqual([]);
+    expect(lines.order.savedByPerson).toEqual([]);
     stores.authStore.setIdPersonne(idPersonne);
-    expect(lines.contractOrder).toEqual([{ id: '81001005' }]);
-  });
-
-  test('has an added line once in the short list', () => {
-    lines.extraElementfromId = '81001005';
-    expect(ids(lines.lineSelectorList)).toEqual(['01', '02', '06', '03', '04', '05']);
-    lines.extraElementfromId = '81001001';
-    expect(ids(lines.lineSelectorList)).toEqual(['01', '02', '06', '03', '04']);
+    expect(lines.order.savedByPerson).toEqual([{ id: '81001005' }]);
   });
 });
 
@@ -151,7 +139,7 @@ describe('the line on view', () => {
   });
 
   test('is the first one after a restart, of lines that are known from before', async () => {
-    runInAction(() => (lines.linesOrder = ['81001003']));
+    lines.order.chosen.set(['81001003']);
     await new Promise((resolve) => setTimeout(resolve));
     const { lineSelectoreStore } = await operatorStores(operator);
     expect(lineSelectoreStore.currentContract?.id).toBe('81001003');
@@ -159,24 +147,24 @@ describe('the line on view', () => {
   });
 
   test('is none once the person has left', async () => {
-    runInAction(() => (lines.personalizedContracts = [{ contractId: '81001001', personalizedName: 'Moi' }]));
+    lines.names.set('81001001', { personalizedName: 'Moi' });
     await stores.resetUserInfo();
     expect(lines).toMatchObject({ person: undefined, contracts: undefined, currentContractId: '' });
     expect(stores.myLinesStore.currentContractId).toBe('');
-    expect(lines.personalizedContracts).toEqual([]);
+    expect(lines.names.stored).toEqual([]);
   });
 });
 
 const { DELEGATED, HOLDER, RESTRICTED } = UserRight;
 test.each([
-  ['somebody unknown', undefined, undefined, false],
-  ['a holder without any contract', signed(), HOLDER, false],
-  ['a delegated user', used(null, '2', '3'), DELEGATED, true],
-  ['a restricted user', used('3'), RESTRICTED, false],
-  ['a user whose first right is unusual', used('1', '2'), undefined, true],
-])('the rights of %s', (_, person, right, hasUnrestrictedLine) => {
+  ['somebody unknown', undefined, undefined],
+  ['a holder without any contract', signed(), HOLDER],
+  ['a delegated user', used(null, '2', '3'), DELEGATED],
+  ['a restricted user', used('3'), RESTRICTED],
+  ['a user whose first right is unusual', used('1', '2'), undefined],
+])('the rights of %s', (_, person, right) => {
   show(person);
-  expect(lines).toMatchObject({ clientCategory: right, hasUnrestrictedLine });
+  expect(lines.clientCategory).toBe(right);
   expect(lines.clientCategorySolvanta).toBe(
     right && { [HOLDER]: 'Titulaire', [DELEGATED]: 'Délégué', [RESTRICTED]: 'Restreint' }[right as string],
   );
@@ -207,28 +195,42 @@ describe('what a line is called', () => {
     ],
   ])('by %s', (_, person, personalizedName, expected) => {
     show(person);
-    runInAction(() => (lines.personalizedContracts = [{ contractId: '0001', personalizedName }]));
+    if (personalizedName) lines.names.set('0001', { personalizedName });
     expect(names()).toEqual(expected);
   });
 
-  test('is asked of the operator, with whether a child uses it', async () => {
-    await lines.fetchPersonalizedContracts(client());
-    lines.currentContractId = '81001003';
+  const load = (contracts = lines.contracts!) => lines.names.load(client(), contracts);
+  const leo = () => lines.contracts!.find(({ id }) => id === '81001003')!;
+
+  test('comes with its contract, with whether a child uses it', async () => {
+    await load();
+    expect(operator.journal.map(({ operation }) => operation)).not.toContain(
+      'ConsulterContratPersonnalisation',
+    );
+    lines.currentContractId = leo().id;
     expect([lines.personalizedCurrentContratName, lines.hasChildLine()]).toEqual(['Léo', true]);
     expect(lines.hasChildLine(lines.contracts![0])).toBe(false);
     expect(lines.getCurrentUsername(lines.currentContract?.numeroTel)).toBe('Fontanel Léo');
-
-    operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
-    await expect(lines.fetchPersonalizedContracts(client())).rejects.toThrow();
-    expect(lines.personalizedCurrentContratName).toBe('Léo');
   });
 
-  test('and the order of the lines hold over a reading that began before they were changed', async () => {
-    const reading = Promise.all([lines.fetchPersonalizedContracts(client()), lines.initLinesOrder(client())]);
-    const names = [{ contractId: '81001001', personalizedName: 'Moi' }];
-    runInAction(() => Object.assign(lines, { personalizedContracts: names, linesOrder: ['81001004'] }));
-    await reading;
-    expect(lines).toMatchObject({ personalizedContracts: names, linesOrder: ['81001004'] });
+  test('is asked for where the contract lacks it, and stays when that fails', async () => {
+    await load([{ id: leo().id }]);
+    expect(lines.names.of(leo())?.personalizedName).toBe('Léo');
+    operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
+    await load([{ id: leo().id }]);
+    expect([lines.names.of(leo())?.personalizedName, lines.haveNamesFailed]).toEqual(['Léo', true]);
+  });
+
+  test('and their order hold over what was asked before they were changed', async () => {
+    const reading = lines.order.load(client());
+    lines.order.chosen.set(['81001004']);
+    lines.names.set(leo().id, { personalizedName: 'Mon grand' });
+    operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
+    await Promise.all([reading, load()]);
+    expect([lines.names.of(leo())?.personalizedName, lines.order.chosen.value]).toEqual([
+      'Mon grand',
+      ['81001004'],
+    ]);
   });
 });
 

@@ -9,7 +9,6 @@ import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
 import { tokensOf } from '../../../operator/signOn/Tokens';
-import { fetchAdditionalOffers } from './fetchAdditionalOffers';
 import { loadLines } from './loadLines';
 import type { LinesSettings } from './loadLines';
 import type { LineSelectorStore } from './LineSelectorStore';
@@ -44,21 +43,15 @@ beforeEach(async () => {
   lines = stores.lineSelectoreStore;
 });
 
-test('the lines come with the global data, and what belongs to them is asked for', async () => {
+test('the lines come with the global data, and their names with them', async () => {
   await expect(load()).resolves.toBe(true);
-  expect(asked('LineSelector')).toHaveLength(0);
-  expect(lines).toMatchObject({
-    storeStatus: StoreStatus.ONLINE,
-    currentContractId: '81001001',
-    isAdditionnalOfferFetched: true,
-    personalizedContracts: { length: 7 },
-    additionalOffers: { size: 7 },
-  });
+  expect(operator.journal.map(({ operation }) => operation)).toEqual([
+    'ConsulterPreferencesUtilisateur',
+    'SimulateImpactsPU',
+  ]);
+  expect(lines).toMatchObject({ storeStatus: StoreStatus.ONLINE, currentContractId: '81001001' });
+  expect(lines.names.stored).toHaveLength(7);
   expect(stores.homeStore.firstMobileContractId).toBe('81001001');
-
-  await load();
-  expect(asked('OffresAdditionnelles')).toHaveLength(7);
-  expect(asked('ConsulterContratPersonnalisation')).toHaveLength(7);
 });
 
 test('without them, the lines are asked for', async () => {
@@ -96,7 +89,7 @@ test.each([
 
 describe('when the operator fails', () => {
   test('to tell the order, the lines stand in the one that was last known', async () => {
-    lines.linesOrder = [leo];
+    lines.order.chosen.set([leo]);
     operator.switches.turn({ on: 'ConsulterPreferencesUtilisateur', do: 'failing' });
     await expect(load()).resolves.toBe(true);
     expect(lines.lineSelectorListAll[0]?.id).toBe(leo);
@@ -116,107 +109,59 @@ describe('when the operator fails', () => {
     await loadLines({ stores, client: clientOf(claire), idPerson: claire, globalData });
     expect(lines).toMatchObject({ hasFailed: true, contracts: { length: 7 } });
   });
-
-  test.each(['failing', 'refusing'] as const)(
-    'to tell their names again, by %s, these stay',
-    async (behaviour) => {
-      await load();
-      const known = lines.personalizedContracts;
-      operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: behaviour });
-      await load();
-      expect(lines.personalizedContracts).toEqual(known);
-    },
-  );
-
-  test('to tell their names, the lines are there', async () => {
-    operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
-    await expect(load()).resolves.toBe(true);
-    expect(lines.currentContractId).toBe('81001001');
-    expect(stores.kaleon.traceError).toHaveBeenCalledWith(
-      expect.objectContaining({ name: 'Failed to get LINE_SELECTOR' }),
-    );
-  });
 });
 
-describe("a child's line", () => {
-  const work = () => lines.calculateListOfAdditionnalOfferChildMode(leo);
-  const labels = () =>
-    lines.getListOfAdditionnalOfferChildMode(false).map((offer) => offer.libelleCommercial);
+describe('a child’s line', () => {
+  const offersFor = () => lines.childMode.offersFor(lines.contracts!.find(({ id }) => id === leo)!);
+  const labels = () => offersFor().map(({ libelleCommercial }) => libelleCommercial);
 
   test.each([true, false])('is shown the offers made for it (global data: %s)', async (isGlobal) => {
     await load(claire, { isGlobal });
-    await lines.fetchOptionsDescriptions(clientOf(claire));
-    expect(asked('ConsulterOption')).toHaveLength(0);
-    work();
     // The blocked plan is no offer for children.
+    await lines.childMode.loadOffers(clientOf(claire), leo);
     expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats']);
-    await lines.fetchOptionsDescriptions(clientOf(claire));
-    work();
-    expect(lines.offresAdditionnellesChildMode[0]).toEqual({
-      idOffre: '12790',
-      libelleCommercial: 'Contrôle parental',
-      montantPayeTTC: 0,
-      statut: null,
+    await lines.childMode.loadDescriptions(clientOf(claire), offersFor());
+    expect(lines.childMode.descriptionsOf(offersFor()).value?.[0]).toMatchObject({
+      gencode: '12790',
       short_description: 'Filtre les sites et les contenus réservés aux adultes.',
     });
   });
 
   test('has what can be added before what it has', async () => {
     await load();
-    const offresAdditionnelles = [{ idOffre: '1', categorie: 'ACHATS', libelleCommercial: 'Déjà là' }];
-    runInAction(() => {
-      lines.additionalOffers = new Map([[leo, { offresAdditionnelles: { offresAdditionnelles } }]]);
-    });
-    work();
+    lines.childMode.offers
+      .at(leo)
+      .set([{ idOffre: '1', categorie: 'ACHATS', libelleCommercial: 'Déjà là' }, { idOffre: '2' }]);
     expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats', 'Déjà là']);
   });
 
   test('is explained to each person once', () => {
-    const { setListConfiguredContractChildMode: explain, removeConfiguredChildMode: forget } = lines;
+    const { setListConfiguredContractChildMode: explain, removeConfiguredChildMode: forget } =
+      lines.childMode;
     explain(leo);
-    expect(lines.configuredChildModeList).toEqual([]);
     stores.authStore.setIdPersonne(claire);
+    expect(lines.childMode.hasConfiguredContractChildMode(leo)).toBe(false);
     explain(leo);
     explain(leo);
-    expect(lines.configuredChildModeList).toEqual([leo]);
+    expect([...lines._configuredChildModeList]).toEqual([[claire, [leo]]]);
     stores.authStore.setIdPersonne('810020');
-    expect(lines.hasConfiguredContractChildMode(leo)).toBe(false);
+    expect(lines.childMode.hasConfiguredContractChildMode(leo)).toBe(false);
     stores.authStore.setIdPersonne(claire);
     forget(leo);
     expect(lines._configuredChildModeList.size).toBe(0);
   });
 });
 
-describe('the offers of each line', () => {
-  const fetchOffers = jest.fn(fetchAdditionalOffers);
-  const loadOffers = () => lines.loadAdditionalOffers(clientOf(claire), fetchOffers, stores.kaleon);
-  beforeEach(() => load(claire, { shouldFetchData: false }));
-
-  test('are there but for those that fail', async () => {
-    fetchOffers.mockResolvedValueOnce({ error: new Error('No answer') });
-    await loadOffers();
-    expect(lines).toMatchObject({ additionalOffers: { size: 6 }, isAdditionnalOfferFetched: true });
-    expect(lines.getAdditionalOfferByContract('81001001')).toBeUndefined();
-    expect(stores.kaleon.traceError).toHaveBeenCalledTimes(1);
-  });
-
-  test('are not kept for the next person', async () => {
-    const loading = loadOffers();
-    await stores.resetUserInfo();
-    await loading;
-    expect(lines).toMatchObject({ additionalOffers: { size: 0 }, isAdditionnalOfferFetched: false });
-  });
-});
-
 test('articles stay when newer ones cannot be read', async () => {
   const items = [{ title: 'Son premier mobile' }];
+  const { articles, fetchContentEditorArticles } = lines.childMode;
   const get = jest.fn(async () => ({ data: { articles: { items } } }));
-  const read = () => lines.fetchContentEditorArticles({ get } as never);
+  const read = () => fetchContentEditorArticles({ get } as never);
   await read();
   get.mockRejectedValueOnce(new Error('No answer'));
   await read();
-  expect([lines.articles.hasFailed, lines.articlesChildMode]).toEqual([true, items]);
+  expect([articles.hasFailed, articles.value]).toEqual([true, items]);
   get.mockResolvedValueOnce({ data: {} } as never);
   await read();
-  expect(lines.articlesChildMode).toEqual([]);
+  expect(articles.value).toEqual([]);
 });

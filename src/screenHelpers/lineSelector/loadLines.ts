@@ -11,10 +11,8 @@ import type { RootStore } from '@/core/stores';
 import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
 import { concatContract, hasLostContracts } from '@/core/utils/contracts';
-import { isMobile } from '@/core/utils/lineTypes';
+import { is4GOr5GBox, isKubo, isMobile } from '@/core/utils/lineTypes';
 import { waitAtMost } from '@/core/utils/waitAtMost';
-
-import { fetchAdditionalOffers } from './fetchAdditionalOffers';
 
 /** The lines, and the links that lead to them, wait no longer for their order, in milliseconds. */
 const longestOrdering = 3000;
@@ -41,19 +39,15 @@ const traceFailure = ({ kaleon }: RootStore, error: unknown) =>
 
 /** A step that fails takes no other with it. */
 async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<void> {
-  const { globalDataStore, homeStore, kaleon, lineSelectoreStore, recommandedOptionsStore } = stores;
+  const { globalDataStore, homeStore, lineSelectoreStore, recommandedOptionsStore } = stores;
   const { globalData } = globalDataStore;
-  const trace = (error: unknown) => traceFailure(stores, error);
-  runInAction(() => {
-    lineSelectoreStore.isAdditionnalOfferFetched = false;
-    lineSelectoreStore.profilType = globalData?.consulterContratsUtilisesPersonne;
-  });
-  const hasBox = lineSelectoreStore.accountHasKubo || lineSelectoreStore.has4GOr5GBoxLines;
-  const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;
-  await homeStore.discounts.fetch(client, type);
-  await lineSelectoreStore.fetchPersonalizedContracts(client).catch(trace);
-  await lineSelectoreStore.loadAdditionalOffers(client, fetchAdditionalOffers, kaleon);
+  lineSelectoreStore.childMode.offers.markStale();
   recommandedOptionsStore.markStale();
+  runInAction(() => (lineSelectoreStore.profilType = globalData?.consulterContratsUtilisesPersonne));
+  const hasBox = lineSelectoreStore.contracts?.some((contract) => isKubo(contract) || is4GOr5GBox(contract));
+  const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;
+  await lineSelectoreStore.names.load(client, lineSelectoreStore.contracts ?? []);
+  await homeStore.discounts.fetch(client, type);
 }
 
 /** Only an empty list says that the person has no line: a null in its place is a failure. */
@@ -75,10 +69,7 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
   const { kaleon, lineSelectoreStore, signOuts } = stores;
   const isLasting = request.isLasting ?? signOuts.watch();
   // Without it, the lines stand in the order that was last known.
-  const ordering = lineSelectoreStore
-    .initLinesOrder(request.client)
-    .catch((error: unknown) => kaleon.traceError(error, 'initLinesOrder'));
-  await waitAtMost(longestOrdering, ordering);
+  await waitAtMost(longestOrdering, lineSelectoreStore.order.load(request.client));
   const answer = await takeOrAsk(request, LINE_SELECTOR, {
     id: request.idPerson,
     filter: contractFilter(stores.authStore.isCancelledCustomers),

@@ -148,10 +148,8 @@ test.each([
   const lines = stores.lineSelectoreStore;
   const client = { query } as GraphClient;
   await act(() => lines.manageLinesOrder(graphClientFor(stores, stores.authStore.authToken), [marcsLine]));
-  change(() => Object.assign(lines, { personalizedContracts: [], linesOrder: [] }));
-  await act(() =>
-    Promise.allSettled([lines.fetchPersonalizedContracts(client), lines.initLinesOrder(client)]),
-  );
+  change(() => [lines.names, lines.order.chosen].forEach((known) => known.reset()));
+  await act(() => Promise.all([lines.names.reload(client, marcsLine), lines.order.load(client)]));
   expect(screen.queryByText('Marc au travail')).toBeNull();
   expect(screen.getByText("Les noms et l'ordre de vos lignes n'ont pas pu être chargés")).toBeTruthy();
 

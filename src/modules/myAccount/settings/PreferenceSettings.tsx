@@ -67,10 +67,10 @@ function NotifBox({
 }
 
 export const PreferenceSettings = observer(function PreferenceSettings(props: NotificationState) {
-  const { hasMobileLines } = useStores().lineSelectoreStore;
+  const { accountHasMobile } = useStores().lineSelectoreStore;
   return (
     <Group title={text('title')}>
-      {hasMobileLines && <WidgetPreferencesBox />}
+      {accountHasMobile && <WidgetPreferencesBox />}
       <NotifBox {...props} />
     </Group>
   );

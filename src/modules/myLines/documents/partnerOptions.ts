@@ -1,16 +1,22 @@
 import { graphDocument } from '@/core/gateway/graphDocument';
-
-import type { FixOptions, PartnerInvoices } from '../store/RecommandedOptionsStore';
+import type { Answered } from '@/core/types/Answered';
+import type { AdditionalOffer, PartnerOffer } from '@/core/types/contract';
 
 /** The partners' services of a line that are paid for with the operator's invoice. */
-export const PARTENAIRE_PAIEMENT_FACTURES_OPERATEUR = graphDocument<PartnerInvoices, { idContrat: string }>(`
+export const PARTENAIRE_PAIEMENT_FACTURES_OPERATEUR = graphDocument<
+  Answered<{ partenairesPaiementFactureOperateur: Answered<{ offresPartenairesDetenues: PartnerOffer[] }> }>,
+  { idContrat: string }
+>(`
   query PartenairePaiementFacturesOperateur($idContrat: String!) {
     partenairesPaiementFactureOperateur(idContrat: $idContrat) { offresPartenairesDetenues { idOffre } }
   }
 `);
 
 /** The options that are recommended for a plain box. */
-export const CONSULTER_OPTIONS_FIXES = graphDocument<FixOptions, { noreference: string }>(`
+export const CONSULTER_OPTIONS_FIXES = graphDocument<
+  Answered<{ consulterOptionsFixes: Pick<AdditionalOffer, 'idOffre' | 'libelleCommercial' | 'typeOffre'>[] }>,
+  { noreference: string }
+>(`
   query ConsulterOptionsFixes($noreference: String!) {
     consulterOptionsFixes(noreference: $noreference) { idOffre libelleCommercial typeOffre }
   }

@@ -1,7 +1,7 @@
 import { getXBenchValue } from '@/core/config/environments';
 import { flag } from '@/core/flags/flags';
 import { ask, Incomplete } from '@/core/gateway/ask';
-import { settle } from '@/core/gateway/settle';
+import { joinAnswers } from '@/core/gateway/joinAnswers';
 import type { KnownContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
 
@@ -16,19 +16,10 @@ type DetailRequests = {
   [Name in DetailName]: (contract: KnownContract, request: DetailRequest) => Answer<DetailValues[Name]>;
 };
 
-/** All answers in one list, which lacks those that failed. */
-async function join<Item>(answers: Answer<Item[]>[]): Answer<Item[]> {
-  const settled = await Promise.all(answers.map((answer) => settle(() => answer)));
-  const items = settled.flatMap(({ value = [] }) => value);
-  const error = settled.find((one) => one.error)?.error;
-  if (error && items.length === 0) throw error as Error;
-  return error ? new Incomplete(items, error) : items;
-}
-
 /** The gateway answers an empty list, or null without errors, where there is none. What a line can't have isn't asked. */
 export const detailRequests: DetailRequests = {
   characteristics: ({ offresAdditionnelles }, { client }) =>
-    join(
+    joinAnswers(
       (offresAdditionnelles?.offresAdditionnelles ?? []).flatMap(({ idOffre }) => {
         if (!idOffre) return [];
         const request = { query: catalogue.CONSULTER_OFFRE, variables: { idOffre } };

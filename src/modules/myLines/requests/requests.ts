@@ -8,7 +8,7 @@ import { REFRESH_LINE_USER } from '../documents/lines';
 /** What is asked about the lines, for one `import()` by which all of it arrives with the first request. */
 export { loadMyLines } from '../loadMyLines';
 export { detailRequests } from './details';
-export { askFixOptions, askPartnerInvoices, askProducts } from './partnerOptions';
+export { askAdvantages } from './advantages';
 
 /** Who uses the line of an access point. */
 export async function askLineUser(client: GraphClient, idPA: string): Promise<Line['utilisateur']> {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Box, BoxContent, Image, Link, SpacerSize, Text, Title, View } from '@/design/app';
-import type { Article } from '@/screenHelpers/lineSelector/childModeOffers';
+import type { Article } from '@/screenHelpers/lineSelector/ChildMode';
 
 import { useArticlesChildMode } from './useArticlesChildMode';
 import { childText } from './wording.fr';

@@ -10,7 +10,7 @@ import {
 } from '@/core/deepLinks/webviewLinks';
 import { useStores } from '@/core/stores';
 import { links } from '@/platform/links';
-import type { Article } from '@/screenHelpers/lineSelector/childModeOffers';
+import type { Article } from '@/screenHelpers/lineSelector/ChildMode';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { childText } from './wording.fr';
@@ -18,7 +18,7 @@ import { childText } from './wording.fr';
 /** The magazine's advice for parents. */
 export function useArticlesChildMode() {
   const { distantConfigStore, httpClient, kaleon, lineSelectoreStore } = useStores();
-  const { articles, fetchContentEditorArticles } = lineSelectoreStore;
+  const { articles, fetchContentEditorArticles } = lineSelectoreStore.childMode;
   const openPage = useWebView();
 
   useEffect(() => {

@@ -6,16 +6,15 @@ import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 
 /** Opens the modal about the child mode once for each child's line and person, unless they asked for its section. */
 export function useChildModeIntroduction(): void {
-  const { lineSelectoreStore: lines } = useStores();
-  const id = lines.currentContractId ?? '';
-  const isNew = useTagChildLine().isChildLine && !lines.hasConfiguredContractChildMode(id);
+  const { childMode, currentContractId: id = '' } = useStores().lineSelectoreStore;
+  const isNew = useTagChildLine().isChildLine && !childMode.hasConfiguredContractChildMode(id);
 
   useFocusEffect(
     (isFocused) => {
       if (!isFocused || !isNew) return;
       runInAction(() => {
-        if (!lines.scrollToChildModeSection) lines.openChildModeModal = true;
-        lines.setListConfiguredContractChildMode(id);
+        if (!childMode.scrollToChildModeSection) childMode.openChildModeModal = true;
+        childMode.setListConfiguredContractChildMode(id);
       });
     },
     [id, isNew],

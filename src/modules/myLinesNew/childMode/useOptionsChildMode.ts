@@ -1,18 +1,19 @@
-import { runInAction } from 'mobx';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import type { UriKey } from '@/core/config/tables/uri';
-import { hasLostItems } from '@/core/gateway/failedItems';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { useFetchAdditionalOffers } from '@/screenHelpers/customer/useFetchAdditionalOffers';
-import type { DescribedOffer } from '@/screenHelpers/lineSelector/childModeOffers';
 import { useLinePage } from '@/modules/myLines';
+import type { ChildModeOffer } from '@/screenHelpers/lineSelector/ChildMode';
+import { useLoadInView } from '@/screenHelpers/screen/useLoadInView';
 
 import { childText } from './wording.fr';
 
 /** An option of the line or, with `uri`, a page that every child's line has. */
-export type ChildOption = Partial<DescribedOffer> & { uri?: UriKey };
+export type ChildOption = Partial<ChildModeOffer> & { short_description?: string; uri?: UriKey };
+
+/** In the cockpit. */
+const shortLength = 3;
 
 const fixedEntries = (): ChildOption[] => [
   { libelleCommercial: childText('masteryOfUsage.options.item1.label'), uri: 'handleConsuOption' },
@@ -21,51 +22,34 @@ const fixedEntries = (): ChildOption[] => [
 
 /** What helps to control the use of the current line. `isShort` takes the first options, without descriptions. */
 export function useOptionsChildMode(isShort = false) {
-  const { kaleon, lineSelectoreStore: lines } = useStores();
+  const { childMode, currentContract } = useStores().lineSelectoreStore;
   const client = useProvidedGraphClient();
-  const fetchOffers = useFetchAdditionalOffers();
   const openPage = useLinePage();
-  const { additionalOffers, additionalSubscribableOffers, currentContractId: id = '' } = lines;
-  const held = additionalOffers.get(id);
-  const haveOffersFailed =
-    lines.isAdditionnalOfferFetched && (!held || hasLostItems(held.offresAdditionnelles));
+  const id = currentContract?.id ?? '';
+  const held = childMode.offers.at(id);
+  const offers = currentContract ? childMode.offersFor(currentContract) : [];
+  const described = childMode.descriptionsOf(offers);
 
-  const workOut = useCallback(
-    () => lines.calculateListOfAdditionnalOfferChildMode(lines.currentContractId ?? ''),
-    [lines],
-  );
-  const describe = useCallback(
-    () => lines.fetchOptionsDescriptions(client).then(workOut),
-    [client, lines, workOut],
-  );
-
-  useEffect(() => {
-    void lines.loadAdditionalOffers(client, fetchOffers, kaleon);
-  }, [client, fetchOffers, kaleon, lines]);
-
-  useEffect(() => {
-    workOut();
-    if (!isShort) void describe();
-  }, [additionalOffers, additionalSubscribableOffers, describe, id, isShort, workOut]);
-
-  function retry(): Promise<void> {
-    if (!haveOffersFailed) return describe();
-    runInAction(() => (lines.isAdditionnalOfferFetched = false));
-    return lines.loadAdditionalOffers(client, fetchOffers, kaleon);
-  }
+  useLoadInView([held], id, () => id && childMode.loadOffers(client, id));
+  const describe = () => childMode.loadDescriptions(client, offers);
+  const codes = offers.map(({ idOffre }) => idOffre).join();
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the codes say what is to be described
+  useEffect(() => void (!isShort && describe()), [codes, isShort]);
 
   function handleGoToWebview({ idOffre, libelleCommercial, uri: uriKey = 'go2option' }: ChildOption): void {
     const uriParams = { id, contractId: id, n_offre: idOffre };
     void openPage({ params: { uriKey, uriParams, title: libelleCommercial ?? '' } });
   }
 
+  const items: ChildOption[] = offers.map((offer) => ({
+    ...offer,
+    short_description:
+      described.value?.find(({ gencode }) => gencode === offer.idOffre)?.short_description ?? '',
+  }));
   return {
-    additionnalOfferItems: [
-      ...lines.getListOfAdditionnalOfferChildMode(isShort),
-      ...fixedEntries(),
-    ] as ChildOption[],
-    hasFailed: haveOffersFailed || (!isShort && lines.optionDescriptions.hasFailed),
-    retry,
+    additionnalOfferItems: [...(isShort ? items.slice(0, shortLength) : items), ...fixedEntries()],
+    hasFailed: held.hasFailed || (!isShort && described.hasFailed),
+    retry: () => Promise.all([childMode.loadOffers(client, id), !isShort && describe()]),
     handleGoToWebview,
   };
 }

@@ -56,7 +56,7 @@ test('waits for the lines, and then shows them with what the holder calls them',
   const personalizedName = 'La ligne de mes vacances à la mer';
   act(() => {
     stores.lineSelectoreStore.lineSelectorData = { contratsSignes: { items: linesOf(2) } };
-    stores.lineSelectoreStore.personalizedContracts = [{ contractId: '2', personalizedName }];
+    stores.lineSelectoreStore.names.set('2', { personalizedName });
   });
   expectBoxes('06 39 98 00 01, Forfait Internet 50 Go pour clé 4G', `${personalizedName}, 06 39 98 00 02`);
   expect(screen.getByText('La ligne de mes vacanc...')).toBeVisible();

@@ -1,37 +1,40 @@
 import { useState } from 'react';
 
+import { IconName, Link, Spacer, SpacerSize, Title, TitleLevels } from '@/design/app';
 import type { OptionItem } from '@/modules/myLines';
 
 import { t } from '../cockpit/wording.fr';
 import { OptionCard } from './OptionCard';
-import { SeeMoreRecommendedOptions } from './SeeMoreRecommendedOptions';
 
-interface AdvantageRowsProps {
-  kind: 'bonus' | 'options';
-  rows: OptionItem[][];
-  /** How many there are, without the way to more. */
-  number: number;
-}
+/** How many are in sight until the others are asked for. */
+const alwaysShown = 3;
 
-/** The first row of a list, and the others once they are asked for. */
-export function AdvantageRows({ kind, rows, number }: AdvantageRowsProps) {
+/** The options or the bonuses of a line. */
+export function AdvantageRows({ kind, items }: { kind: 'bonus' | 'options'; items: OptionItem[] }) {
   const [showAll, setShowAll] = useState(false);
-  const shown = showAll ? rows : rows.slice(0, 1);
+  const text = (name: string) =>
+    t(`modules.myLinesNew.solvantaCockpit.advantages.${kind}.${name}`, {
+      [`${kind}Number`]: String(items.length),
+    });
   return (
     <>
-      {shown.flat().map((option, index) => (
-        <OptionCard
-          key={`${option.idOffre}${index}`}
-          option={option}
-          isFirstItem={option.iconName !== undefined}
-        />
+      <Title level={TitleLevels.FIVE}>{text('title')}</Title>
+      <Spacer size={SpacerSize.TWO} />
+      {kind === 'options' && <OptionCard />}
+      {(showAll ? items : items.slice(0, alwaysShown)).map((option, index) => (
+        <OptionCard key={`${option.idOffre}${index}`} option={option} />
       ))}
-      <SeeMoreRecommendedOptions
-        handleShowAll={() => setShowAll(!showAll)}
-        link={t(`modules.myLinesNew.solvantaCockpit.advantages.${kind}.${showAll ? 'collapse' : 'expand'}`)}
-        number={number}
-        showAll={showAll}
-      />
+      {items.length > alwaysShown && (
+        <>
+          <Spacer size={SpacerSize.TWO} />
+          <Link
+            iconName={showAll ? IconName.ARROW_UP : IconName.ARROW_DOWN}
+            onClick={() => setShowAll(!showAll)}
+          >
+            {text(showAll ? 'collapse' : 'expand')}
+          </Link>
+        </>
+      )}
     </>
   );
 }

@@ -6,30 +6,28 @@ import { MyLinesRouteName } from '@/modules/myLines';
 import type { OptionItem } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 
+import { t } from '../cockpit/wording.fr';
 import { useOpenOption } from './useOpenOption';
 
-interface OptionCardProps {
-  option: OptionItem;
-  /** It leads to all options of the line, not to one. */
-  isFirstItem: boolean;
-}
-
-export function OptionCard({ option, isFirstItem }: OptionCardProps) {
+/** An option, which opens its page; without one, the way to all options of the line. */
+export function OptionCard({ option }: { option?: OptionItem }) {
   const openOption = useOpenOption();
-  const open = () => (isFirstItem ? navigate(MyLinesRouteName.OptionsScreen) : openOption(option));
+  const open = () => (option ? openOption(option) : navigate(MyLinesRouteName.OptionsScreen));
   return (
     <Pressable onClick={open} style={styles.row}>
       <Columns verticalAlign="ALIGNED_CENTER">
         <Column narrow>
-          <Icon name={isFirstItem ? IconName.PLUS : IconName.SAMPLES} />
+          <Icon name={option ? IconName.SAMPLES : IconName.PLUS} />
         </Column>
         <Column>
           <Text
             level={TextLevels.TWO}
             numberOfLines={1}
-            typo={isFirstItem ? TypographyBold.TEXT_WEIGHT_SEMIBOLD : TypographyBold.TEXT_WEIGHT_NORMAL}
+            typo={option ? TypographyBold.TEXT_WEIGHT_NORMAL : TypographyBold.TEXT_WEIGHT_SEMIBOLD}
           >
-            {option.libelleCommercial}
+            {option
+              ? option.libelleCommercial
+              : t('modules.myLinesNew.solvantaCockpit.advantages.options.addOption')}
           </Text>
         </Column>
       </Columns>

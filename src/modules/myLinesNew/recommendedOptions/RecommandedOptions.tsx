@@ -2,45 +2,63 @@ import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
-import { Box, BoxContent, Spacer, SpacerSize } from '@/design/app';
+import { isMobile } from '@/core/utils/lineTypes';
+import { Box, BoxContent, Divider, Spacer, SpacerSize, Title, TitleLevels } from '@/design/app';
 
 import { t } from '../cockpit/wording.fr';
-import { MyBonus } from './MyBonus';
-import { MyOptions } from './MyOptions';
-import { OptionsDivider } from './OptionsDivider';
-import { useCurrentAdvantages } from './useCurrentAdvantages';
-import { useLoadOptions } from './useRecommandedOptions';
+import { AdvantageRows } from './AdvantageRows';
+import { OptionCard } from './OptionCard';
+import { ProposedOptionsSkeleton } from './ProposedOptionsSkeleton';
+import { isBonus } from './useOpenOption';
+import { useRecommandedOptions } from './useRecommandedOptions';
 
-/** What the current line has beside its plan. */
+const text = (name: string) => t(`modules.myLinesNew.solvantaCockpit.advantages.options.${name}`);
+
+/** Nobody knows the number of options yet: a zero would say that there are none. */
+const awaited = (
+  <>
+    <Title level={TitleLevels.FIVE} skeleton>
+      {text('title')}
+    </Title>
+    <Spacer size={SpacerSize.TWO} />
+    <ProposedOptionsSkeleton />
+  </>
+);
+
+/** What the line on view has beside its plan. What is known stays when a part of it fails. */
 export const RecommandedOptions = observer(function RecommandedOptions({
   isRendering,
 }: {
   isRendering: boolean;
 }) {
-  const { lineSelectoreStore, recommandedOptionsStore } = useStores();
-  const load = useLoadOptions();
-  const advantages = useCurrentAdvantages();
-  const hasBonus = (advantages?.bonusNumber ?? 0) > 0;
+  const { advantages, load } = useRecommandedOptions();
+  const { hasFailed, value } = advantages;
+  // A box counts all of them as options.
+  const hasBonuses = isMobile(useStores().lineSelectoreStore.currentContract);
+  const bonuses = hasBonuses ? (value?.filter(isBonus) ?? []) : [];
   if (!isRendering) return null;
-  const title = t('modules.myLinesNew.solvantaCockpit.advantages.options.error');
-  const hasFailed = recommandedOptionsStore.failedContractIds.has(
-    lineSelectoreStore.currentContract?.id ?? '',
-  );
-  const notice = <ErrorNotification title={title} onRetry={load} />;
-  if (hasFailed && !advantages) return notice;
   return (
     <>
       {hasFailed && (
         <>
-          {notice}
+          <ErrorNotification title={text('error')} onRetry={load} />
           <Spacer size={SpacerSize.THREE} />
         </>
       )}
       <Box>
         <BoxContent>
-          <MyBonus hasBonus={hasBonus} />
-          <OptionsDivider hasBonus={hasBonus} />
-          <MyOptions />
+          {bonuses.length > 0 && (
+            <>
+              <AdvantageRows kind="bonus" items={bonuses} />
+              <Spacer size={SpacerSize.TWO} />
+              <Divider marginless />
+              <Spacer size={SpacerSize.FOUR} />
+            </>
+          )}
+          {value && (
+            <AdvantageRows kind="options" items={value.filter((option) => !bonuses.includes(option))} />
+          )}
+          {!value && (hasFailed ? <OptionCard /> : awaited)}
         </BoxContent>
       </Box>
     </>

@@ -6,16 +6,17 @@ import { t } from '../cockpit/wording.fr';
 
 const bonuses: string[] = [TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT];
 
+export const isBonus = ({ typeOffre }: OptionItem): boolean => bonuses.includes(typeOffre ?? '');
+
 /** Opens the page of an option or a bonus that the current line has. */
 export function useOpenOption() {
   const { myLinesStore } = useStores();
   const openPage = useLinePage();
-  return function openOptionsWebview({ idOffre, typeOffre }: OptionItem): void {
+  return function openOptionsWebview(option: OptionItem): void {
+    const { idOffre } = option;
     const { id, isKubo } = myLinesStore.currentContract;
     if (!id) return;
-    const title = t(
-      `modules.myLines.options.${bonuses.includes(typeOffre ?? '') ? 'bonus' : 'options'}WebviewTitle`,
-    );
+    const title = t(`modules.myLines.options.${isBonus(option) ? 'bonus' : 'options'}WebviewTitle`);
     void openPage({
       params: isKubo
         ? { title, uriKey: 'faiOption', uriParams: { id, idOffre } }

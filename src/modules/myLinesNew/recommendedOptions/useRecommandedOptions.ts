@@ -1,27 +1,17 @@
-import { useCallback, useEffect } from 'react';
-
+import type { Fetched } from '@/core/gateway/Fetched';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { useFetchAdditionalOffers } from '@/screenHelpers/customer/useFetchAdditionalOffers';
+import type { OptionItem } from '@/modules/myLines';
+import { useLoadInView } from '@/screenHelpers/screen/useLoadInView';
 
-import { loadRecommendedOptions } from './loadRecommendedOptions';
-
-/** Gives what asks for the options of the lines that lack them, or whose options are stale. */
-export function useLoadOptions(): () => Promise<void> {
-  const stores = useStores();
+/** For observing components: the options and bonuses of the line on view, which it has loaded. */
+export function useRecommandedOptions(): { advantages: Fetched<OptionItem[]>; load: () => unknown } {
   const client = useProvidedGraphClient();
-  const fetchOffers = useFetchAdditionalOffers();
-  return useCallback(
-    () => loadRecommendedOptions({ stores, client, fetchOffers }),
-    [stores, client, fetchOffers],
-  );
-}
-
-/** For the cockpit: has the options of all lines loaded, after each load anew. Choosing a line asks again for what failed. */
-export function useRecommandedOptions(): void {
-  const load = useLoadOptions();
   const { lineSelectoreStore, recommandedOptionsStore } = useStores();
-  const id = lineSelectoreStore.currentContract?.id;
-  const { loadCount } = recommandedOptionsStore;
-  useEffect(() => void load(), [load, id, loadCount]);
+  const { currentContract } = lineSelectoreStore;
+  const id = currentContract?.id ?? '';
+  const advantages = recommandedOptionsStore.advantages.at(id);
+  const load = () => currentContract && recommandedOptionsStore.load(client, currentContract);
+  useLoadInView([advantages], id, load);
+  return { advantages, load };
 }

@@ -30,7 +30,6 @@ import { ChildModeModal } from '../childMode/ChildModeModal';
 import { closingSections, lineSections, titleSections } from '../cockpit/cockpitSections';
 import { t } from '../cockpit/wording.fr';
 import { LineSelector } from '../lineSelector/LineSelector';
-import { useRecommandedOptions } from '../recommendedOptions/useRecommandedOptions';
 
 const childMode = require('@/assets/backgrounds/childMode.webp') as ImageSource;
 
@@ -60,10 +59,10 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const { isDelegatedOrRestricted, isRestricted } = useProfileRights();
   const { isChildLine } = useTagChildLine();
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { currentContract, scrollToChildModeSection } = lineSelectoreStore;
+  const { childMode: childLines, currentContract } = lineSelectoreStore;
   const { cleanParamAfterScroll } = useRedirectToLines();
   const { scrollViewRef, elementChildRef, onChildLayout } = useScrollToElement(
-    scrollToChildModeSection,
+    childLines.scrollToChildModeSection,
     cleanParamAfterScroll,
   );
   const facts = {
@@ -76,7 +75,6 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const lineKey = useLineKey();
   useLineDetails(['products', 'reconstructed']);
   const reload = useSessionReload();
-  useRecommandedOptions();
   usePageTag(
     { ...page, pageVariante: objectToString({ typeLigne: String(myLinesStore.equipment.typeLine) }) },
     'focus',
