@@ -27,17 +27,6 @@ export interface ScreenRow {
   needs?: string[];
 }
 
-/** What the screens about a line ask for together, whichever of them is opened. */
-const lineDetails = [
-  'CatalogueConsulterProduit',
-  'ConsulterCatalogueContextualise',
-  'ConsulterEligibiliteChangementUtilisateur',
-  'ConsulterOffre',
-  'ConsulterOptions',
-  'ConsulterProduit',
-  'RecommanderTerminaux',
-];
-
 /** The home also takes every operation of the start that no row names: these must leave no placeholder, and heal. */
 export const home: ScreenRow = {
   name: 'The home',
@@ -71,8 +60,8 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://ma-conso/81001001',
     shows: 'Gérer mon Internet',
     also: ['ConsumptionEligibiliteDeblocage', 'ConsulterEligibiliteMaintenanceOffres'],
-    // The phone knows from the last run who may give.
-    quiet: ['ConsulterEligibiliteDonGiga'],
+    // The phone knows from the last run who may give, and the counter has a name of its own.
+    quiet: ['ConsulterEligibiliteDonGiga', 'CalculerDonneesReconstituees'],
   },
   {
     name: 'The boost',
@@ -106,14 +95,14 @@ export const screens: ScreenRow[] = [
       'OffresAdditionnelles',
       'PartenairePaiementFacturesOperateur',
     ],
-    quiet: [...lineDetails, 'ConsulterOptionsFixes'],
   },
   {
     name: 'A box’s cockpit',
     link: 'zuvep://mes-lignes/81001004',
     shows: 'Ajouter une option',
     also: ['ConsulterOptionsFixes'],
-    quiet: [...lineDetails, 'PartenairePaiementFacturesOperateur'],
+    // A symbol stands for the box's picture.
+    quiet: ['ConsulterProduit'],
   },
   ofTheBox(['hosts', 'wireless', 'wireless_wifi_guest_status'], {
     name: 'The box’s home',
@@ -125,7 +114,8 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://mes-lignes/81001003',
     shows: /^Premier mobile/,
     also: ['content.valmorin.example/articles'],
-    quiet: [...lineDetails, 'ConsulterOptionsFixes', 'PartenairePaiementFacturesOperateur'],
+    // The price of this plan is known without it.
+    quiet: ['CalculerDonneesReconstituees'],
   },
   {
     name: 'The options for a child’s line',
@@ -136,14 +126,13 @@ export const screens: ScreenRow[] = [
     },
     shows: /^Filtre les sites/,
     also: ['ConsulterOption', 'OffresAdditionnelles'],
-    quiet: [...lineDetails, 'ConsulterOptionsFixes', 'PartenairePaiementFacturesOperateur'],
+    quiet: ['CalculerDonneesReconstituees'],
   },
   {
     name: 'The management of a line',
     link: 'zuvep://gerer-ma-ligne/81001001',
     shows: "Changer d'utilisateur",
     also: ['ConsulterEligibiliteChangementUtilisateur'],
-    quiet: lineDetails.filter((operation) => operation !== 'ConsulterEligibiliteChangementUtilisateur'),
   },
   {
     name: 'What a plan includes',
@@ -151,7 +140,6 @@ export const screens: ScreenRow[] = [
     press: (page) => page.getByRole('button', { name: 'Voir le détail de mon forfait' }).click(),
     shows: /^Appels illimités/,
     also: ['ConsulterOffre'],
-    quiet: lineDetails.filter((operation) => operation !== 'ConsulterOffre'),
   },
   ofTheBox(['wireless'], {
     name: 'The box’s Wi-Fi form',
@@ -199,7 +187,6 @@ export const screens: ScreenRow[] = [
       'ConsulterRechargesDataAchetables',
       'ConsulterSim',
     ],
-    quiet: lineDetails,
   },
   {
     name: 'The change of plan',
@@ -217,9 +204,6 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://options/81001001',
     shows: 'Souscription en cours',
     also: ['ConsulterOptions', 'CatalogueConsulterProduit'],
-    quiet: lineDetails.filter(
-      (operation) => !['ConsulterOptions', 'CatalogueConsulterProduit'].includes(operation),
-    ),
   },
   {
     name: 'The orders',
@@ -252,16 +236,12 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://mes-equipements/81001001',
     shows: 'Sélectionnés pour vous',
     also: ['RecommanderTerminaux', 'ConsulterCatalogueContextualise'],
-    quiet: lineDetails.filter(
-      (operation) => !['RecommanderTerminaux', 'ConsulterCatalogueContextualise'].includes(operation),
-    ),
   },
   {
     name: 'A box’s equipment',
     link: 'zuvep://mes-equipements/81001004',
     shows: 'Modèle',
     also: ['ConsulterProduit'],
-    quiet: lineDetails.filter((operation) => operation !== 'ConsulterProduit'),
   },
   { name: 'A former customer’s home', who: 'georges', shows: 'Mes lignes résiliées', also: ['Global'] },
   {
@@ -270,7 +250,6 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://mes-lignes/81006001',
     shows: /^Ma dernière facture$/,
     also: ['GetInvoices'],
-    quiet: lineDetails,
   },
   {
     name: 'The charges outside the plan',
@@ -323,7 +302,6 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://gerer-ma-ligne/81001001',
     press: (page) => page.getByRole('button', { name: 'Voir les appels bloqués' }).click(),
     shows: /^08 99/,
-    quiet: lineDetails,
   },
   {
     name: 'The choice of a line for another plan',

@@ -43,9 +43,7 @@ export const BoostDataCard = observer(function BoostDataCard() {
   const { isRestricted } = useProfileRights().profileRights;
   const texts = useBoostTexts();
   const isPhone = isMobile(lineSelectoreStore.currentContract);
-  // Lines that could not be loaded will tell of no boost.
-  const isAwaited = !boosts.isKnown && !myLinesStore.isError;
-  if (isPhone && isAwaited) return <SkeletonBoost />;
+  if (isPhone && myLinesStore.isAwaited('refills')) return <SkeletonBoost />;
   if (!isPhone || isRestricted || !boosts.shouldDisplayBoostCard) return <BoostRecharges />;
   return <BoostDataCardConsumption {...texts} availableBoostRemaining={boosts.availableBoostRemaining} />;
 });

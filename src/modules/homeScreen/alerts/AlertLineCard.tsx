@@ -52,8 +52,8 @@ export const AlertLineCard = observer(function AlertLineCard({
   const installEsim = useEsimNavigation();
   const areNoticesAwaited = useHomeSkeleton();
   const contractId = selectedContract.id;
-  const { hasFailed: hasSimFailed, value: sim } = myLinesStore.details.sim.at(contractId);
-  const isSimListLoading = !sim && !hasSimFailed && !myLinesStore.isError;
+  const sim = myLinesStore.details.sim.at(contractId).value;
+  const isSimListLoading = myLinesStore.isAwaited('sim', contractId);
   const alert = getAlertProps({
     contractId,
     selectedContract,

@@ -53,12 +53,12 @@ export const detailRequests: DetailRequests = {
     );
   },
 
-  planChange: ({ id: idContrat }, { client }) =>
-    ask(
-      client,
-      { query: lines.CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES, variables: { idContrat } },
-      (data) => data.consulterEligibiliteMaintenanceOffres && data,
-    ),
+  async planChange(contract, { client }) {
+    if (!isMobile(contract)) return {};
+    const query = lines.CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES;
+    const request = { query, variables: { idContrat: contract.id } };
+    return ask(client, request, (data) => data.consulterEligibiliteMaintenanceOffres && data);
+  },
 
   async products(contract, { client }) {
     const gencod = boxCodeOf(contract);

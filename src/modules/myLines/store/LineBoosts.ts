@@ -41,11 +41,6 @@ export class LineBoosts {
     return this.refills.at(this.rootStore.lineSelectoreStore.currentContractId ?? '');
   }
 
-  /** Whether it is known what can be bought, or that this failed. */
-  get isKnown(): boolean {
-    return this.entry.value !== undefined || this.entry.hasFailed;
-  }
-
   hasOnGoingBoost(contractId: string): boolean {
     const { boostData, rechargeData } = this.refills.at(contractId).value ?? {};
     const isAnyRunning = rechargeData?.some((recharge) => recharge.boostData?.boostEnCours);

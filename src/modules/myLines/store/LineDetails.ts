@@ -25,7 +25,7 @@ export interface DetailValues {
   partnerServices: PartnerService[];
   /** New phones, if the line's own can be renewed. */
   phones: RecommendedTerminal[];
-  /** Whether the plan can be changed and, if not, why. */
+  /** Whether a mobile plan can be changed and, if not, why. */
   planChange: PackageChangeEligibility;
   /** The box that stands at the customer's. */
   products: Product[];

@@ -136,6 +136,13 @@ export class MyLinesStore {
     return detailOf(this.details, name, this.currentContractId ?? '');
   }
 
+  /** Whether screens wait for it, as opposed to what failed, or is about a line that the last load lacks. */
+  isAwaited(name: DetailName, contractId = this.currentContractId ?? ''): boolean {
+    const { hasFailed, value } = detailOf(this.details, name, contractId);
+    if (value !== undefined || hasFailed || this.isError) return false;
+    return this.isLoading || !!this.getRawContractFromContractId(contractId);
+  }
+
   /** Never absent: without a line, it is an empty one. */
   get currentContract(): Contract {
     return new Contract(
@@ -172,8 +179,7 @@ export class MyLinesStore {
   }
 
   get isPriceAwaited(): boolean {
-    const { hasFailed, value } = this.detail('reconstructed');
-    return isMobile(this.rawContract) && !value && !hasFailed;
+    return isMobile(this.rawContract) && this.isAwaited('reconstructed');
   }
 
   /** A part of what the line costs failed, so that there is no total to show. */
@@ -269,8 +275,7 @@ export class MyLinesStore {
 
   /** False while somebody asks whether the plan can be changed. */
   get isEligibilityLoaded(): boolean {
-    const { hasFailed, value } = this.detail('planChange');
-    return !!value || hasFailed;
+    return !this.isAwaited('planChange');
   }
 
   get hasFibre(): boolean {

@@ -18,9 +18,9 @@ const texts = 'modules.myLinesNew.boostData';
 
 /** A link leads here whatever the line has. */
 const WithoutBoost = observer(function WithoutBoost() {
-  const { boosts, isError } = useStores().myLinesStore;
+  const { boosts, isAwaited, isError } = useStores().myLinesStore;
   if (isError || boosts.entry.hasFailed) return <LinesError title={t(`${texts}.unavailable`)} />;
-  if (!boosts.isKnown) return <Spinner />;
+  if (isAwaited('refills')) return <Spinner />;
   return (
     <>
       <Alert status="INFO" title={t(`${texts}.none`)} />

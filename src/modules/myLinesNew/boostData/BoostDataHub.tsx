@@ -22,7 +22,7 @@ export const BoostDataHub = observer(function BoostDataHub() {
   const { isRobustnessBoostDataEnabled } = useFlag('ENABLE_ROBUSTNESS_BOOSTDATA');
   const fetchBoostData = useFetchBoostData();
   const [hasFetched, setFetched] = useState(false);
-  const isReady = myLinesStore.boosts.isKnown || hasFetched;
+  const isReady = !myLinesStore.isAwaited('refills') || hasFetched;
 
   const decide = useEffectEvent(() => {
     // On a new installation the link may come before the line's figures.
