@@ -91,7 +91,7 @@ describe('of several lines', () => {
         town: 'Lyon',
         user: 'Claire Fontanel',
         insurance: AssuranceType.NONE,
-        canChange: true,
+        canChange: undefined,
         boosts: 0,
       },
     ],
