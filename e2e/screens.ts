@@ -126,7 +126,8 @@ export const screens: ScreenRow[] = [
     },
     shows: /^Filtre les sites/,
     also: ['ConsulterOption', 'OffresAdditionnelles'],
-    quiet: ['CalculerDonneesReconstituees'],
+    // They belong to the cockpit, below.
+    quiet: ['CalculerDonneesReconstituees', 'PartenairePaiementFacturesOperateur'],
   },
   {
     name: 'The management of a line',
@@ -302,6 +303,7 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://gerer-ma-ligne/81001001',
     press: (page) => page.getByRole('button', { name: 'Voir les appels bloqués' }).click(),
     shows: /^08 99/,
+    quiet: ['ConsulterEligibiliteChangementUtilisateur'],
   },
   {
     name: 'The choice of a line for another plan',
