@@ -36,8 +36,8 @@ const exemptions = {
   'It is kept under the id of the person, who may come back.': [
     'favoriteShopStore._favoriteShop',
     'homeStore.shortcuts._quickAccessMap',
-    'lineSelectoreStore._configuredChildModeList',
-    'lineSelectoreStore._contractOrder',
+    'lineSelectoreStore.childMode.configured',
+    'lineSelectoreStore.order.saved',
     'notificationsStore.records.notifsState',
   ],
   'It is the same for everybody.': [
@@ -58,7 +58,6 @@ const exemptions = {
   'It only tells what is late.': [
     'globalDataStore.storeStatus',
     'notificationsStore.records.moment',
-    'recommandedOptionsStore.loadCount',
     'webviewStore.sessionCount',
   ],
   'Each page tag replaces it.': ['tagCoStore'],

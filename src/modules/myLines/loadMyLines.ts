@@ -24,10 +24,12 @@ async function askLines(request: LoadRequest): Promise<Person> {
 
 /** Loads the person's lines, and what screens show of all of them. The rest is due again for the line on view. */
 export async function loadMyLines(request: LoadRequest): Promise<boolean> {
-  const { myLinesStore } = request.stores;
+  const { lineSelectoreStore, myLinesStore, recommandedOptionsStore } = request.stores;
   const isLoaded = await loadInto(request, myLinesStore.lines, () => askLines(request));
   if (!isLoaded) return false;
   myLinesStore.markDetailsStale();
+  recommandedOptionsStore.advantages.markStale();
+  lineSelectoreStore.childMode.offers.markStale();
   await myLinesStore.loadDetailsOfAllLines(request);
   // The person may have signed out meanwhile.
   return myLinesStore.contracts.length > 0;

@@ -39,10 +39,8 @@ const traceFailure = ({ kaleon }: RootStore, error: unknown) =>
 
 /** A step that fails takes no other with it. */
 async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<void> {
-  const { globalDataStore, homeStore, lineSelectoreStore, recommandedOptionsStore } = stores;
+  const { globalDataStore, homeStore, lineSelectoreStore } = stores;
   const { globalData } = globalDataStore;
-  lineSelectoreStore.childMode.offers.markStale();
-  recommandedOptionsStore.markStale();
   runInAction(() => (lineSelectoreStore.profilType = globalData?.consulterContratsUtilisesPersonne));
   const hasBox = lineSelectoreStore.contracts?.some((contract) => isKubo(contract) || is4GOr5GBox(contract));
   const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;

@@ -73,17 +73,13 @@ export const createDetails = (tracer: Tracer): LineDetails => ({
   userChange: new FetchedByKey(tracer, 'fetchEligibilityChangeUser'),
 });
 
-/** Asks the gateway for one thing about one line. The code for that loads with the first request. */
-export const askDetail = async <Name extends DetailName>(
-  name: Name,
-  contract: KnownContract,
-  request: DetailRequest,
-) => (await import('../requests/requests')).detailRequests[name](contract, request);
-
-/** Fetches it, unless it is known. */
+/** Fetches it, unless it is known. The code that asks for it loads with the first request. */
 export const loadDetail = <Name extends DetailName>(
   details: LineDetails,
   name: Name,
   contract: KnownContract,
   request: DetailRequest,
-): Promise<boolean> => detailOf(details, name, contract.id).load(() => askDetail(name, contract, request));
+): Promise<boolean> =>
+  detailOf(details, name, contract.id).load(async () =>
+    (await import('../requests/requests')).detailRequests[name](contract, request),
+  );

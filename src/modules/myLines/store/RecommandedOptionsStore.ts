@@ -28,11 +28,6 @@ export class RecommandedOptionsStore {
       .load(async () => (await questions()).askAdvantages(client, contract));
   }
 
-  /** Told after each load of the lines, whose options may have changed. */
-  markStale(): void {
-    this.advantages.markStale();
-  }
-
   reset(): void {
     this.advantages.reset();
   }
