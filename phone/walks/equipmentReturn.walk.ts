@@ -3,7 +3,7 @@ import { enter } from '../signIn';
 
 test('A return goes from the map of relay points to the label of a pickup', async ({ phone }) => {
   await enter(phone, 'claire');
-  await phone.openLink('zuvep://restitution-equipement');
+  await phone.openLink('zuvep://restitution-equipement/81001004');
   await phone.press('Continuer');
   await phone.see('Presse du Marché');
   await phone.press('Carte');
