@@ -61,7 +61,7 @@ test.describe('Items of a list that failed', () => {
     test(`The home says that lines are missing: ${which}`, async ({ page, keepPicture }) => {
       await failItems(page, /consulterPersonne\.contratsSignes\.items$/, which);
       await enter(page, 'claire', later);
-      const notice = text(page, "Toutes vos lignes n'ont pas pu être chargées");
+      const notice = text(page, "Certaines lignes n'ont pas pu être chargées");
       await expect(notice).toBeVisible();
       await keepPicture(`faults-lines-${which}`);
       await mend(page);
@@ -98,11 +98,11 @@ test('Lost suggestions and benefits are said to be missing', async ({ page, phon
   );
   await enter(page, 'claire', later);
   await phone.play('openLink', 'zuvep://offres/81001001');
-  const benefits = text(page, "Tous vos avantages n'ont pas pu être chargés");
+  const benefits = text(page, "Certains avantages n'ont pas pu être chargés");
   await expect(benefits).toBeVisible();
   await keepPicture('faults-benefits');
   await phone.play('openLink', 'zuvep://options/81001001');
-  const suggestions = text(page, "Toutes nos suggestions n'ont pas pu être chargées");
+  const suggestions = text(page, "Certaines suggestions n'ont pas pu être chargées");
   await expect(suggestions).toBeVisible();
   await keepPicture('faults-suggestions');
   await mend(page);
@@ -115,7 +115,7 @@ test('Lost suggestions and benefits are said to be missing', async ({ page, phon
 
 test.describe('A session that could not be loaded or renewed', () => {
   test.use({ expectedErrors: [/Failed to load resource/] });
-  const lostLines = (page: Page) => text(page, "Toutes vos lignes n'ont pas pu être chargées");
+  const lostLines = (page: Page) => text(page, "Certaines lignes n'ont pas pu être chargées");
   const countOf = ({ journal }: Operator, name: string) =>
     journal.filter(({ operation }) => operation === name).length;
 

@@ -17,7 +17,9 @@ export const shownIn = (views: View[]): View[] =>
   views.flatMap((view) => (isHidden(view) ? [] : [view, ...shownIn(shownChildren(view))]));
 
 export const textOf = (view: View): string =>
-  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
+  view.name === 'RCTRawText'
+    ? String(view.props.text).replaceAll('\ufeff', '')
+    : view.children.map(textOf).join('');
 
 /** What a screen reader says of a view. */
 export const labelOf = (view: View) => (view.props.accessibilityLabel as string | undefined) ?? textOf(view);

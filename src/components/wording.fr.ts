@@ -16,7 +16,7 @@ export const t = withTexts({
     },
     notificationError: {
       title: 'Ces informations sont indisponibles',
-      subtitle: 'Nous rencontrons un problème pour le moment. Réessayez un peu plus tard.',
+      subtitle: 'Nous rencontrons un problème pour le moment.',
     },
     retry: 'Réessayer',
     retrying: 'Nouvel essai en cours…',

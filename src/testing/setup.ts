@@ -27,3 +27,6 @@ const define = (name: string, value: unknown) =>
 define('localStorage', new MemoryStorage());
 define('sessionStorage', new MemoryStorage());
 if (!('crypto' in globalThis)) define('crypto', webcrypto);
+
+// Tests look for texts as they are written.
+jest.mock('@/design/helpers/Unbroken', () => ({ Unbroken: ({ word }: { word: string }) => word }));

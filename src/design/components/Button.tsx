@@ -22,10 +22,11 @@ export function Button({ variant, ...props }: ButtonProps) {
   const { disabled, loading } = props;
   const onLight = variant === 'SECONDARY' || variant === 'GHOST';
   const background = loading ? 'NEUTRAL' : (backgrounds.get(variant) ?? 'MAIN');
+  const color = disabled ? 'NEUTRAL_FADE' : background;
   const look: ButtonLook = {
     box: [
-      fill(disabled ? 'NEUTRAL_FADE' : background),
-      variant === 'PRIMARY' && styles.primary,
+      fill(color),
+      variant === 'PRIMARY' && [styles.primary, { borderColor: getColorStyle(color) }],
       disabled && styles.disabled,
     ],
     front: disabled ? 'DISABLED' : onLight ? 'MAIN' : 'BACKGROUND',
@@ -38,7 +39,8 @@ export function Button({ variant, ...props }: ButtonProps) {
 Button.displayName = 'Button';
 
 const styles = StyleSheet.create({
-  primary: { padding: 13 },
+  // The border makes it as high as the button under it.
+  primary: { padding: 13, borderWidth: 2 },
   // It has the grey of most screens, on which it would be a bare word. An outline takes no room.
   disabled: {
     outlineStyle: 'solid',

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { alignSelf, type Alignable } from '../helpers/alignment';
 import { wrapText } from '../helpers/content';
 import { percentage, sayShare } from '../helpers/percentage';
+import { useTextScale } from '../helpers/useTextScale';
 import { getColorStyle, type ColorToken } from '../theme';
 import { Drawing } from './Drawing';
 import { Text } from './Text';
@@ -33,6 +34,7 @@ export interface ProgressRadialProps extends ViewProps {
 export function ProgressRadial(props: ProgressRadialProps) {
   const { value, status = 'MAIN', secondValue, secondValueColor = 'INFO', ...others } = props;
   const { label, description, colors, align, style, ...rest } = others;
+  const side = size * useTextScale();
   const arcs = [
     { share: percentage(value), color: colors?.[0] ?? getColorStyle(status) },
     { share: percentage(secondValue), color: colors?.[1] ?? getColorStyle(secondValueColor) },
@@ -49,8 +51,12 @@ export function ProgressRadial(props: ProgressRadialProps) {
     }));
   const track = { d: circle, strokeWidth, stroke: getColorStyle('GREY20') };
   return (
-    <View {...sayShare(percentage(value))} style={[styles.ring, alignSelf(align), style]} {...rest}>
-      <Drawing size={size} viewBox={`0 0 ${size} ${size}`} shapes={[track, ...shapes]} />
+    <View
+      {...sayShare(percentage(value))}
+      style={[{ width: side, height: side }, alignSelf(align), style]}
+      {...rest}
+    >
+      <Drawing size={side} viewBox={`0 0 ${size} ${size}`} shapes={[track, ...shapes]} />
       <View style={styles.middle}>
         <RadialWords label={label} description={description} />
       </View>
@@ -79,7 +85,6 @@ export const RadialWords = ({ label, description, inverted }: RadialWordsProps) 
 );
 
 const styles = StyleSheet.create({
-  ring: { width: size, height: size },
   middle: {
     position: 'absolute',
     top: 0,

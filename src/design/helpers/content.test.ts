@@ -1,4 +1,10 @@
+import { render, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Text } from 'react-native';
+
 import { keepTogether } from './content';
+
+jest.unmock('@/design/helpers/Unbroken');
 
 test.each([
   ['Forfait 150 Go 5G', 'Forfait 150_Go 5G'],
@@ -14,4 +20,14 @@ test.each([
 
 test('numbers stay whole in a sentence that holds more than words', () => {
   expect(keepTogether(['Passez à 200 Go', null])).toEqual(['Passez à 200\u00a0Go', null]);
+});
+
+test('a short word is not parted at its hyphen', () => {
+  render(createElement(Text, { testID: 'text' }, keepTogether('Le Wi-Fi de mon rendez-vous, peut-être')));
+  expect(screen.getByTestId('text')).toHaveTextContent(
+    'Le Wi-_Fi de mon rendez-_vous, peut-être'.replaceAll('_', '\ufeff'),
+    {
+      normalizer: (text) => text,
+    },
+  );
 });

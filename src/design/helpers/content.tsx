@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { Unbroken } from './Unbroken';
+
 const isWord = (node: ReactNode): node is string | number =>
   typeof node === 'string' || typeof node === 'number';
 
@@ -27,13 +29,22 @@ const spaceInNumber = /(\d) (?=[€%]|(?:\d{3}|[KMGT][oO]|[KMG]b(?:it)?|k?g|k?m|
 const spaceBeforeSign = / (?=[?!:;»](?![\wÀ-ÿ]))/g;
 const spaceAfterQuote = /« /g;
 
-const withWholeGroups = (text: string) =>
-  text
+/** Words that are too short to be parted at their hyphen. */
+const hyphenated = /\b(Wi-Fi|rendez-vous|e-mails?)\b/i;
+
+function withWholeGroups(text: string): ReactNode {
+  const spaced = text
     .replace(spaceInNumber, '$1\u00a0')
     .replace(spaceBeforeSign, '\u00a0')
     .replace(spaceAfterQuote, '«\u00a0');
+  if (!hyphenated.test(spaced)) return spaced;
+  // Every other piece is such a word.
+  return spaced
+    .split(hyphenated)
+    .map((piece, index) => (index % 2 ? <Unbroken key={index} word={piece} /> : piece));
+}
 
-/** No line ends inside "1 250" or "150 Go", nor before a question mark, whoever wrote the text. */
+/** No line ends inside "1 250", "150 Go" or "Wi-Fi", nor before a question mark, whoever wrote the text. */
 export function keepTogether(content: ReactNode): ReactNode {
   const text = textOf(content);
   if (text !== undefined) return withWholeGroups(text);

@@ -23,7 +23,7 @@ export const t = withTexts({
       edit: 'Modifier',
       civilities: { M: 'M.', MME: 'Mme' },
       errors: {
-        account: "Toutes vos informations n'ont pas pu être chargées",
+        account: "Certaines informations n'ont pas pu être chargées",
         identity: "Votre identité n'a pas pu être actualisée",
         addresses: "Votre adresse de facturation n'a pas pu être chargée",
         numberEligibility: "Nous n'avons pas pu vérifier si ce numéro est modifiable",

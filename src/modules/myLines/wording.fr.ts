@@ -72,13 +72,13 @@ export const t = withTexts({
           titleWebview: 'Toutes les options',
         },
         optionRecommandations: {
-          error: "Toutes nos suggestions n'ont pas pu être chargées",
+          error: "Certaines suggestions n'ont pas pu être chargées",
           title: { true: 'Pour profiter encore plus de votre box', false: 'Pour compléter votre forfait' },
           titleWebview: "Détail de l'option",
         },
       },
       benefits: {
-        error: "Tous vos avantages n'ont pas pu être chargés",
+        error: "Certains avantages n'ont pas pu être chargés",
         title: 'Mes avantages',
         addMoreBonusButtonTitle: "Ajouter d'autres avantages",
         bonusWebviewTitle: 'Mes avantages',

@@ -49,8 +49,7 @@ export const { t } = createWording('equipment-restitution', {
     },
     Errors: {
       title: 'Un problème est survenu',
-      description:
-        'Nous ne pouvons pas poursuivre votre retour pour le moment. Réessayez dans quelques instants.',
+      description: 'Nous ne pouvons pas poursuivre votre retour pour le moment.',
       cta: home,
       label: "Nous n'avons pas pu vérifier si vous avez déjà une étiquette",
       pickup: "Nous n'avons pas pu vérifier l'adresse de collecte",

@@ -86,7 +86,7 @@ test('without a plan in the family the others unfold, and one that is refused st
 test('a plan without impacts goes straight to the cart', async () => {
   show('/changement-forfait/81002001');
   await choose('15012');
-  await screen.findByText('Gratuit');
+  await screen.findByText('Aucuns frais');
   expect(pageHistory.path()).toBe('/changement-forfait/81002001/panier/15012');
 });
 

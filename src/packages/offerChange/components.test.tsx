@@ -145,7 +145,7 @@ describe('the impact screen of a plan', () => {
 
   test('goes straight to the cart when there is nothing to tell', async () => {
     show('81002001');
-    await screen.findByText('Gratuit');
+    await screen.findByText('Aucuns frais');
     expect(onClick).toHaveBeenCalledTimes(1);
   });
 

@@ -34,7 +34,7 @@ const t = withTexts({
           detailsCta: 'Voir le détail des options',
           options: {
             tagLabel: 'Activée',
-            error: "Toutes les options n'ont pas pu être chargées",
+            error: "Certaines options n'ont pas pu être chargées",
             item1: { label: 'Limiter sa consommation' },
             item2: { label: 'Gérer ses achats' },
           },

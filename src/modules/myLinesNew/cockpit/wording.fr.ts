@@ -1,7 +1,7 @@
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
-  common: { solvantaHomeScreen: { myLines: { lostLines: "Toutes vos lignes n'ont pas pu être chargées" } } },
+  common: { solvantaHomeScreen: { myLines: { lostLines: "Certaines lignes n'ont pas pu être chargées" } } },
   modules: {
     myLines: {
       title: 'Mes lignes',

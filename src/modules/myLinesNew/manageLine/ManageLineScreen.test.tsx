@@ -105,7 +105,7 @@ test("a child's options that failed say so, and come with a retry", async () => 
   line.offresAdditionnelles = { offresAdditionnelles: [listed(options.purchaseLock, 'ACTIVE')] };
   operator.switches.turn({ on: 'OffresAdditionnelles', do: 'refusing' });
   await showLine(operator, '81001003', 'ChildLineOptionsScreen');
-  await screen.findByText("Toutes les options n'ont pas pu être chargées");
+  await screen.findByText("Certaines options n'ont pas pu être chargées");
   expect(screen.queryByText('Activée')).toBeNull();
   operator.switches.reset();
   await userEvent.press(screen.getByText('Réessayer'));

@@ -1,6 +1,6 @@
 export const components = {
   period: { month: 'mois' },
-  costs: { total: 'Total', free: 'Gratuit', offered: 'Offert', included: 'Inclus' },
+  costs: { total: 'Total', free: 'Aucuns frais', offered: 'Offert', included: 'Inclus' },
   ctas: { confirm: 'Valider mon panier' },
   MobileOfferCard: {
     details: 'Voir le détail du prix',

@@ -112,7 +112,7 @@ export const screens = {
         description: 'Votre ancien et votre nouveau forfait y seront comptés au prorata des jours utilisés.',
       },
     },
-    misc: { free: 'Gratuit' },
+    misc: { free: 'Aucuns frais' },
     documents: {
       title: 'Mes documents',
       types: {
