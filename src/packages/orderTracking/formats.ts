@@ -22,10 +22,14 @@ export const displayIfHasDate = (key: string, date: Maybe<string>): string =>
 export const compareDate = (first: Maybe<string>, second: Maybe<string>): number =>
   (Date.parse(first ?? '') || 0) - (Date.parse(second ?? '') || 0);
 
-export function formatAddress(address: Maybe<Address>): string {
+/** The name, the street and the town on lines of their own. */
+export function addressLines(address: Maybe<Address>): string {
   const { nom, prenom, numero, rue, complementAdresse1, complementAdresse2, codePostal, ville } =
     address ?? {};
-  return [nom, prenom, numero, rue, complementAdresse1, complementAdresse2, codePostal, ville]
+  return [[nom, prenom], [numero, rue], [complementAdresse1], [complementAdresse2], [codePostal, ville]]
+    .map((line) => line.filter(Boolean).join(' '))
     .filter(Boolean)
-    .join(' ');
+    .join('\n');
 }
+
+export const formatAddress = (address: Maybe<Address>): string => addressLines(address).replaceAll('\n', ' ');

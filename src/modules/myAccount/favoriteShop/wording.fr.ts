@@ -6,7 +6,7 @@ export const t = withTexts({
     myAccount: {
       favoriteShop: {
         shop: 'Boutique {label}',
-        address: '{num} {street}, {cp}\u00a0{city}',
+        address: '{num} {street}\n{cp}\u00a0{city}',
         interval: '{begin} - {end}',
         none: "Aucune boutique n'est ouverte pour le moment.",
         errors: {

@@ -49,7 +49,7 @@ export const t = withTexts({
             title: 'Mes informations',
             myNumber: 'Numéro',
             myAddress: "Adresse d'installation",
-            myAddressContent: '{addressNumber} {addressStreet}, {addressZipCode} {addressCity}',
+            myAddressContent: '{addressNumber} {addressStreet}\n{addressZipCode} {addressCity}',
             mainEmail: 'Adresse e-mail principale',
             error: "Votre adresse n'a pas pu être chargée",
           },

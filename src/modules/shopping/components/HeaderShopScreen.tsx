@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { Column, Columns, GapSize } from '@/design/app';
+import { useTextScale } from '@/design/helpers/useTextScale';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { getShoppingAccessData } from '../rules';
@@ -12,17 +12,21 @@ import { t } from '../wording.fr';
 import { ShopAccessItem } from './ShopAccessItem';
 import { ShopSection } from './ShopSection';
 
+/** On a narrow phone, a quarter of the row would break a title's word in two. */
+const titleWidth = 76;
+
 /** The ways into the operator's pages that fit the account. */
 export const HeaderShopScreen = observer(function HeaderShopScreen() {
   const { shoppingStore } = useStores();
   const { accessType, contractId } = useShopAccess();
   const reload = useSessionReload();
+  const minWidth = titleWidth * useTextScale();
 
   return (
     <ShopSection title={t('modules.shopping.header.title')}>
       <Columns scrollable fullBleed gap={GapSize.ONE}>
         {getShoppingAccessData(accessType).map((item) => (
-          <Column key={item.title} size={3} style={styles.column}>
+          <Column key={item.title} size={3} style={{ minWidth }}>
             <ShopAccessItem shopAccesInfo={item} currentContractId={contractId} />
           </Column>
         ))}
@@ -33,6 +37,3 @@ export const HeaderShopScreen = observer(function HeaderShopScreen() {
     </ShopSection>
   );
 });
-
-// On a narrow phone, a quarter of the row would break a title's word in two.
-const styles = StyleSheet.create({ column: { minWidth: 76 } });

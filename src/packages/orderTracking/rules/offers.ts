@@ -2,7 +2,7 @@ import type { Maybe } from '@/core/types/Answered';
 import { IconName } from '@/design/icons/iconNames';
 
 import { BuyingOfferType, EquipmentType, isOneOf, OfferType } from '../enums';
-import { formatAddress, formatDate } from '../formats';
+import { addressLines, formatDate } from '../formats';
 import type { DeliveryTerms, Path } from '../types';
 import { i18nPrefix, t } from '../wording.fr';
 
@@ -89,7 +89,7 @@ export function getDeliveryRows(terms: Maybe<DeliveryTerms>): DetailRow[] {
   const period = getDeliveryPeriod(terms?.dateLivraisonEstimee, terms?.dateLivraisonEstimeeAuPlusTard);
   return [
     row('2-detail', IconName.CALENDAR_CLOCK_CIRCLE, 'estimated-date', period),
-    row('3-detail', IconName.HOME, 'delivery-adress', formatAddress(terms?.adresseLivraison)),
+    row('3-detail', IconName.HOME, 'delivery-adress', addressLines(terms?.adresseLivraison)),
   ];
 }
 

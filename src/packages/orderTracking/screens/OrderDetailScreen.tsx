@@ -14,7 +14,7 @@ import { Refunds } from '../components/Refunds';
 import { isAwaited, withoutErrors } from '../documents/gateway';
 import { getDownloadLink } from '../documents/orders';
 import { PromotionType } from '../enums';
-import { formatAddress, formatDate } from '../formats';
+import { addressLines, formatDate } from '../formats';
 import { useDownload } from '../hooks/useDownload';
 import type { OfferStore } from '../models/OfferStore';
 import type { OrderDetails } from '../models/OrderDetails';
@@ -44,8 +44,8 @@ const DocumentEntry = observer(function DocumentEntry({ idDocument, typeDocument
 
 const Billing = observer(function Billing({ order }: { order: OrderDetails }) {
   const navigate = useResolverNavigate();
-  const address = formatAddress(order.billingAddress);
-  const installation = formatAddress(order.purchases.installationAddress);
+  const address = addressLines(order.billingAddress);
+  const installation = addressLines(order.purchases.installationAddress);
   return (
     <Block title={text('billing')}>
       <Entry
