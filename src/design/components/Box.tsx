@@ -22,8 +22,11 @@ export interface BoxProps extends Omit<ViewProps, 'style'> {
   children?: ReactNode;
   /** Makes the box one that leads somewhere, which a chevron says. */
   onClick?: (event: GestureResponderEvent) => void;
-  /** False for a box that holds buttons, or has another sign of what a press does. */
-  chevron?: boolean;
+  /**
+   * False for a box that holds buttons, or has another sign of what a press does. A narrow one has it in its corner,
+   * where it takes no width.
+   */
+  chevron?: boolean | 'corner';
   testId?: string;
   /** Either of the two draws the box with its hairline alone. */
   shadowless?: boolean;
@@ -38,8 +41,8 @@ export interface BoxProps extends Omit<ViewProps, 'style'> {
   ref?: Ref<View>;
 }
 
-/** Whether the content that is drawn leads somewhere. */
-const LeadsContext = createContext(false);
+/** Whether the content that is drawn leads somewhere, and where it says so. */
+const LeadsContext = createContext<BoxProps['chevron']>(false);
 
 /** What is chosen has its own mark. */
 const chosen = ['checkbox', 'radio', 'switch', 'tab'];
@@ -50,7 +53,7 @@ const chosen = ['checkbox', 'radio', 'switch', 'tab'];
  */
 export function Box({ children, onClick, testId, shadowless, flat, fullheight, ...props }: BoxProps) {
   const { backgroundColor = 'BACKGROUND', backgroundSrc, active, chevron = true, style, ...rest } = props;
-  const leads = !!onClick && chevron && !chosen.includes(rest.role ?? '');
+  const leads = !!onClick && !chosen.includes(rest.role ?? '') && chevron;
   const look = [
     styles.box,
     fill(backgroundColor),
@@ -90,7 +93,7 @@ export function BoxContent({ backgroundColor, backgroundSrc, children, style, ..
   const leads = use(LeadsContext);
   return (
     <View
-      style={[styles.content, styles.growing, fill(backgroundColor), style, leads && styles.leading]}
+      style={[styles.content, styles.growing, fill(backgroundColor), style, leads === true && styles.leading]}
       {...rest}
     >
       {backgroundSrc && <BackgroundImage source={backgroundSrc} />}
@@ -98,7 +101,7 @@ export function BoxContent({ backgroundColor, backgroundSrc, children, style, ..
         <Text>{text}</Text>
       ))}
       {leads && (
-        <View style={styles.chevron}>
+        <View style={[styles.chevron, leads === 'corner' ? styles.corner : styles.middle]}>
           <Icon name={IconName.ARROW_RIGHT} size="smaller" />
         </View>
       )}
@@ -140,7 +143,9 @@ const styles = StyleSheet.create({
   growing: { flexGrow: 1 },
   content: { padding: 16, borderRadius: corner, overflow: 'hidden' },
   leading: { paddingRight: chevronRoom },
-  chevron: { position: 'absolute', right: 8, top: 0, bottom: 0, justifyContent: 'center' },
+  chevron: { position: 'absolute', right: 8 },
+  middle: { top: 0, bottom: 0, justifyContent: 'center' },
+  corner: { top: 8 },
   footer: {
     padding: 12,
     justifyContent: 'center',

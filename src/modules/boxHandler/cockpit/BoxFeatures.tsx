@@ -45,7 +45,7 @@ const BoxFeaturesSection = observer(function BoxFeaturesSection(props: SectionPr
             {title}
           </Text>
         </View>
-        <Icon skeleton={skeleton} name={IconName.ARROW_RIGHT} size={IconSize.SMALL} />
+        <Icon skeleton={skeleton} name={IconName.ARROW_RIGHT} size={IconSize.SMALLER} />
       </Pressable>
       {shouldDisplayDivider && <Divider />}
     </>

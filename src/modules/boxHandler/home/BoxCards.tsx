@@ -23,7 +23,7 @@ function BoxHandlerCard({ title, iconName, connected, getCardInfos, onClick }: B
   const infos = getCardInfos(connected);
   return (
     <View style={styles.half}>
-      <Box fullheight onClick={onClick}>
+      <Box fullheight chevron="corner" onClick={onClick}>
         <BoxContent style={styles.card}>
           <Icon name={iconName} color={infos.iconColor} size={IconSize.SMALL} />
           {!infos.hideTag && (
@@ -56,7 +56,7 @@ function ConnectedDevicesList({
   const lines = spacer ? ['titleSplit1', 'titleSplit2'] : ['title'];
   return (
     <View style={spacer && styles.half}>
-      <Box fullheight={spacer} onClick={() => onClick()}>
+      <Box fullheight={spacer} chevron={spacer ? 'corner' : true} onClick={() => onClick()}>
         <BoxContent style={spacer ? styles.card : styles.count}>
           <Title level="TWO" skeleton={isLoading && count === undefined}>
             {String(count ?? '–')}

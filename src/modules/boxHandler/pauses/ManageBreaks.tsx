@@ -16,7 +16,7 @@ function RuleBox({ group, index, isWifi }: { group: Rule[]; index: number; isWif
   const route = isWifi ? screens.MODIFY_RULE_WIFI : screens.MODIFY_RULE_BOX;
   const times = { start: String(group[0]?.start.hour), end: String(group[0]?.end.hour) };
   return (
-    <Box fullheight onClick={() => navigate(route, { isWifi, rulesList: group })}>
+    <Box fullheight chevron={false} onClick={() => navigate(route, { isWifi, rulesList: group })}>
       <BoxContent style={styles.card}>
         <Strong>{t(`${texts}.rules.name`, { index: String(index + 1) })}</Strong>
         <Text>{capitalizeFirstLetterAndMinimize(listDays(group.map(({ start }) => start.day)))}</Text>

@@ -53,7 +53,7 @@ export const UsefulLink = observer(function UsefulLink() {
       <Slider key={line.id} showNextSlide>
         {linksFor(line).map((link) => (
           <SliderItem key={link.uriKey}>
-            <Box fullheight role="link" onClick={() => open(link)}>
+            <Box fullheight chevron="corner" role="link" onClick={() => open(link)}>
               <BoxContent style={stack.close}>
                 <Icon name={link.iconName} size="large" circled />
                 <Text typo="has-text-weight-semibold">{t(link.title)}</Text>

@@ -25,7 +25,7 @@ function FaqRows({ rows }: { rows: Row[] }) {
             <Text typo="has-text-weight-semibold" style={styles.label}>
               {t(label)}
             </Text>
-            <Icon name={IconName.ARROW_RIGHT} />
+            <Icon name={IconName.ARROW_RIGHT} size="smaller" />
           </View>
         </Fragment>
       ))}

@@ -22,7 +22,7 @@ export function PageRow({ iconName, label, onClick }: PageRowProps) {
           </Text>
         </Column>
         <Column narrow>
-          <Icon name={IconName.ARROW_RIGHT} size="small" />
+          <Icon name={IconName.ARROW_RIGHT} size="smaller" />
         </Column>
       </Columns>
     </View>

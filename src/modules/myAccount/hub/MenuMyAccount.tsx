@@ -9,7 +9,7 @@ export function MenuMyAccount() {
   return (
     <>
       <Title level="FOUR">My Account</Title>
-      <Box onClick={() => void favoriteShopStore.refetchShopListData(client)}>
+      <Box chevron={false} onClick={() => void favoriteShopStore.refetchShopListData(client)}>
         <BoxContent>
           <Title level="SIX">Refresh stores</Title>
           <Text level="FOUR">Fetch stores again</Text>

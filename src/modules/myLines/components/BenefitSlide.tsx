@@ -32,7 +32,7 @@ const statusLabels = {
 /** One benefit of a line, which leads to its page. */
 export const BenefitSlide = ({ benefit, onClick }: { benefit: BonusEntry; onClick: () => void }) => (
   <SliderItem>
-    <Box fullheight onClick={onClick}>
+    <Box fullheight chevron={false} onClick={onClick}>
       <BoxContent>
         <Columns verticalAlign="ALIGNED_CENTER">
           <Column narrow>

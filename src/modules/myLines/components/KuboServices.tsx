@@ -32,7 +32,7 @@ const mailClick = {
 
 const Service = ({ label, icon, onClick }: { label: string; icon: IconName; onClick: () => void }) => (
   <View style={styles.wide}>
-    <Box fullheight onClick={onClick}>
+    <Box fullheight chevron="corner" onClick={onClick}>
       <BoxContent style={cardStyles.spread}>
         <Text level="TWO" typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
           {label}

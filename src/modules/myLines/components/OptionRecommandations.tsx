@@ -59,7 +59,7 @@ export function OptionRecommandations(props: OptionRecommandationsProps) {
       >
         {recommandedOptions.map((option, index) => (
           <SliderItem key={option.gencode ?? index}>
-            <Box fullheight onClick={() => void open(option)}>
+            <Box fullheight chevron="corner" onClick={() => void open(option)}>
               <BoxContent style={cardStyles.spread}>
                 {!!option.small_image && (
                   <Image src={option.small_image} width="100%" height={80} resizeMode="contain" />

@@ -35,7 +35,7 @@ export function OptionSlide({ option, onClick }: { option: LineOption; onClick: 
   const { iconColor, iconName, statusString } = getOfferStatusElements(option.status, statusLabels);
   return (
     <SliderItem>
-      <Box fullheight onClick={onClick}>
+      <Box fullheight chevron={false} onClick={onClick}>
         <BoxContent style={cardStyles.spread}>
           <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
             {option.label}

@@ -71,7 +71,7 @@ function SliderItemContent({ terminal, currentContractId, index }: SliderItemCon
   }
 
   return (
-    <Box flat fullheight testId={`recommendedTerminal-${index}`} onClick={open}>
+    <Box flat fullheight chevron="corner" testId={`recommendedTerminal-${index}`} onClick={open}>
       <BoxContent style={[cardStyles.spread, styles.slideContent]}>
         {!!etiquetteAnimCo && <SliderItemlabel terminal={terminal} />}
         {!!nom && (

@@ -23,7 +23,7 @@ function FeatureItem({ item, hasStateRow, onClick }: FeatureItemProps) {
   // Half the row, less what lets the next card show.
   const width = Math.min(useWindowDimensions().width / 2 - SpacerSize.SIX, 220);
   return (
-    <Box style={{ width }} onClick={() => onClick(item)}>
+    <Box style={{ width }} chevron="corner" onClick={() => onClick(item)}>
       <BoxContent backgroundSrc={picture} style={styles.name}>
         <Text level="TWO" typo={['has-text-weight-semibold', 'has-text-centered']}>
           {item.libelleCommercial}

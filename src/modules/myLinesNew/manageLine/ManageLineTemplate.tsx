@@ -71,7 +71,7 @@ export function ManageLineTemplate({ title, iconName, blocksData }: ManageLineTe
                 <View flexable>
                   <Text level="TWO">{entry.title}</Text>
                 </View>
-                <Icon name={IconName.ARROW_RIGHT} />
+                <Icon name={IconName.ARROW_RIGHT} size="smaller" />
               </Pressable>
             </Fragment>
           ))}
