@@ -99,6 +99,7 @@ test('An account is settled from its notice, and its invoice no longer offers to
   await byId(page, 'unpaidInvoiceNotificationLink').click();
   await expect(payButton(page)).toContainText('24,99');
   await keepPicture('payment-unpaid');
+  await expect(cards(page)).toContainText([/Reste à payer\s:\s24,99\s€/]);
   await openCard(page, 'Impayée');
   await expect(outstanding(page)).toContainText(/24.*99/);
   await back(page);

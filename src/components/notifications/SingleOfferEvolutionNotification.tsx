@@ -20,6 +20,9 @@ export function SingleOfferEvolutionNotification({ notif, onClick }: SingleOffer
     follow(notif, { ...transformMetaInfos(metaInfos), contractId, id: contractId });
   }
 
+  const beginning = [shortLabel, t('modules.notifications.offerEvolution.seeMoreText')]
+    .filter(Boolean)
+    .join(' ');
   return (
     <Alert
       status={StatusState.INFO}
@@ -27,7 +30,7 @@ export function SingleOfferEvolutionNotification({ notif, onClick }: SingleOffer
       onClick={press}
       description={
         <Text level={TextLevels.TWO}>
-          {shortLabel} {t('modules.notifications.offerEvolution.seeMoreText')}{' '}
+          {beginning}{' '}
           <Text level={TextLevels.TWO} typo={TypographyColor.TEXT_INFO}>
             {t('modules.notifications.offerEvolution.seeMoreLink')}
           </Text>

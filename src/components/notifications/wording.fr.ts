@@ -7,7 +7,7 @@ export const t = withTexts({
       close: 'Ne plus afficher',
       moreDetailsModalCTA: 'En savoir plus',
       // Both follow the text of a notice and end its sentence; the second one looks like a link.
-      offerEvolution: { seeMoreText: 'Pour en savoir plus,', seeMoreLink: 'consultez les détails.' },
+      offerEvolution: { seeMoreText: '', seeMoreLink: 'Voir\u00a0le\u00a0détail' },
     },
   },
 });

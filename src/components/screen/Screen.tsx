@@ -13,6 +13,7 @@ import { AboveTabsContext, useBottomInset } from '../layout/useBottomInset';
 import { barOverlap } from '../tabBar/tabPlaces';
 import { ScreenHeader } from './ScreenHeader';
 import type { ScreenHeaderProps } from './ScreenHeader';
+import { useScrollEdge } from './useScrollEdge';
 
 type ListProps<Item> = Omit<FlatListProps<Item>, 'ListHeaderComponent'> & { ref?: Ref<FlatList<Item>> };
 
@@ -41,26 +42,35 @@ function Body<Item>({
   scroll,
   list,
   spacing,
-}: BodyProps<Item> & { spacing: StyleProp<ViewStyle> }) {
+  hasEdge,
+}: BodyProps<Item> & { spacing: StyleProp<ViewStyle>; hasEdge: boolean }) {
   const bounce = !!getConfigParameter('scrollview_bounce');
+  const { edge, scrolling } = useScrollEdge(list ? list.onScroll : scroll ? scroll.onScroll : undefined);
   if (list) {
     return (
-      <FlatList
-        bounces={bounce}
-        overScrollMode={bounce ? 'always' : 'never'}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        {...list}
-        contentContainerStyle={[spacing, list.contentContainerStyle]}
-        ListHeaderComponent={children ? <View style={styles.gap}>{children}</View> : null}
-      />
+      <View style={styles.whole}>
+        <FlatList
+          bounces={bounce}
+          overScrollMode={bounce ? 'always' : 'never'}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          {...list}
+          {...scrolling}
+          contentContainerStyle={[spacing, list.contentContainerStyle]}
+          ListHeaderComponent={children ? <View style={styles.gap}>{children}</View> : null}
+        />
+        {hasEdge && edge}
+      </View>
     );
   }
   if (scroll === false) return <View style={[styles.whole, spacing]}>{children}</View>;
   return (
-    <ScrollView bounce={bounce} {...scroll}>
-      <View style={[!scroll?.centerContent && styles.growing, spacing]}>{children}</View>
-    </ScrollView>
+    <View style={styles.whole}>
+      <ScrollView bounce={bounce} {...scroll} {...scrolling}>
+        <View style={[!scroll?.centerContent && styles.growing, spacing]}>{children}</View>
+      </ScrollView>
+      {hasEdge && edge}
+    </View>
   );
 }
 
@@ -81,7 +91,7 @@ export function Screen<Item>(props: ScreenProps<Item>) {
   return (
     <View testID={testID} style={[styles.whole, { backgroundColor, paddingBottom }]}>
       <ScreenHeader {...top} />
-      <Body scroll={scroll} list={list} spacing={spacing}>
+      <Body scroll={scroll} list={list} spacing={spacing} hasEdge={top.header !== 'none'}>
         {children}
       </Body>
       {!!footer && <View style={[styles.footer, clearOfTabs]}>{footer}</View>}

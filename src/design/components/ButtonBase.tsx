@@ -26,6 +26,8 @@ export interface ButtonBaseProps extends Omit<PressableProps, 'children' | 'disa
   loading?: boolean | LoadingState;
   /** Stretches the button across its parent. */
   fullwidth?: boolean;
+  /** As low as a finger allows, where room is short. */
+  compact?: boolean;
   iconName?: string;
   testId?: string;
   accessibilityLabel?: string;
@@ -51,7 +53,8 @@ interface LookedAfter extends ButtonBaseProps {
 }
 
 export function ButtonBase({ look, pressWhileLoading, accessibilityActivate = true, ...props }: LookedAfter) {
-  const { children, disabled, loading, fullwidth, iconName, testId, accessibilityLabel, ...rest } = props;
+  const { children, disabled, loading, fullwidth, compact, iconName, testId, accessibilityLabel, ...rest } =
+    props;
   const label = textOf(children);
   const busy = loading === true || loading === 'LOADING';
   const front = { color: getColorStyle(look.front) };
@@ -62,7 +65,13 @@ export function ButtonBase({ look, pressWhileLoading, accessibilityActivate = tr
       aria-label={accessibilityLabel ?? label}
       aria-busy={busy || undefined}
       disabled={disabled || (!!loading && !pressWhileLoading)}
-      style={[styles.box, look.box, !!loading && styles.loading, fullwidth && styles.fullwidth]}
+      style={[
+        styles.box,
+        look.box,
+        compact && styles.compact,
+        !!loading && styles.loading,
+        fullwidth && styles.fullwidth,
+      ]}
       {...rest}
     >
       {busy ? (
@@ -96,6 +105,7 @@ const styles = StyleSheet.create({
   },
   loading: { height: 52, paddingVertical: 0 },
   fullwidth: { alignSelf: 'stretch' },
+  compact: { paddingVertical: 10 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1, alignSelf: 'center' },
 });

@@ -60,7 +60,7 @@ export function Slider({
   const slides = Children.toArray(children);
   const inset = showNextSlide && !contained ? pageMargin - aroundSlide : 0;
   // A slide that is alone is as wide as the page's other cards.
-  const width = contentSize || (showNextSlide && slides.length > 1 ? screen * 0.85 : screen - 2 * inset);
+  const width = contentSize || (showNextSlide && slides.length > 1 ? screen * 0.8 : screen - 2 * inset);
 
   /** A screen that lies under another has no width in a browser. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width || room);
@@ -103,7 +103,7 @@ export function Slider({
           </View>
         ))}
       </ScrollView>
-      {(doted || bars || progressBar) && (
+      {slides.length > 1 && (doted || bars || progressBar) && (
         <View aria-hidden style={styles.marks}>
           {slides.map((_, index) => (
             <View

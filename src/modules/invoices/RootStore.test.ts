@@ -34,7 +34,7 @@ describe('after a sign-in', () => {
     expect(lastInvoices()).toHaveLength(20);
     expect(lastInvoices()[0]).toMatchObject({ amount: 68.44, lines: expect.arrayContaining(['0639980101']) });
     expect(invoices.filtersStore.types.map(({ value }) => value)).toEqual(['monthly', 'manual', 'purchase']);
-    expect(stores.invoicesStore).toMatchObject({ hadInvoices: true, hasError: false });
+    expect(stores.invoicesStore).toMatchObject({ hadInvoices: true, hasError: false, amountDue: 24.99 });
     const { headers, body } = operator.journal.find(({ operation }) => operation === 'GetInvoices')!;
     expect(headers).toMatchObject({ 'x-source': 'ARDEX', 'x-graphql-scope': 'TARN_CARE@0.0.46' });
     expect(body).toContain('moratoires @include(if: false)');
@@ -51,7 +51,7 @@ describe('after a sign-in', () => {
       [],
       [],
     ]);
-    expect(stores.invoicesStore).toMatchObject({ hadInvoices: false, hasError: true });
+    expect(stores.invoicesStore).toMatchObject({ hadInvoices: false, hasError: true, amountDue: undefined });
     expect(JSON.stringify(operator.journal)).not.toContain(claire);
   });
 

@@ -4,11 +4,13 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import { OrderByKey } from '@/core/gateway/OrderByKey';
 import type { Tracer } from '@/core/gateway/settle';
+import { addEuros } from '@/core/utils/money';
 
 import type { PAYMENT_STATUS } from './constants';
 import type { InvoiceDetail } from './detail/InvoiceDetail';
 import { openInvoices } from './openInvoices';
 import { ProviderPage } from './payment/ProviderPage';
+import type { Due } from './unpaid/debts';
 
 /** By another name, since the application's own root store is meant below. */
 type InvoicesStore = RootStore;
@@ -38,6 +40,8 @@ export class RootStore {
   hasError = false;
   /** The last fetch lacks invoices that failed. */
   hasLostInvoices = false;
+  /** What each billing account is asked to pay; undefined as long as nobody knows. */
+  dues: Due[] | undefined = undefined;
   notificationIncitationVisitCounter = 0;
   isNotificationIncitationFirstVisit = true;
 
@@ -53,7 +57,8 @@ export class RootStore {
 
   /** Asks for the invoices that the filters leave; without an id, for those of the same person as before. */
   async fetch(personId?: string): Promise<void> {
-    const { filtersStore, invoicesStore } = (await openInvoices()).stores;
+    const { getDues, stores } = await openInvoices();
+    const { filtersStore, invoicesStore } = stores;
     const filters = filtersStore.actives;
     await invoicesStore.fetch({
       personId,
@@ -66,8 +71,15 @@ export class RootStore {
       filtersStore.setFilters(invoicesStore.types, invoicesStore.years, invoicesStore.lines, true);
       this.hasError = invoicesStore.hasFailed;
       this.hasLostInvoices = invoicesStore.isPartial;
+      this.dues = getDues();
       if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
     });
+  }
+
+  /** What the person is asked to pay in all. What they may just have paid is left out. */
+  get amountDue(): number | undefined {
+    const open = this.dues?.filter(({ accountId }) => !this.payments.at(accountId).isChecking);
+    return open && addEuros(open.map(({ amount }) => amount));
   }
 
   setHadInvoices(hadInvoices: boolean): void {
@@ -93,6 +105,7 @@ export class RootStore {
     this.hadInvoices = false;
     this.hasError = false;
     this.hasLostInvoices = false;
+    this.dues = undefined;
     this.invoiceDetails.reset();
   }
 }

@@ -3,6 +3,7 @@ export { loadInvoices } from './loadInvoices';
 export { InvoiceHeader } from './components/InvoiceHeader';
 export { MyInvoiceTopTabNavigator } from './detail/MyInvoiceTopTabNavigator';
 export { PaymentScreen } from './payment/PaymentScreen';
+export { getDues } from './unpaid/debts';
 export { UnpaidInvoicesScreen } from './unpaid/UnpaidInvoicesScreen';
 export { InvoiceErrorScreen } from './screens/InvoiceErrorScreen';
 export { InvoicesScreen } from './screens/InvoicesScreen';

@@ -20,7 +20,7 @@ export const t = withTexts({
         invoiceType: 'Types de facture',
       },
       invoice: {
-        actions: { pay: 'Payer', consult: 'Consulter le détail', download: 'Télécharger la facture' },
+        actions: { pay: 'Voir et payer', consult: 'Consulter le détail', download: 'Télécharger la facture' },
         invoiceStatus: {
           paid: 'Payée',
           unpaid: 'Impayée',
@@ -42,6 +42,7 @@ export const t = withTexts({
           invoice: "Facture d'achat",
           invoiceBail: 'Facture de caution',
         },
+        leftToPay: 'Reste à payer\u00a0: {amount}\u00a0€',
         inDebitDate: 'Prélèvement le {date}',
         toPayDate: 'À régler avant le {date}',
         invoiceDate: 'Du {date}',
@@ -178,7 +179,7 @@ export const t = withTexts({
           titleDisputeInvoice: 'Votre impayé est de {amount}\u00a0€, dont {dispute}\u00a0€ contestés',
           titleMoratoryInvoice: 'Un échéancier est en cours',
           contentMoratoryInvoice: 'Il vous reste {amount}\u00a0€ à rembourser.',
-          link: 'Voir les factures concernées',
+          link: 'Voir le détail',
         },
       },
       incitations: {

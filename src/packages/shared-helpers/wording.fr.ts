@@ -7,8 +7,9 @@ export const t = withTexts({
         title: 'Un problème est survenu',
         description: 'Réessayez dans quelques instants.',
       },
-      success: { title: "C'est fait\u00a0!" },
-      option: { description: 'Votre demande a bien été prise en compte.' },
+      success: { title: 'Option ajoutée au panier' },
+      // One line alone leaves the basket's total in view.
+      option: { description: '' },
     },
     duration: {
       ANNEE: { one: 'an', many: 'ans' },

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getConfigParameter } from '@/core/config/appConfig';
+import { useStores } from '@/core/stores';
 import { Spacer, SpacerSize } from '@/design/app';
 import { Skeleton } from '@/design/components/Skeleton';
 import { useHomeSkeleton } from '@/screenHelpers/customer/useHomeSkeleton';
@@ -18,6 +19,7 @@ import { useUnpayedError } from './useUnpayedError';
 
 function useHomeAlertErrorConfig(isAlertError: boolean) {
   const { description, handleNavigation, isHomeUnpayedNotification } = useUnpayedError();
+  const { amountDue } = useStores().invoicesStore;
   const { isDelegatedOrRestricted } = useProfileRights();
   const reload = useSessionReload();
   // Also when the configuration doesn't list the incident alert.
@@ -25,7 +27,7 @@ function useHomeAlertErrorConfig(isAlertError: boolean) {
   const incident = getIncidentOccuringAlert(isAlertError, reload);
   const applicable = getAllAlertConfigs(getConfigParameter('alertHomeLinesOrder'), {
     IncidentOccuringError: incident,
-    UnpayedError: getUnpayedErrorAlert(isHomeUnpayedNotification, description, handleNavigation),
+    UnpayedError: getUnpayedErrorAlert(isHomeUnpayedNotification, description, handleNavigation, amountDue),
   });
   const alertToDisplay = applicable[0];
   // No other alert may hide a failure.

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { formatAmount } from '@/core/utils/money';
 import { StatusState } from '@/design/app';
 
 import { t } from './wording.fr';
@@ -31,9 +32,14 @@ export function getUnpayedErrorAlert(
   show: boolean,
   description: ReactNode,
   onClick: () => void,
+  /** What is to be paid, when that is known. */
+  amountDue?: number,
 ): SectionAlert | undefined {
   if (!show) return undefined;
-  const title = t('common.solvantaHomeScreen.alertError.unpayed.title');
+  const texts = 'common.solvantaHomeScreen.alertError.unpayed';
+  const title = amountDue
+    ? t(`${texts}.titleWithAmount`, { amount: formatAmount(amountDue) })
+    : t(`${texts}.title`);
   return { backgroundColor: StatusState.ERROR, title, description, onClick };
 }
 

@@ -24,7 +24,13 @@ export const UnpaidHeader = observer(function UnpaidHeader() {
       <Title level={TitleLevels.FOUR} testId="unpaidInvoiceTitleAlert">
         {t('modules.invoices.unpaidInvoice.titleAlert')}
       </Title>
-      {notices.length === 1 ? notices : <Slider showNextSlide>{notices}</Slider>}
+      {notices.length === 1 ? (
+        notices
+      ) : (
+        <Slider showNextSlide doted>
+          {notices}
+        </Slider>
+      )}
     </View>
   );
 });

@@ -31,7 +31,7 @@ export const NotificationsSlider = observer(function NotificationsSlider({
   return (
     <>
       {notifications.length > 0 && (
-        <Slider showNextSlide>
+        <Slider showNextSlide doted>
           {notifications.map((notice, index) => (
             <SliderItem key={notice.id}>
               <SliderNotificationsItem

@@ -13,8 +13,15 @@ export const ChatConsentAlert = observer(function ChatConsentAlert() {
   const { rootStore } = useStores();
   const description = (
     <>
-      <Text style={styles.text}>{notice}</Text>
-      <Button fullwidth variant={ButtonColor.PRIMARY} onClick={() => rootStore.acknowledgeConsentAlert()}>
+      <Text level="THREE" style={styles.text}>
+        {notice}
+      </Text>
+      <Button
+        fullwidth
+        compact
+        variant={ButtonColor.PRIMARY}
+        onClick={() => rootStore.acknowledgeConsentAlert()}
+      >
         {"J'ai compris"}
       </Button>
     </>

@@ -44,9 +44,9 @@ function show(facts: Partial<InvoiceRow>) {
 const { IN_PROGRESS, NO_PAYMENT, PAID, PENDING, SCHEDULED_UNPAID, UNKNOWN, UNPAID } = InvoicesStatus;
 
 test.each([
-  [PENDING, 'PA', 'À régler', 'Prélèvement le 16/08/2024', 'Payer', 'payer'],
-  [PENDING, 'AUTRE', 'À régler', 'À régler avant le 16/08/2024', 'Payer', 'payer'],
-  [UNPAID, 'PA', 'Impayée', undefined, 'Payer', 'payer'],
+  [PENDING, 'PA', 'À régler', 'Prélèvement le 16/08/2024', 'Voir et payer', 'payer'],
+  [PENDING, 'AUTRE', 'À régler', 'À régler avant le 16/08/2024', 'Voir et payer', 'payer'],
+  [UNPAID, 'PA', 'Impayée', undefined, 'Voir et payer', 'payer'],
   [
     IN_PROGRESS,
     'PA',

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
-import { ButtonVariant, Text, TextLevels } from '@/design/app';
+import { formatAmount } from '@/core/utils/money';
+import { ButtonVariant, Text, TextLevels, TypographyBold } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { InvoicesStatus } from '@/packages/invoices';
 
@@ -10,6 +11,7 @@ import { INVOICE_CARD_BUTTON } from '../../constants';
 import { InvoiceRoutes } from '../../routeNames';
 import { useShownStatus } from '../../payment/useShownStatus';
 import { isPaymentPA } from '../../statuses';
+import { leftOf } from '../../unpaid/debts';
 import { t } from '../../wording.fr';
 import { BilledLines } from './BilledLines';
 import { ButtonsWithoutPay, ButtonsWithPay } from './buttons';
@@ -30,6 +32,17 @@ function DueDate({ invoice }: InvoiceProps) {
     </Text>
   );
 }
+
+/** Of an invoice that was paid in part, its amount alone would ask for too much. */
+const LeftToPay = observer(function LeftToPay({ invoice }: InvoiceProps) {
+  const left = leftOf(invoice);
+  if (left == null || left === invoice.amount) return null;
+  return (
+    <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD} testId="leftToPay">
+      {t(`${texts}.leftToPay`, { amount: formatAmount(left) })}
+    </Text>
+  );
+});
 
 /** The invoice of a month. Whoever wants to pay it does so from its own screen. */
 export const MonthlyInvoice = observer(function MonthlyInvoice({
@@ -56,6 +69,7 @@ export const MonthlyInvoice = observer(function MonthlyInvoice({
     <InvoiceCard heading={<BillingMonth date={date} />} amount={amount} onClick={open}>
       <InvoiceStatus status={status} />
       {status && <DueDate invoice={invoice} />}
+      {isToPay && <LeftToPay invoice={invoice} />}
       <BilledLines lines={lines} />
       {isToPay ? (
         <ButtonsWithPay

@@ -15,6 +15,7 @@ import type { OfferProposedStore } from '../../stores/OfferProposedStore';
 import { t } from '../../wording.fr';
 import { Panel, Stack, Strong } from '../layout';
 import { Acceptance } from './Acceptance';
+import { OrderedPlan } from './OrderedPlan';
 
 const texts = 'components.CguModal';
 
@@ -26,7 +27,7 @@ interface BlockProps {
   onModify: () => void;
 }
 
-const Cgu = observer(function Cgu({ acceptance, isChecked, onValidate, onModify }: BlockProps) {
+const Cgu = observer(function Cgu({ offer, acceptance, isChecked, onValidate, onModify }: BlockProps) {
   const { order, isOrderable, warning } = useStore('cartStore');
   const { leaveFor } = useJourney();
   return (
@@ -35,6 +36,7 @@ const Cgu = observer(function Cgu({ acceptance, isChecked, onValidate, onModify 
       <Title level="THREE" typo="has-text-centered">
         {t(`${texts}.title`)}
       </Title>
+      <OrderedPlan offer={offer} />
       {acceptance}
       <Stack gap={SpacerSize.MEDIUM}>
         <Button
@@ -68,6 +70,7 @@ const OrderValidation = observer(function OrderValidation({
   return (
     <>
       <Title level="ONE">{t(`${texts}.cdc.title`)}</Title>
+      <OrderedPlan offer={offer} />
       <Panel>
         <Strong level="ONE">{t(`${texts}.cdc.block.summary.title`)}</Strong>
         <Text>{t(`${texts}.cdc.block.summary.description`)}</Text>
