@@ -68,7 +68,7 @@ test('an error about an offer stays longer than a success', () => {
   });
   expect(toasterConfig.OPTION).toMatchObject({
     duration: 3000,
-    title: "C'est fait\u00a0!",
+    title: 'Option ajoutée au panier',
     alert: 'SUCCESS',
   });
 });

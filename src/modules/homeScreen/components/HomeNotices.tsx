@@ -15,10 +15,11 @@ export const HomeNotices = observer(function HomeNotices() {
   const { homeStore, notificationsStore } = useStores();
   const { dashBoardNotifications } = notificationsStore;
   const isAwaited = useHomeSkeleton();
+  const padding = dashBoardNotifications.length > 1 ? styles.dotted : styles.padded;
   const hasNotices = isAwaited ? homeStore.hadNotices : dashBoardNotifications.length > 0;
   useEffect(() => homeStore.setHadNotices(hasNotices), [hasNotices, homeStore]);
   return (
-    <View style={hasNotices ? [styles.notices, !isAwaited && styles.padded] : styles.none}>
+    <View style={hasNotices ? [styles.notices, !isAwaited && padding] : styles.none}>
       {/* Also without notices: the window about the last one that was read is still closing. */}
       {(hasNotices || !isAwaited) && <NotificationsSlider notifications={dashBoardNotifications} />}
     </View>
@@ -29,5 +30,7 @@ const styles = StyleSheet.create({
   // As high as the placeholder, which brings its own margins.
   notices: { minHeight: 116, justifyContent: 'center' },
   padded: { paddingVertical: SpacerSize.FOUR },
+  // The dots below several notices take the rest.
+  dotted: { paddingVertical: SpacerSize.TWO },
   none: { height: SpacerSize.FIVE },
 });
