@@ -27,10 +27,9 @@ export const HomeNotices = observer(function HomeNotices() {
 });
 
 const styles = StyleSheet.create({
-  // As high as the placeholder, which brings its own margins.
-  notices: { minHeight: 116, justifyContent: 'center' },
+  // Holds the placeholder, one notice, or several with their dots.
+  notices: { minHeight: 124, justifyContent: 'center' },
   padded: { paddingVertical: SpacerSize.FOUR },
-  // The dots below several notices take the rest.
   dotted: { paddingVertical: SpacerSize.TWO },
   none: { height: SpacerSize.FIVE },
 });
