@@ -58,7 +58,8 @@ describe('after a sign-in', () => {
   test('a load that a sign-out overtakes leaves nothing', async () => {
     operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 50 });
     const loading = load(claire);
-    while (!operator.journal.length) await new Promise((resolve) => setTimeout(resolve));
+    while (!operator.journal.some(({ operation }) => operation === 'GetInvoices'))
+      await new Promise((resolve) => setTimeout(resolve));
     await stores.resetUserInfo();
     await expect(loading).resolves.toBe(false);
     expect([lastInvoices(), invoices.filtersStore.filters, stores.invoicesStore.hadInvoices]).toEqual([
