@@ -210,7 +210,7 @@ for (const { who, late, last } of [
     expect(
       await page
         .getByText(last)
-        .or(page.getByText(/reste .*à régler/))
+        .or(page.getByText(/reste(nt)? .*à régler/))
         .count(),
     ).toBe(0);
     await keepPicture(`home-kept-${who}`);
@@ -228,7 +228,7 @@ test('The place of an alert is given up once the invoice is paid', async ({ page
   customersOf(operator).find(({ scope }) => scope === 'yanis')!.notices = [];
   await page.reload();
   await expect.poll(places).toEqual(['discounts']);
-  await expect(page.getByText(/reste .*à régler/)).toHaveCount(0);
+  await expect(page.getByText(/reste(nt)? .*à régler/)).toHaveCount(0);
 });
 
 test('Of fifty lines, only those near the screen are drawn', async ({ page, operator }) => {

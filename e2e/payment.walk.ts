@@ -42,7 +42,7 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   keepPicture,
 }) => {
   await openInvoices(page, phone, 'claire');
-  await expect(page.getByText(/reste .*à régler/).first()).toBeAttached();
+  await expect(page.getByText(/reste(nt)? .*à régler/).first()).toBeAttached();
   await keepPicture('payment-list');
   await openCard(page, 'Impayée');
   await expect(outstanding(page)).toContainText(/24.*99/);
@@ -87,7 +87,7 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
 
   await button(page, 'Retour').click();
   await expect(text(page, "Besoin d'aide ?").first()).toBeVisible();
-  await expect(text(page, /reste .*à régler/)).toHaveCount(0);
+  await expect(text(page, /reste(nt)? .*à régler/)).toHaveCount(0);
 });
 
 test('An account is settled from its notice, and its invoice no longer offers to be paid', async ({

@@ -8,7 +8,7 @@ export const t = withTexts({
         description: "Nous n'avons pas pu afficher toutes vos factures et consommations.",
         unpayed: {
           title: 'Une facture reste à régler',
-          titleWithAmount: 'Il vous reste {amount}\u00a0€ à régler',
+          titleWithAmount: '{amount}\u00a0€ restent à régler',
           description: 'Évitez une suspension de votre ligne. <l>Régler\u00a0ma\u00a0facture</l>',
         },
       },
