@@ -26,7 +26,7 @@ it.each([
   await act(() => jest.advanceTimersByTimeAsync(0));
   await act(() => jest.advanceTimersByTimeAsync(toast.duration - 100));
   expect(screen.getByTestId('toast')).toHaveStyle({ borderColor });
-  expect(screen.getByText(toast.description)).toBeOnTheScreen();
+  expect(screen.getByText(toast.title)).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(200));
-  expect(screen.queryByText(toast.description)).toBeNull();
+  expect(screen.queryByText(toast.title)).toBeNull();
 });
