@@ -1,7 +1,10 @@
 import { createApp } from '../app';
 import { Operator } from '../operator';
 import { pdf } from '../pages/pdf';
+import { picture } from '../pages/picture';
 import { titleOf } from '../pages/titleOf';
+import { boxes, phones, pictureOf } from '../people/devices';
+import { allOptions, partnerServices } from '../people/options';
 import { tokensOf } from '../signOn/Tokens';
 
 const operator = new Operator();
@@ -46,4 +49,15 @@ test('a document’s table leads to its parts', () => {
   expect(places.map((place) => file.slice(place, place + 7))).toEqual(
     [1, 2, 3, 4, 5].map((number) => `${number} 0 obj`),
   );
+});
+
+test('whatever the catalogue sells has a picture', async () => {
+  const addresses = [
+    ...Object.values(phones).map((phone) => pictureOf(phone.picture)),
+    ...Object.values(boxes).map(({ photo }) => photo.href),
+    ...allOptions.map(({ idOffre }) => pictureOf(`option-${idOffre}`)),
+    ...Object.values(partnerServices).map(({ sku }) => pictureOf(`option-${sku}`)),
+  ];
+  const drawn = await Promise.all(addresses.map((address) => picture(new URL(address).pathname)));
+  expect(addresses.filter((_, index) => !drawn[index])).toEqual([]);
 });

@@ -3,7 +3,6 @@ import type { Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 
 import type { Operator } from '../operator';
-import { boxPicture } from '../pages/boxPictures';
 import { knownPages } from '../pages/knownPages';
 import { page } from '../pages/page';
 import { pdf } from '../pages/pdf';
@@ -25,10 +24,9 @@ export const website = (operator: Operator, host: string) =>
       const file = pdf(titleOf(path.replace(/\.pdf$/, '')), 'Valmorin Telecom');
       return context.body(file, 200, { 'Content-Type': 'application/pdf' });
     }
-    const drawnBox = await boxPicture(path);
-    if (drawnBox) return context.body(drawnBox, 200, { 'Content-Type': 'image/webp' });
     if (path.endsWith('.png')) {
-      return context.body(picture(path), 200, { 'Content-Type': 'image/png' });
+      const drawn = await picture(path);
+      return drawn ? context.body(drawn, 200, { 'Content-Type': 'image/webp' }) : context.notFound();
     }
     const visitor = visitorOf(operator, context);
     const told = { ...context.req.query(), ...(await context.req.parseBody<Record<string, string>>()) };

@@ -1,98 +1,63 @@
-import { crc32, deflateSync } from 'node:zlib';
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 
-type Colour = readonly [red: number, green: number, blue: number, opacity: number];
+import { boxes } from '../people/devices';
+import { options, partnerServices } from '../people/options';
 
-/** A rectangle with round corners, whose middle is that of the picture. */
-interface Shape {
-  width: number;
-  height: number;
-  corner: number;
-  colour: Colour;
-}
+/** The application's own drawings of the boxes. */
+const assets = '../../../src/assets';
+const zolv = `${assets}/kuboConnection/zolv`;
 
-const size = 240;
-const casing: Colour = [38, 42, 51, 255];
-const white: Colour = [255, 255, 255, 255];
+/** What shares a drawing, or has one of another name. */
+const drawings: Record<string, string> = {
+  [`box-${boxes.fibre.genCode}`]: zolv,
+  [`box-${boxes.adsl.genCode}`]: `${assets}/kuboConnection/corandel`,
+  [`box-${boxes['4G'].genCode}`]: `${assets}/boxes/4G-Box`,
+  [`box-${boxes['5G'].genCode}`]: `${assets}/boxes/5GBox`,
+  // Those that are sent back.
+  'box-3700200000058': `${assets}/kuboConnection/corandel`,
+  'box-3700200000065': 'decoder',
+  'box-face': zolv,
+  'box-voyants': zolv,
 
-/** The same name always has the same colour. */
-function colourOf(name: string): Colour {
-  const hue = crc32(name) % 360;
-  const part = (shift: number) => Math.round(150 + 70 * Math.cos(((hue + shift) * Math.PI) / 180));
-  return [part(0), part(120), part(240), 255];
-}
+  [`option-${options.blockedPlan.idOffre}`]: 'lock',
+  [`option-${options.parentalControl.idOffre}`]: 'shield',
+  [`option-${options.purchaseLock.idOffre}`]: 'lock',
+  [`option-${options.moreData.idOffre}`]: 'data',
+  [`option-${options.world.idOffre}`]: 'world',
+  [`option-${options.twinSim.idOffre}`]: 'sim',
+  [`option-${options.safety.idOffre}`]: 'shield',
+  [`option-${options.phoneRental.idOffre}`]: 'phone-nova',
+  [`option-${options.cinema.idOffre}`]: 'cinema',
+  [`option-${options.voicemail.idOffre}`]: 'message',
+  [`option-${partnerServices.films.sku}`]: 'cinema',
+  [`option-${partnerServices.press.sku}`]: 'reading',
+  [`option-${partnerServices.music.sku}`]: 'music',
+  // Those that are sold with a plan.
+  'option-12850': 'data',
+  'option-12851': 'data',
+  'option-12852': 'weekend',
+  'option-12853': 'cinema',
+  'option-12854': 'reading',
+  'option-12855': 'games',
+  'option-12856': 'world',
+  'option-voyage': 'world',
 
-const shapes = {
-  phone: (colour: Colour): Shape[] => [
-    { width: 104, height: 212, corner: 18, colour: casing },
-    { width: 94, height: 202, corner: 14, colour },
-  ],
-  key: (colour: Colour): Shape[] => [
-    { width: 76, height: 190, corner: 20, colour: casing },
-    { width: 66, height: 180, corner: 16, colour },
-    { width: 22, height: 22, corner: 11, colour: white },
-  ],
-  box: (colour: Colour): Shape[] => [
-    { width: 212, height: 96, corner: 22, colour: casing },
-    { width: 150, height: 8, corner: 4, colour },
-  ],
-  association: (colour: Colour): Shape[] => [
-    { width: 220, height: 220, corner: 110, colour },
-    { width: 130, height: 130, corner: 65, colour: white },
-    { width: 60, height: 60, corner: 30, colour },
-  ],
-  // A sheet with three lines.
-  bill: (colour: Colour): Shape[] => [
-    { width: 156, height: 204, corner: 14, colour: white },
-    { width: 104, height: 92, corner: 0, colour },
-    { width: 104, height: 68, corner: 0, colour: white },
-    { width: 104, height: 12, corner: 0, colour },
-  ],
-  option: (colour: Colour): Shape[] => [
-    { width: 176, height: 176, corner: 40, colour },
-    { width: 76, height: 20, corner: 10, colour: white },
-    { width: 20, height: 76, corner: 10, colour: white },
-  ],
+  'phone-essentiel': 'phone-mica',
+  'phone-grand': 'phone-orbe',
+  'phone-reconditionne': 'phone-nova',
+  'article-premier-mobile': 'phone-mica',
+  'article-temps-d-ecran': 'clock',
+  'article-reseaux-sociaux': 'message',
 };
 
-function covers({ width, height, corner }: Shape, x: number, y: number): boolean {
-  const beyond = (position: number, length: number) =>
-    Math.max(Math.abs(position - size / 2) - length / 2 + corner, 0);
-  return Math.hypot(beyond(x, width), beyond(y, height)) <= corner;
-}
-
-function chunk(name: string, data: Buffer): Buffer {
-  const body = Buffer.concat([Buffer.from(name), data]);
-  const [length, check] = [Buffer.alloc(4), Buffer.alloc(4)];
-  length.writeUInt32BE(data.length);
-  check.writeUInt32BE(crc32(body));
-  return Buffer.concat([length, body, check]);
-}
-
-/** Draws what the catalogue shows: "/images/phone-nova.png" is a phone in the colour of its name. */
-export function picture(path: string): Uint8Array<ArrayBuffer> {
-  const name = path.split('/').pop() ?? '';
-  const kind = Object.keys(shapes).find((start) => name.startsWith(start)) as keyof typeof shapes | undefined;
-  const layers = shapes[kind ?? 'option'](colourOf(name)).reverse();
-  // Each row begins with a zero: its points are written as they are.
-  const rows = Buffer.alloc(size * (size * 4 + 1));
-  for (let y = 0; y < size; y++) {
-    for (let x = 0; x < size; x++) {
-      const shape = layers.find((candidate) => covers(candidate, x, y));
-      if (shape) rows.set(shape.colour, y * (size * 4 + 1) + 1 + x * 4);
-    }
-  }
-
-  const header = Buffer.alloc(13);
-  header.writeUInt32BE(size, 0);
-  header.writeUInt32BE(size, 4);
-  // Eight bits for each of red, green, blue and opacity.
-  header.set([8, 6], 8);
-  return new Uint8Array(
-    Buffer.concat([
-      Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
-      chunk('IHDR', header),
-      chunk('IDAT', deflateSync(rows)),
-      chunk('IEND', Buffer.alloc(0)),
-    ]),
+/** What the catalogue shows at "/images/phone-nova.png". `scripts/drawings.mjs` makes it from the drawing beside it. */
+export async function picture(path: string): Promise<Uint8Array<ArrayBuffer> | undefined> {
+  const name = /\/images\/([\w-]+)\.png$/.exec(path)?.[1];
+  if (!name) return undefined;
+  const file = join(__dirname, 'media', `${drawings[name] ?? name}.webp`);
+  return readFile(file).then(
+    (content) => new Uint8Array(content),
+    () => undefined,
   );
 }

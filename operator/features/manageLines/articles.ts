@@ -6,7 +6,7 @@ const article = (name: string, title: string) => ({
   title,
   redirect_url: `${site}/magazine/${name}`,
   redirect_label: "Lire l'article",
-  thumbnail: { public_url: `${site}/images/phone-${name}.png` },
+  thumbnail: { public_url: `${site}/images/article-${name}.png` },
 });
 
 const items = [
