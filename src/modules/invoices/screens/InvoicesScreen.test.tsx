@@ -69,12 +69,24 @@ async function filterBy(choice: string) {
 
 const isInHead = () => screen.queryByTestId('invoiceActionsConsultPay_lastBills0') !== null;
 
+/** Keeps the invoices back until the test lets them come: on a busy machine, no time is long enough. */
+function holdInvoices(): () => void {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (JSON.stringify(init?.body).includes('GetInvoices')) await isReleased;
+    return fetch(url, init);
+  });
+  return release;
+}
+
 test('a list that the sign-in never loaded sets itself up and loads', async () => {
   signIn(hugo);
-  // Long enough for the placeholder to be seen on a busy machine.
-  operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 2000 });
+  const release = holdInvoices();
   await open(undefined, stateAppFlow.REQUEST_USER_DATA);
   expect(await screen.findByTestId('lastBills', { includeHiddenElements: true })).toBeTruthy();
+  release();
   await waitFor(() => expect(isInHead()).toBe(true));
   await waitFor(() => expect(stores.homeStore.areLastInvoicesCurrent).toBe(true));
 });
