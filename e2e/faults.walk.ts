@@ -147,8 +147,10 @@ test.describe('A session that could not be loaded or renewed', () => {
   }) => {
     await page.clock.install();
     await enter(page, 'claire', later);
+    await phone.play('openLink', 'zuvep://mes-lignes/81001001');
+    await expect(text(page, 'Options (3)')).toBeVisible();
     await phone.play('openLink', 'zuvep://mes-lignes/81001004');
-    await expect(text(page, 'Ajouter une option')).toBeVisible();
+    await expect(text(page, 'Options (4)')).toBeVisible();
     await phone.play('network', { type: 'none' });
     await page.clock.fastForward('15:01');
     await phone.play('openLink', 'zuvep://mes-lignes/81001001');

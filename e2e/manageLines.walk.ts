@@ -99,7 +99,7 @@ test('A holder reads the price and the package, and manages a line of each kind'
     await choose(page, line);
     await manage(page);
     for (const block of blocks) await expect(heading(page, block)).toBeVisible();
-    await expect(text(page, /, \d{5} \w+$/)).toHaveText(town ? [town] : []);
+    await expect(text(page, /\s\d{5} \w+$/)).toHaveText(town ? [town] : []);
     await keepPicture(`manage-${line.slice(-2)}`);
     if (line !== box4G) await goBack(page);
   }

@@ -185,7 +185,7 @@ test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent 
   await link(page, /27 quai des Tanneurs/).click();
   await keepPicture('orders-address');
   await button(page, "Enregistrer l'adresse").click();
-  await expect(text(page, /Claire 27 quai des Tanneurs 44000 Nantes/)).toBeVisible();
+  await expect(text(page, /Claire\s27 quai des Tanneurs\s44000 Nantes/)).toBeVisible();
   await closed(page);
   await keepPicture('orders-sim');
   await button(page, 'Annuler la demande').click();
