@@ -284,7 +284,8 @@ test('What is changed on a page of the operator shows as soon as that closes', a
   const change = async (fields: Record<string, string>, submit: string) => {
     for (const [label, value] of Object.entries(fields)) await web(page).getByLabel(label).fill(value);
     await web(page).getByRole('button', { name: submit }).click();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    // The next page loads once this one has slid out.
+    await expect(page.locator('[role=dialog]').filter({ visible: true })).toHaveCount(0);
   };
   await openAccount(page, 'claire', 'Mes coordonnées');
   await page.getByRole('button', { name: /01.01 Modifier$/ }).click();
