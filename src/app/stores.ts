@@ -132,13 +132,9 @@ export const storeRows: Row[] = [
   }),
   late('meiliSearchStore', ({ MeiliSearchStore }) => new MeiliSearchStore(), { key: 'meiliSearchStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
-  late(
-    'notificationsStore',
-    ({ NotificationsStore }, root) => new NotificationsStore(root, root.kaleon, root.httpClient),
-    {
-      key: 'notificationsStoreV2',
-    },
-  ),
+  late('notificationsStore', ({ NotificationsStore }, root) => new NotificationsStore(root, root.kaleon), {
+    key: 'notificationsStoreV2',
+  }),
   late('onboardingStore', ({ OnboardingStore }) => new OnboardingStore(), { key: 'onboardingStore' }),
   late('renameLinesStore', ({ RenameLinesStore }) => new RenameLinesStore(), { key: 'renameLinesStore' }),
   late(

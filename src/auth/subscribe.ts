@@ -1,4 +1,5 @@
 import { getUrl } from '@/core/config/urls';
+import { askApiAs } from '@/core/gateway/askApi';
 import { isRefusal } from '@/core/gateway/judge';
 import { renewPushToken } from '@/core/services/sdk/setupAirship';
 import { onRecovery } from '@/core/session/recoveries';
@@ -30,7 +31,8 @@ const result = (description: string, isError = false): SubscriptionResult => ({ 
 
 /** Gives what sends the request, in the name of the person who is signed in now, also when they have left. */
 function prepare({ role, token, rootStore }: PushSubscription): () => Promise<unknown> {
-  const { authStore, distantConfigStore, httpClient } = rootStore;
+  const { authStore, distantConfigStore } = rootStore;
+  const { authToken } = authStore;
   const { client, env } = getContext(distantConfigStore.uniqueId);
   const body = {
     appVersion: client.app_version_code,
@@ -44,8 +46,7 @@ function prepare({ role, token, rootStore }: PushSubscription): () => Promise<un
     platformOSVersion: env.platform_version,
   };
   const { url } = getUrl({ key: 'subscribeDruvian', data: { id: authStore.idPerson } });
-  const options = { headers: { Authorization: `Bearer ${authStore.authToken}` }, timeout };
-  return () => httpClient.post(url, body, options);
+  return () => askApiAs(rootStore, authToken, url, { body, timeout });
 }
 
 /** Has the operator push the signed-in person's messages to this phone, or no longer. Never rejects. */

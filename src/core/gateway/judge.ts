@@ -10,7 +10,7 @@ export type OrderEnd<Value> =
   | { outcome: 'unanswered'; error: object };
 
 /** The status of a response, where the HTTP clients put it. */
-function statusOf(error: object): number {
+export function statusOf(error: object): number {
   const { status, statusCode, response } = error as Record<string, unknown> & {
     response?: { status?: unknown };
   };

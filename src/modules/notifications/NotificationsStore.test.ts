@@ -1,7 +1,6 @@
 import { autorun, observable } from 'mobx';
 
 import { getAppConfig } from '@/core/config/appConfig';
-import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
@@ -27,15 +26,16 @@ function setUp() {
   const get = jest.fn(async () => ({ data: { items: [notice(visit)] } }));
   const toggles = observable(new Set<string>());
   const root = {
+    appFlowStore: { isSecuringAuthStart: false },
     authStore: { authToken: 'token', isCancelledCustomers: false },
     distantConfigStore: { distantConfig: null, isToggleActive: (name: string) => toggles.has(name) },
     globalDataStore: {},
+    httpClient: { get },
     signOuts: new SignOuts(),
   };
   const store = new NotificationsStore(
     root as unknown as RootStore,
     { traceError } as unknown as KaleonHandler,
-    { get } as unknown as HttpClient,
   );
   store.personId = '810010';
   const shown = () => store.notifications.map(({ id }) => id);
@@ -173,7 +173,7 @@ describe('with a technician on the way', () => {
     expect(shown()).toEqual([visit, shop, contactDetails]);
     expect(get).toHaveBeenCalledTimes(1);
     expect(get).toHaveBeenCalledWith(expect.stringContaining('/personnes/810010/notifications'), {
-      headers: { Authorization: 'Bearer token', 'Cache-Control': 'no-cache' },
+      headers: expect.objectContaining({ Authorization: 'Bearer token', 'Cache-Control': 'no-cache' }),
     });
     jest.setSystemTime(Date.now() + 300_000);
     await store.fetchFreshNotifications();

@@ -1,11 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 
 import { getConfigNotifications, getConfigParameter } from '@/core/config/appConfig';
+import { noCache } from '@/core/config/remote/askService';
 import type { UrlData } from '@/core/config/urls';
 import { getUrl } from '@/core/config/urls';
 import { TypeLine } from '@/core/enums';
+import { askApi } from '@/core/gateway/askApi';
 import { Fetched } from '@/core/gateway/Fetched';
-import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
 import type { NotificationItem, VisibleNotification } from '@/core/types/notification';
@@ -54,13 +55,12 @@ export class NotificationsStore {
   constructor(
     private readonly rootStore: RootStore,
     private readonly kaleon: KaleonHandler,
-    private readonly httpClient: HttpClient,
   ) {
     this.list = new Fetched(kaleon, 'loadNotifications');
     this.records = new NoticeRecords(this);
-    makeAutoObservable<this, 'rootStore' | 'kaleon' | 'httpClient'>(
+    makeAutoObservable<this, 'rootStore' | 'kaleon'>(
       this,
-      { rootStore: false, kaleon: false, httpClient: false, list: false, records: false },
+      { rootStore: false, kaleon: false, list: false, records: false },
       { autoBind: true },
     );
     this.records.followDates();
@@ -228,15 +228,11 @@ export class NotificationsStore {
 
   private async askFreshNotifications(): Promise<NotificationList | undefined> {
     if (Date.now() - this.noCacheLastUpdated < refreshDelay()) return undefined;
-    const isLasting = this.rootStore.signOuts.watch();
     const { url } = getUrl({ key: 'notificationsNoCache', data: { personId: this.personId ?? '' } });
-    const Authorization = `Bearer ${this.rootStore.authStore.authToken}`;
     try {
-      const { data } = await this.httpClient.get<NotificationList>(url, {
-        headers: { Authorization, 'Cache-Control': 'no-cache' },
-      });
-      if (isLasting()) this.updateNoCacheLastUpdated();
-      return data;
+      const fresh = await askApi<NotificationList>(this.rootStore, url, { headers: noCache });
+      this.updateNoCacheLastUpdated();
+      return fresh;
     } catch (error) {
       this.kaleon.traceError(error, 'Failed to fetch notifications with no cache mode enabled');
       return undefined;

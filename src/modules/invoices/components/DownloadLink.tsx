@@ -1,7 +1,10 @@
 import { use, useState } from 'react';
 
+import { saveDocument } from '@/core/services/saveDocument';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
+import { YEAR_MONTH_DAY_ATTACHED } from '@/core/utils/datePatterns';
+import { formatDate } from '@/core/utils/dateTexts';
 import { Button, ButtonVariant, IconName, ToasterContext } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import type { InvoiceRow } from '@/packages/invoices';
@@ -9,7 +12,6 @@ import { files } from '@/platform/files';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useTags } from '@/screenHelpers/tags/useTags';
 
-import { downloadInvoice } from '../downloadInvoice';
 import { INVOICE_ERROR, InvoiceRoutes } from '../routeNames';
 import { t } from '../wording.fr';
 import { InvoicePDFModal } from './InvoicePDFModal';
@@ -25,9 +27,15 @@ const page = {
   univers: 'Factures',
 };
 
+const fileNameOf = ({ id, debitDate }: InvoiceRow) => {
+  const day = formatDate(debitDate, { format: YEAR_MONTH_DAY_ATTACHED });
+  return `ZadodevuZuvorar_Facture_${day}_${id.replace(/[^\w-]/g, '')}.pdf`;
+};
+
 /** Opens an invoice's document in the phone's own viewer. */
 export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
-  const { authStore, kaleon, signOuts } = useStores();
+  const stores = useStores();
+  const { kaleon, signOuts } = stores;
   const { sendTags } = useTags();
   const toaster = use(ToasterContext);
   const isThere = useIsThere();
@@ -39,7 +47,7 @@ export function DownloadLink({ invoice, tagClicDownload }: DownloadLinkProps) {
     const isLasting = signOuts.watch();
     setBusy(true);
     try {
-      const file = await downloadInvoice(invoice, link, authStore.authToken, isLasting);
+      const file = await saveDocument(stores, link, fileNameOf(invoice));
       // Whoever holds the phone by now has no business with it, and nothing covers another screen.
       if (isLasting() && isThere()) {
         void sendTags(TagCoType.PAGE, page);

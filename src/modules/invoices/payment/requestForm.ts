@@ -1,6 +1,6 @@
 import { getEnvConfig } from '@/core/config/environments';
 import { Refusal } from '@/core/gateway/ask';
-import type { HttpClient } from '@/core/http/httpClient';
+import { askApi } from '@/core/gateway/askApi';
 import type { RootStore } from '@/core/stores';
 import type { Answered } from '@/core/types/Answered';
 import { isWebPage } from '@/core/webview/isWebPage';
@@ -20,16 +20,14 @@ type FormResponse = Answered<{ form_url: string; form_input: FormField[] }>;
  * Orders the payment, then asks for the order's form. Neither request is ever repeated. Rejects without a form:
  * nothing can have been paid then.
  */
-export async function requestForm(root: RootStore, http: HttpClient, payment: Payment): Promise<PaymentForm> {
+export async function requestForm(root: RootStore, payment: Payment): Promise<PaymentForm> {
   const { authStore, kaleon, signOuts } = root;
   const { accountId, paymentAction, paymentElements } = payment;
   const isLasting = signOuts.watch();
 
   async function post<Data>(action: string, path: string, body: object): Promise<Data> {
-    if (!isLasting()) throw new Refusal('The payment was ordered before the sign-out');
     try {
-      const headers = { Authorization: `Bearer ${authStore.authToken}`, 'Content-Type': 'application/json' };
-      return (await http.post<Data>(getEnvConfig('api_base') + path, body, { headers })).data;
+      return await askApi<Data>(root, getEnvConfig('api_base'), { path, body, isLasting });
     } catch (error) {
       kaleon.traceError(error, 'Payment Api Call', { action });
       throw new Refusal(`${action} failed`);

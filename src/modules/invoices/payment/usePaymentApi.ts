@@ -1,5 +1,4 @@
 import { Refusal } from '@/core/gateway/ask';
-import { useHttpClient } from '@/core/http/HttpClientProvider';
 import { useStores } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
@@ -15,7 +14,6 @@ export const noForm: PaymentForm = { isNoUrlError: true, uri: '' };
 /** The way from a pay button to the card provider's word: one payment for each account. For an observer. */
 export function usePaymentApi(payment: Payment) {
   const root = useStores();
-  const http = useHttpClient();
   const isThere = useIsThere();
   const { payments, providerPage } = root.invoicesStore;
   const order = payments.at(payment.accountId ?? '');
@@ -27,7 +25,7 @@ export function usePaymentApi(payment: Payment) {
     const following = followPayment(root, payment);
     const { outcome } = await order.send(
       async () => {
-        const form = await requestForm(root, http, payment);
+        const form = await requestForm(root, payment);
         if (!isThere()) throw new Refusal('The customer left before the form was there');
         isOpen = true;
         const word = providerPage.follow();

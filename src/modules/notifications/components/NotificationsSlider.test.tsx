@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 
 import { getAppConfig } from '@/core/config/appConfig';
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
-import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
@@ -40,7 +39,7 @@ async function show(...items: (typeof unpaid)[]) {
     tagCoStore: new TagCoStore(kaleon),
     kaleon,
   };
-  const store = new NotificationsStore(root as unknown as RootStore, kaleon, {} as HttpClient);
+  const store = new NotificationsStore(root as unknown as RootStore, kaleon);
   store.personId = '810010';
   const Home = observer(function Home() {
     return <NotificationsSlider notifications={store.dashBoardNotifications} />;
