@@ -135,6 +135,37 @@ describe('what an order changes', () => {
     left.markStale();
     expect(order.isChecking).toBe(false);
   });
+
+  /** Ends the pause between two readings, and waits for the next one. */
+  async function readAgain() {
+    announceRenewal();
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+
+  test('is read on after no response came, since the operator may book it late, and holds nobody up', async () => {
+    const order = createOrder();
+    const { read, left, following } = volume();
+    read.mockResolvedValueOnce(10);
+    await order.send(lost, { ...following, isBooked: () => left.value === 0 });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([left.value, order.isChecking]).toEqual([10, false]);
+    await readAgain();
+    expect(left.value).toBe(0);
+    await readAgain();
+    expect(read).toHaveBeenCalledTimes(2);
+  });
+
+  test('is read whenever there is hope, however long that failed', async () => {
+    const order = createOrder();
+    const { read, left, following } = volume();
+    read.mockRejectedValue(new Error('No network'));
+    await order.send(answering('C1'), following);
+    for (let reading = 0; reading < 12; reading += 1) await readAgain();
+    expect(order.isChecking).toBe(true);
+    read.mockResolvedValue(0);
+    await readAgain();
+    expect([left.value, order.isChecking]).toEqual([0, false]);
+  });
 });
 
 test('who has left is told once of the end, and nothing moves them', async () => {

@@ -63,6 +63,7 @@ const statuses = {
 
 /** Between two readings, in seconds: nine minutes in all. */
 const pauses = [2, 5, 10, 20, 30, 60, 120, 300];
+const anHour = 3600;
 
 /**
  * Something that pays, orders, gives, books or cancels, followed to its end. A store holds it beside what it
@@ -87,6 +88,8 @@ const pauses = [2, 5, 10, 20, 30, 60, 120, 300];
  */
 export class Order<Value = void, About = undefined> {
   private readonly states = observable.box<OrderState<Value, About>>(idle, { deep: false });
+  /** Whoever reads last what the order changes goes on with it. */
+  private turn = {};
 
   constructor(
     private readonly tracer: Tracer,
@@ -179,21 +182,33 @@ export class Order<Value = void, About = undefined> {
     return state.sent?.isLasting() === false ? idle : state;
   }
 
+  /** No response came, and what was read doesn't show it: the operator may still book it. */
+  private get isMissing(): boolean {
+    const { sent, end, isSettled } = this.state;
+    return end?.outcome === 'unanswered' && !isSettled && sent?.isBooked?.() === false;
+  }
+
   private write(state: OrderState<Value, About>): void {
     runInAction(() => this.states.set(state));
   }
 
-  /** A visit may read it meanwhile, and what can't be read for so long is left to the next one. */
+  /**
+   * Reads what it changes until the order shows there, for as long as the operator may take to book it. A visit may
+   * read it meanwhile. What can't be read for so long is read as soon as there is reason to hope.
+   */
   private async follow(sent: Sent<Value, About>): Promise<void> {
-    const isOpen = () => this.state.sent === sent && this.isChecking;
-    for (const seconds of pauses) {
+    const turn = (this.turn = {});
+    const isFollowed = () => this.state.sent === sent && this.turn === turn;
+    const isOpen = () => isFollowed() && (this.isChecking || this.isMissing);
+    for (let readings = 0; readings === 0 || isOpen(); readings += 1) {
       sent.changes?.forEach((changed) => changed.markStale());
       if (sent.read) await settle(sent.read);
-      if (isOpen()) await recoveryWithin(seconds * 1000);
-      if (!isOpen()) break;
+      if (!isFollowed()) return;
+      const seconds = pauses[readings];
+      const unread = sent.changes?.filter(({ isOutdated }) => isOutdated);
+      this.write({ ...this.state, isSettled: !seconds, unread });
+      if (isOpen()) await recoveryWithin((seconds ?? anHour) * 1000);
     }
-    if (this.state.sent !== sent) return;
-    const unread = sent.changes?.filter(({ isOutdated }) => isOutdated);
-    this.write({ ...this.state, isSettled: true, unread });
+    if (isFollowed()) this.write({ ...this.state, isSettled: true, unread: [] });
   }
 }
