@@ -78,6 +78,12 @@ export enum TypeLine {
   KUBO = 'FIXE',
 }
 
+/**
+ * What a contract's line can be. Whatever differs from kind to kind stands in a `Record<LineKind, …>`, so that the
+ * compiler lists all that a new member of `TypeLine` lacks.
+ */
+export type LineKind = Exclude<TypeLine, TypeLine.CLEGALET | TypeLine.CONVERGENT | TypeLine.KUBO>;
+
 export const IDOFFRE = {
   /** The additional offer that marks a mobile line as blocked. */
   MOBILEBLOQUED: '12782',

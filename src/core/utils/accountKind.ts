@@ -14,10 +14,11 @@ export const getTypeCompteClient = (contracts: Contract[]): TypeLine | '' => {
   return hasBox ? TypeLine.FIXE : '';
 };
 
-const accountWords: Partial<Record<TypeLines, string>> = {
+const accountWords: Record<TypeLines, string> = {
   [TypeLines.CONVERGENT]: 'CONVERGENT',
   [TypeLines.FAI]: 'FAI',
   [TypeLines.MOBILE]: 'FNB',
+  [TypeLines.XGBOX]: 'N/A',
 };
 
 /** The family of a contract's plan, as the attribution service knows it. */
@@ -32,5 +33,5 @@ function offerWord(contract: Contract): string | undefined {
 /** What every event of the attribution service says about the customer. */
 export const getAdjustParams = (accountKind: Maybe<TypeLines>, contracts: Maybe<Contract[]>) => ({
   offerScreen: [...new Set(contracts?.map(offerWord).filter(Boolean))].join('|'),
-  typeLine: (accountKind && accountWords[accountKind]) ?? 'N/A',
+  typeLine: accountKind ? accountWords[accountKind] : 'N/A',
 });

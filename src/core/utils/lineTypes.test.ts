@@ -1,4 +1,5 @@
 import { IDOFFRE, TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Contract, Subscription } from '@/core/types/contract';
 
 import {
@@ -15,7 +16,7 @@ import {
 const mobile = (abonnement?: Subscription): Contract => ({ typeLigne: 'MOBILE', abonnement });
 const fixed = (abonnement?: Subscription): Contract => ({ typeLigne: 'FIXE', abonnement });
 
-test.each<[string, Contract | undefined, TypeLine]>([
+test.each<[string, Contract | undefined, LineKind]>([
   ['a mobile line', mobile({ offreDataMobile: false }), TypeLine.MOBILE],
   ['a data key', mobile({ offreDataMobile: true, offreData: '5G' }), TypeLine.CLE4G],
   ['a plain box', fixed({ offreData: '', offreKelmar: null }), TypeLine.FIXE],
@@ -70,7 +71,7 @@ test('a box on the mobile network is told by its subscription', () => {
 });
 
 test('kinds sort in the order of the menus, the unnamed ones first', () => {
-  const kinds = [TypeLine.CLE4G, TypeLine.MOBILE, TypeLine.NONE, TypeLine.KUBO5G, TypeLine.FIXE];
+  const kinds: LineKind[] = [TypeLine.CLE4G, TypeLine.MOBILE, TypeLine.NONE, TypeLine.KUBO5G, TypeLine.FIXE];
   expect(kinds.sort(sortTypeLine)).toEqual([
     TypeLine.NONE,
     TypeLine.FIXE,

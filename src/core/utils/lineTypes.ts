@@ -1,4 +1,5 @@
 import { Constants, IDOFFRE, TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract, Subscription } from '@/core/types/contract';
 
@@ -54,7 +55,7 @@ export const isEmergencyKey4G = (subscription: Maybe<Subscription>): boolean =>
   is4GBonus(subscription) || isServiceContinuity(subscription);
 
 /** The first test that holds gives a contract's kind. */
-const kinds: [Test, TypeLine][] = [
+const kinds: [Test, LineKind][] = [
   [is4Gor5GKey, TypeLine.CLE4G],
   [isMobile, TypeLine.MOBILE],
   [is4GBox, TypeLine.KUBO4G],
@@ -63,26 +64,43 @@ const kinds: [Test, TypeLine][] = [
   [isMobileDataFixe, TypeLine.MOBILE_DATA_FIXE],
 ];
 
-export const getTypeLine = (contract: Maybe<Contract>): TypeLine =>
+export const getTypeLine = (contract: Maybe<Contract>): LineKind =>
   kinds.find(([holds]) => holds(contract))?.[1] ?? TypeLine.NONE;
 
-const keysAndBoxes = [TypeLine.KUBO4G, TypeLine.KUBO5G, TypeLine.CLE4G, TypeLine.CLE5G];
+/** The device with which a line is used. A wireless box is one on the mobile network. */
+export type LineDevice = 'phone' | 'key' | 'homeBox' | 'wirelessBox' | 'unknown';
 
-export const isKey4GOrBox4G = (type: TypeLine): boolean => keysAndBoxes.includes(type);
+const devices: Record<LineKind, LineDevice> = {
+  [TypeLine.MOBILE]: 'phone',
+  [TypeLine.CLE4G]: 'key',
+  [TypeLine.CLE5G]: 'key',
+  [TypeLine.FIXE]: 'homeBox',
+  [TypeLine.KUBO4G]: 'wirelessBox',
+  [TypeLine.KUBO5G]: 'wirelessBox',
+  [TypeLine.MOBILE_DATA_FIXE]: 'unknown',
+  [TypeLine.NONE]: 'unknown',
+};
 
-const order = [
-  TypeLine.FIXE,
-  TypeLine.KUBO4G,
-  TypeLine.KUBO5G,
-  TypeLine.MOBILE,
-  TypeLine.CLE4G,
-  TypeLine.CLE5G,
-];
+export const deviceOf = (type: LineKind): LineDevice => devices[type];
 
-/** Compares two kinds for sorting; those without a place of their own come first. */
-export const sortTypeLine = (a: TypeLine, b: TypeLine): number => order.indexOf(a) - order.indexOf(b);
+export const isKey4GOrBox4G = (type: LineKind): boolean =>
+  devices[type] === 'key' || devices[type] === 'wirelessBox';
 
-export const getUniqueTypeLigneValues = (contracts: Maybe<Contract[]>): TypeLine[] => [
+const ranks: Record<LineKind, number> = {
+  [TypeLine.MOBILE_DATA_FIXE]: 0,
+  [TypeLine.NONE]: 0,
+  [TypeLine.FIXE]: 1,
+  [TypeLine.KUBO4G]: 2,
+  [TypeLine.KUBO5G]: 3,
+  [TypeLine.MOBILE]: 4,
+  [TypeLine.CLE4G]: 5,
+  [TypeLine.CLE5G]: 6,
+};
+
+/** Compares two kinds for sorting; those without a name for customers come first. */
+export const sortTypeLine = (a: LineKind, b: LineKind): number => ranks[a] - ranks[b];
+
+export const getUniqueTypeLigneValues = (contracts: Maybe<Contract[]>): LineKind[] => [
   ...new Set(contracts?.map(getTypeLine).filter((type) => type !== TypeLine.NONE)),
 ];
 

@@ -3,6 +3,7 @@ import mapValues from 'lodash/mapValues';
 import { getConfigAssistance } from '@/core/config/appConfig';
 import type { AssistanceBlock } from '@/core/config/featureSections';
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { getUniqueTypeLigneValues, sortTypeLine } from '@/core/utils/lineTypes';
@@ -40,15 +41,23 @@ export const TypeLineAssistanceContent = byType<AssistanceContent>((type) => ({
   data: getConfigAssistance()?.[type] ?? [],
 }));
 
-const contentTypes: Partial<Record<TypeLine, ContentType>> = {
-  ...byType((type) => type),
+/** The help that concerns each kind of line. */
+export const contentTypes: Record<LineKind, ContentType | null> = {
+  [TypeLine.FIXE]: TypeLine.FIXE,
+  [TypeLine.KUBO4G]: TypeLine.KUBO4G,
   [TypeLine.KUBO5G]: TypeLine.KUBO4G,
+  [TypeLine.MOBILE]: TypeLine.MOBILE,
+  [TypeLine.CLE4G]: TypeLine.CLE4G,
   [TypeLine.CLE5G]: TypeLine.CLE4G,
+  [TypeLine.MOBILE_DATA_FIXE]: null,
+  [TypeLine.NONE]: null,
 };
 
 /** The help that concerns these contracts, boxes first; without contracts, all of it. */
 export function getTypeLinesData(contracts: Maybe<Contract[]>): AssistanceContent[] {
-  const kinds = contracts?.length ? getUniqueTypeLigneValues(contracts) : Object.values(TypeLine);
+  const kinds = contracts?.length
+    ? getUniqueTypeLigneValues(contracts)
+    : (Object.keys(contentTypes) as LineKind[]);
   const types = new Set(kinds.sort(sortTypeLine).flatMap((kind) => contentTypes[kind] ?? []));
   return [...types].map((type) => TypeLineAssistanceContent[type]);
 }

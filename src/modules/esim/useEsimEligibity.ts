@@ -1,4 +1,5 @@
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
@@ -9,7 +10,7 @@ import { useEsimNavigation } from './useEsimNavigation';
 export function useEsimEligibity() {
   const { currentContract, currentSimListItem } = useStores().myLinesStore;
   const { isEsimV2Enabled } = useFlag('ENABLE_ESIM_V2');
-  const isEligibleToEsimCard = (typeLine: TypeLine): boolean =>
+  const isEligibleToEsimCard = (typeLine: LineKind): boolean =>
     isEsimV2Enabled && typeLine === TypeLine.MOBILE && isReadyToInstall(currentSimListItem);
   return {
     currentContract,

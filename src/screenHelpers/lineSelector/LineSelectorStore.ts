@@ -1,6 +1,6 @@
 import { computed, makeAutoObservable, observableRef, runInAction } from 'mobx';
 
-import type { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { RootStore } from '@/core/stores';
@@ -260,7 +260,7 @@ export class LineSelectorStore {
     return this.find(lineTypes.isMobile)?.id;
   }
 
-  get listTypeOfLines(): TypeLine[] {
+  get listTypeOfLines(): LineKind[] {
     return lineTypes.getUniqueTypeLigneValues(this.contracts);
   }
 

@@ -1,11 +1,12 @@
 import { getUrl } from '@/core/config/urls';
-import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { isAndroid } from '@/core/utils/device';
+import { deviceOf } from '@/core/utils/lineTypes';
 import { openQtvApp } from '@/core/utils/openQtvApp';
 import { IconName } from '@/design/app';
 import { applications } from '@/platform/applications';
 import { links } from '@/platform/links';
+import { deviceIcons } from '@/screenHelpers/lineSelector/looks';
 import { useMailsRedirection } from '@/screenHelpers/webPages/useMailsRedirection';
 
 import { boxFeaturesCta } from '../types';
@@ -18,13 +19,6 @@ export interface BoxFeature {
   id: string;
   title: string;
 }
-
-const placeholders: Partial<Record<TypeLine, string>> = {
-  [TypeLine.KUBO4G]: IconName.BOX_4G,
-  [TypeLine.KUBO5G]: IconName.BOX_4G,
-  [TypeLine.CLE4G]: IconName.HOTSPOT,
-  [TypeLine.CLE5G]: IconName.HOTSPOT,
-};
 
 const feature = (cta: boxFeaturesCta, iconLeft: string, id: string, text: string): BoxFeature => ({
   cta,
@@ -64,6 +58,6 @@ export function useBoxFeatures() {
       feature(boxFeaturesCta.OPEN_QTV, IconName.QTV, 'openQtv', 'fourthSection'),
     ],
     handleClick: (cta: boxFeaturesCta) => void actions[cta](),
-    placeholder: placeholders[myLinesStore.equipment.typeLine] ?? IconName.BOX,
+    placeholder: deviceIcons[deviceOf(myLinesStore.equipment.typeLine)],
   };
 }

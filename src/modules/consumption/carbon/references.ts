@@ -1,4 +1,5 @@
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { getTypeLine } from '@/core/utils/lineTypes';
@@ -8,11 +9,15 @@ import type { CarbonValue } from '../types';
 
 type Values = Maybe<CarbonValue[]>;
 
-const averages: Partial<Record<TypeLine, CarbonImpactCode>> = {
+const averages: Record<LineKind, CarbonImpactCode | null> = {
   [TypeLine.KUBO4G]: CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_BOX4G,
   [TypeLine.KUBO5G]: CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_BOX5G,
   [TypeLine.MOBILE]: CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_MOBILE,
   [TypeLine.CLE4G]: CarbonImpactCode.AVERAGE_MONTHLY_CUSTOMER_GALET,
+  [TypeLine.CLE5G]: null,
+  [TypeLine.FIXE]: null,
+  [TypeLine.MOBILE_DATA_FIXE]: null,
+  [TypeLine.NONE]: null,
 };
 
 const valueOf = (key: string, values: Values) => values?.find((value) => value?.cle === key)?.valeur ?? null;
@@ -20,7 +25,7 @@ const valueOf = (key: string, values: Values) => values?.find((value) => value?.
 export const getReferencesFromKey = (key: CarbonImpactCode, values: Values): string | undefined =>
   valueOf(key, values)?.toString();
 
-/** What a customer with a line of this kind emits in a month. */
+/** What a customer with a line of this kind emits in a month, where that is known. */
 export function getReferenceData(contract: Maybe<Contract>, references: Values): number | string | null {
   const key = averages[getTypeLine(contract)];
   return key ? valueOf(key, references) : null;

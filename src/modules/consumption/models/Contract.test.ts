@@ -1,4 +1,5 @@
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { DataCounter, VoiceCounter } from '@/core/types/consumption';
 import type { Contract as ContractRecord } from '@/core/types/contract';
 
@@ -113,7 +114,7 @@ test.each([
   expect(new Contract({ notificationsOffres: { items } }).dps2?.description).toEqual(description);
 });
 
-test.each<[ContractRecord, TypeLine, string | undefined]>([
+test.each<[ContractRecord, LineKind, string | undefined]>([
   [box('4G'), TypeLine.KUBO4G, 'changePackage4gBox'],
   [box('5G'), TypeLine.KUBO5G, 'changePackage5gBox'],
   [{ ...box(), utilisateur: { profilDroits: '2' } }, TypeLine.FIXE, 'changePackageBox'],

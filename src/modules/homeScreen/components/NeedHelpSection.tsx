@@ -5,7 +5,12 @@ import { BoxBottom } from '@/components/layout/BoxBottom';
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { Section, SpacerSize, TesseraColor, Title, TitleLevels } from '@/design/app';
-import { assistanceNavigationScreenList, getTypeLinesData, TypeLineIcon } from '@/modules/assistance';
+import {
+  assistanceNavigationScreenList,
+  contentTypes,
+  getTypeLinesData,
+  TypeLineIcon,
+} from '@/modules/assistance';
 import type { ContentType } from '@/modules/assistance';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
@@ -14,33 +19,26 @@ import { t } from './wording.fr';
 
 const texts = 'common.solvantaHomeScreen.needHelp';
 
-/** An entry is there for whoever has a line of one of its `kinds`. */
-const entry = (type: ContentType, id: string, text: string, kinds: TypeLine[] = [type]) => ({
+const entry = (type: ContentType, id: string, text: string) => ({
   type,
   id,
-  kinds,
   icon: TypeLineIcon[type],
   description: t(`${texts}.${text}`),
 });
 
 /** In the order in which they are shown. */
-const NeedHelpData = {
+const NeedHelpData: Record<ContentType, ReturnType<typeof entry>> = {
   [TypeLine.FIXE]: entry(TypeLine.FIXE, 'needHelpKubo', 'kuboDescription'),
   [TypeLine.MOBILE]: entry(TypeLine.MOBILE, 'needHelpMobile', 'mobileDescription'),
-  [TypeLine.KUBO4G]: entry(TypeLine.KUBO4G, 'needHelpCle4GOr5GBox', 'cle4GOr5GBoxDescription', [
-    TypeLine.KUBO4G,
-    TypeLine.KUBO5G,
-  ]),
+  [TypeLine.KUBO4G]: entry(TypeLine.KUBO4G, 'needHelpCle4GOr5GBox', 'cle4GOr5GBoxDescription'),
   [TypeLine.CLE4G]: entry(TypeLine.CLE4G, 'needHelpCle4G', 'cle4GDescription'),
 };
 
 /** One way to help for each kind of line that the customer has. */
 export const NeedHelpSection = observer(function NeedHelpSection() {
   const { lineSelectoreStore } = useStores();
-  const held = lineSelectoreStore.listTypeOfLines;
-  const entries = Object.values(NeedHelpData).filter(({ kinds }) =>
-    kinds.some((kind) => held.includes(kind)),
-  );
+  const held = lineSelectoreStore.listTypeOfLines.map((kind) => contentTypes[kind]);
+  const entries = Object.values(NeedHelpData).filter(({ type }) => held.includes(type));
   if (entries.length === 0) return null;
 
   function open(type: ContentType) {

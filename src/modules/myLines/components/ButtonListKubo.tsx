@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import type { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
@@ -14,7 +14,7 @@ import { t } from '../wording.fr';
 
 interface ButtonListKuboProps {
   contractId: Maybe<string>;
-  typeLine: TypeLine;
+  typeLine: LineKind;
   isElligibleToFiber: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { IneligibilitySlider } from '@/components/ineligibility/IneligibilitySlider';
-import type { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
@@ -19,7 +19,7 @@ import { t } from '../wording.fr';
 
 interface ButtonListMobilePlanProps {
   contractId: Maybe<string>;
-  typeLine: TypeLine;
+  typeLine: LineKind;
   /** The line is a data key's. */
   isKey4Gor5G?: boolean;
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import type { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
@@ -16,7 +16,7 @@ const pageParams = getMyLinesPageParams('Details_de_mon_offre');
 
 interface ButtonWantMoreOptionsProps {
   idContract: string;
-  typeLine: TypeLine;
+  typeLine: LineKind;
 }
 
 /** Ends what a plan brings: more can be added to it. */

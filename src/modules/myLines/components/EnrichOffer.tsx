@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import type { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
@@ -18,7 +18,7 @@ const pageParams = getMyLinesPageParams('Detail_options');
 
 interface EnrichOfferProps {
   contractId?: Maybe<string>;
-  typeLine: TypeLine;
+  typeLine: LineKind;
 }
 
 /** Leads to every option that a line can have. Somebody who may add none can still look at them. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import type { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
@@ -18,7 +18,7 @@ const texts = 'modules.myLines.offer.manageLine';
 const pageParams = getMyLinesPageParams('Detail_ligne');
 
 interface NoMoreNeedingLineProps {
-  typeLine: TypeLine;
+  typeLine: LineKind;
   contractId: Maybe<string>;
 }
 

@@ -1,21 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { UriKey } from '@/core/config/tables/uri';
 import type { Maybe } from '@/core/types/Answered';
+import { deviceOf } from '@/core/utils/lineTypes';
+import type { LineDevice } from '@/core/utils/lineTypes';
 import { Link, Spacer, SpacerSize, Text, TextLevels, TypographyBold } from '@/design/app';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 
 interface ODRProps {
-  typeLine: TypeLine;
+  typeLine: LineKind;
   contractId?: Maybe<string>;
 }
 
 const texts = 'modules.myLines.offer.priceDetail';
-/** The lines whose refunds can come as a discount on the invoice. */
-const refundedByInvoice = [TypeLine.MOBILE, TypeLine.KUBO4G, TypeLine.KUBO5G];
+/** The devices whose refunds can come as a discount on the invoice. */
+const refundedByInvoice: LineDevice[] = ['phone', 'wirelessBox'];
 
 /** Where a refund that was promised with a line can be asked for and followed. */
 export function ODR({ typeLine, contractId }: ODRProps) {
@@ -35,7 +38,7 @@ export function ODR({ typeLine, contractId }: ODRProps) {
         {title}
       </Text>
       <Spacer size={SpacerSize.TWO} />
-      {refundedByInvoice.includes(typeLine) && (
+      {refundedByInvoice.includes(deviceOf(typeLine)) && (
         <>
           {refund(t(`${texts}.odr-invoice`), 'odrInvoice', { id: contractId ?? '' })}
           <Spacer size={SpacerSize.THREE} />

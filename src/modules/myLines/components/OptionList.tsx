@@ -1,4 +1,5 @@
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import { Link, Text, TextLevels, TypographyBold, View } from '@/design/app';
 
@@ -10,7 +11,7 @@ import { cardStyles } from './cardStyles';
 import { LabelAndPrice } from './LabelAndPrice';
 
 interface OptionListProps {
-  typeLine: TypeLine;
+  typeLine: LineKind;
   options: Pick<LineOption, 'label' | 'price' | 'status'>[];
   contractId?: Maybe<string>;
 }

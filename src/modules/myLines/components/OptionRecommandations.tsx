@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import { tWithConditions } from '@/core/wording/t';
 import {
@@ -26,7 +27,7 @@ import { t } from '../wording.fr';
 import { cardStyles } from './cardStyles';
 
 interface OptionRecommandationsProps {
-  typeLine: TypeLine;
+  typeLine: LineKind;
   recommandedOptions: RecommendedOption[];
   contractId?: Maybe<string>;
 }

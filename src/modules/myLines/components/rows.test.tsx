@@ -2,6 +2,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { StoresContext } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { openedPage, signedInStores } from '@/testing/showLine';
@@ -17,7 +18,7 @@ async function show(row: ReactNode) {
   return stores;
 }
 
-test.each([
+test.each<[LineKind, string, number, string]>([
   [TypeLine.MOBILE, 'Options payantes', 1, '/options-mobile?contrat=7'],
   [TypeLine.FIXE, 'Options souscrites', 0, '/options-box?contrat=7'],
 ])('the options of a %s line are "%s"', async (typeLine, title, prices, page) => {
@@ -29,7 +30,7 @@ test.each([
   expect(await openedPage(stores)).toContain(page);
 });
 
-test.each([
+test.each<[LineKind, number, string]>([
   [TypeLine.MOBILE, 2, '/remboursements/mobile'],
   [TypeLine.KUBO5G, 2, '/remboursements/box'],
   [TypeLine.FIXE, 1, '/remboursements/box'],

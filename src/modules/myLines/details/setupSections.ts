@@ -1,6 +1,8 @@
 import type { UriKey } from '@/core/config/tables/uri';
 import { getUrl } from '@/core/config/urls';
 import { TypeLine } from '@/core/enums';
+import { deviceOf } from '@/core/utils/lineTypes';
+import type { LineDevice } from '@/core/utils/lineTypes';
 import { removeSpaces } from '@/core/utils/texts';
 
 import type { ManageAndSetupBox, ManageAndSetupContent } from '../components/ManageAndSetupContent';
@@ -23,8 +25,6 @@ export interface SetupFacts {
 type Row = ManageAndSetupContent;
 
 const texts = 'modules.myLines.manageAndSetup';
-const keys = [TypeLine.CLE4G, TypeLine.CLE5G];
-const wirelessBoxes = [TypeLine.KUBO4G, TypeLine.KUBO5G];
 
 const row = (name: string, changes: Partial<Row>): Row => ({
   title: t(`${texts}.${name}.label`),
@@ -62,7 +62,7 @@ const userRow = ({ contract, fullName: name, ...facts }: SetupFacts) =>
 
 function mobileSections(facts: SetupFacts): ManageAndSetupBox[] {
   const { contract, isRestricted, simCard } = facts;
-  const isBox = wirelessBoxes.includes(contract.typeLine);
+  const isBox = deviceOf(contract.typeLine) === 'wirelessBox';
   const number = { content: contract.phoneNumber, actionDisplay: !isBox };
   const line = section('mobile.title', [
     !isRestricted && pageRow('mobile.myLine', 'changeMsisdn', contract, number),
@@ -85,9 +85,14 @@ const boxSections = ({ contract, ...facts }: SetupFacts): ManageAndSetupBox[] =>
   section('fixe.mail.title', [pageRow('fixe.mail', 'changeUserId', contract, { content: facts.kuboEmail })]),
 ];
 
-/** What can be set on a line, by its kind. */
-export function setupSections(facts: SetupFacts): ManageAndSetupBox[] {
-  const { typeLine } = facts.contract;
-  if (typeLine === TypeLine.FIXE) return boxSections(facts);
-  return [TypeLine.MOBILE, ...keys, ...wirelessBoxes].includes(typeLine) ? mobileSections(facts) : [];
-}
+const sectionsFor: Record<LineDevice, (facts: SetupFacts) => ManageAndSetupBox[]> = {
+  phone: mobileSections,
+  key: mobileSections,
+  homeBox: boxSections,
+  wirelessBox: mobileSections,
+  unknown: () => [],
+};
+
+/** What can be set on a line. */
+export const setupSections = (facts: SetupFacts): ManageAndSetupBox[] =>
+  sectionsFor[deviceOf(facts.contract.typeLine)](facts);

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
-import { isKey4GOrBox4G } from '@/core/utils/lineTypes';
+import { deviceOf, isKey4GOrBox4G } from '@/core/utils/lineTypes';
+import type { LineDevice } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Button, Icon, IconColor, IconName, IconSize, Text, Title } from '@/design/app';
 import { assistanceNavigationScreenList, getTypeLinesData } from '@/modules/assistance';
 import { navigate } from '@/navigation/navigate';
@@ -18,15 +20,13 @@ import { text } from './wording.fr';
 const helpText = (name: string) => text(`emergencyAndAssistance.${name}`);
 
 const mobileHelp = { description: 'mobile', pageTitle: 'title', button: 'mobile' };
-const boxHelp = { description: 'box4G5G', pageTitle: 'titleWebview.box4G5G', button: 'mobile' };
-const keyHelp = { ...boxHelp, pageTitle: 'titleWebview.key4G5G' };
 
-const helpByType: Partial<Record<TypeLine, typeof mobileHelp>> = {
-  [TypeLine.FIXE]: { description: 'kubo', pageTitle: 'title', button: 'kubo' },
-  [TypeLine.KUBO4G]: boxHelp,
-  [TypeLine.KUBO5G]: boxHelp,
-  [TypeLine.CLE4G]: keyHelp,
-  [TypeLine.CLE5G]: keyHelp,
+const helpFor: Record<LineDevice, typeof mobileHelp> = {
+  phone: mobileHelp,
+  key: { description: 'box4G5G', pageTitle: 'titleWebview.key4G5G', button: 'mobile' },
+  homeBox: { description: 'kubo', pageTitle: 'title', button: 'kubo' },
+  wirelessBox: { description: 'box4G5G', pageTitle: 'titleWebview.box4G5G', button: 'mobile' },
+  unknown: mobileHelp,
 };
 
 /** The way to the repair of a phone. */
@@ -46,7 +46,7 @@ export const RepareFolder = observer(function RepareFolder() {
 });
 
 interface EmergencyProps {
-  typeLine: TypeLine;
+  typeLine: LineKind;
   contractId: Maybe<string>;
 }
 
@@ -54,7 +54,7 @@ export function EmergencyAndAssistance({ typeLine, contractId }: EmergencyProps)
   const { lineSelectoreStore } = useStores();
   const tagClick = useClickTag(detailPage);
   const goToWebView = useGoToWebView();
-  const { button, description, pageTitle } = helpByType[typeLine] ?? mobileHelp;
+  const { button, description, pageTitle } = helpFor[deviceOf(typeLine)];
 
   function openTopic() {
     const topic = getTypeLinesData(lineSelectoreStore.contracts).find(({ type }) => type === TypeLine.MOBILE);

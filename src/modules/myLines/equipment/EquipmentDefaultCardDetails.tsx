@@ -2,8 +2,10 @@ import { observer } from 'mobx-react-lite';
 
 import { TypeLine } from '@/core/enums';
 import { useStores } from '@/core/stores';
-import { Box, BoxContent, Button, IconName, Text, Title } from '@/design/app';
+import { deviceOf } from '@/core/utils/lineTypes';
+import { Box, BoxContent, Button, Text, Title } from '@/design/app';
 import { useBoxHandler } from '@/modules/boxHandler';
+import { deviceIcons } from '@/screenHelpers/lineSelector/looks';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
 import { cardStyles } from '../components/cardStyles';
@@ -12,13 +14,6 @@ import type { Equipment } from '../models/Equipment';
 import { DevicePicture } from './DeviceRow';
 import { detailPage, equipmentClicks } from './tags';
 import { text } from './wording.fr';
-
-const icons: Partial<Record<TypeLine, IconName>> = {
-  [TypeLine.KUBO4G]: IconName.BOX_4G,
-  [TypeLine.KUBO5G]: IconName.BOX_4G,
-  [TypeLine.CLE4G]: IconName.HOTSPOT,
-  [TypeLine.CLE5G]: IconName.HOTSPOT,
-};
 
 interface DefaultCardProps {
   equipment: Equipment | undefined;
@@ -47,7 +42,7 @@ export const EquipmentDefaultCardDetails = observer(function EquipmentDefaultCar
       <BoxContent style={cardStyles.spread}>
         <Title level="FIVE">{text('model')}</Title>
         <Text level="TWO">{boxInfo.name}</Text>
-        <DevicePicture link={devicePhotoLink} icon={icons[typeLine] ?? IconName.BOX} />
+        <DevicePicture link={devicePhotoLink} icon={deviceIcons[deviceOf(typeLine)]} />
         {typeLine === TypeLine.FIXE && !!boxLoginStore.getPfsId(currentContract) && (
           <Button variant="CONVERSION" onClick={manage}>
             {text('manageBoxBtn')}

@@ -5,6 +5,7 @@ import { drawSections } from '@/components/layout/sections';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
@@ -22,14 +23,18 @@ import { text } from './wording.fr';
 
 const phone = { title: 'titleMobile', page: 'Equipement_mon_telephone' };
 
-const devices: Partial<Record<TypeLine, typeof phone>> = {
+const devices: Record<LineKind, typeof phone> = {
+  [TypeLine.MOBILE]: phone,
   [TypeLine.FIXE]: { title: 'titleKubo', page: 'Equipement_ma_box' },
   [TypeLine.CLE4G]: { title: 'titleKey4G', page: 'Equipement_ma_cle_4g' },
   [TypeLine.KUBO4G]: { title: 'titlebox4G', page: 'Equipement_ma_box_4G' },
   [TypeLine.KUBO5G]: { title: 'titlebox4G', page: 'Equipement_ma_box_5G' },
+  [TypeLine.CLE5G]: phone,
+  [TypeLine.MOBILE_DATA_FIXE]: phone,
+  [TypeLine.NONE]: phone,
 };
 
-const getPageParamForType = (typeLine: TypeLine) => (devices[typeLine] ?? phone).page;
+const getPageParamForType = (typeLine: LineKind) => devices[typeLine].page;
 
 /** The phone, box or key of the current line, and the services that go with it. */
 export const EquipmentScreen = observer(function EquipmentScreen() {
@@ -60,7 +65,7 @@ export const EquipmentScreen = observer(function EquipmentScreen() {
   return (
     <Screen
       header="page"
-      title={text((devices[typeLine] ?? phone).title)}
+      title={text(devices[typeLine].title)}
       scroll={{ ref: scrollView, onLayout: checkAllInView, onScroll: checkAllInView }}
       padded={!isLoading}
     >

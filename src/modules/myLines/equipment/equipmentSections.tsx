@@ -1,5 +1,6 @@
 import type { SectionRow } from '@/components/layout/sections';
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Fetched } from '@/core/gateway/Fetched';
 import type { TagFields } from '@/core/tags/pageVariables';
 import type { Maybe } from '@/core/types/Answered';
@@ -22,7 +23,7 @@ import { text } from './wording.fr';
 export interface EquipmentFacts {
   contractId: Maybe<string>;
   equipment: Equipment;
-  typeLine: TypeLine;
+  typeLine: LineKind;
   isHolder: boolean;
   products: Fetched<Product[]>;
   havePhonesFailed: boolean;

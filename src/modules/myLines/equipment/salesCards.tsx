@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getUrl } from '@/core/config/urls';
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { isIOS } from '@/core/utils/device';
 import { formatAmount } from '@/core/utils/money';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
@@ -29,7 +30,7 @@ import { Beside, CardLink, CardName } from './pieces';
 import { detailPage, equipmentClicks } from './tags';
 import { text } from './wording.fr';
 
-export function AllInAccessory({ typeLine }: { typeLine: TypeLine }) {
+export function AllInAccessory({ typeLine }: { typeLine: LineKind }) {
   const tagClick = useClickTag(detailPage);
   const openPage = useWebView();
   const isBox = typeLine === TypeLine.FIXE;

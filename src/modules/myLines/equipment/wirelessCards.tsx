@@ -4,8 +4,9 @@ import { View } from 'react-native';
 import type { UriKey } from '@/core/config/tables/uri';
 import { getUrl } from '@/core/config/urls';
 import { openLink } from '@/core/deepLinks/openLink';
-import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
+import { deviceOf } from '@/core/utils/lineTypes';
 import { isIOS, isQtvAvalaible } from '@/core/utils/device';
 import { isXGBox } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Divider, Icon, IconName, IconSize, Link, Text } from '@/design/app';
@@ -34,8 +35,8 @@ function Guide({ name, uriKey, title }: { name: 'Notice' | 'Setup'; uriKey: UriK
 }
 
 /** The manual and the set-up guide of a box or a key on the mobile network. */
-export function ManageBox4GAndKey4G({ typeLine }: { typeLine: TypeLine }) {
-  const isKey = typeLine === TypeLine.CLE4G || typeLine === TypeLine.CLE5G;
+export function ManageBox4GAndKey4G({ typeLine }: { typeLine: LineKind }) {
+  const isKey = deviceOf(typeLine) === 'key';
   const { kind, notice, setup } = isKey ? guides.key : guides.box;
   return (
     <Titled title={guideText(`title${kind}`)}>

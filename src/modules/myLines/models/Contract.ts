@@ -1,4 +1,4 @@
-import type { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract as RawContract, Subscription } from '@/core/types/contract';
 import { UserRight, UserRightSolvanta } from '@/core/UserRight';
@@ -35,7 +35,7 @@ export class Contract {
     return this.raw?.id;
   }
 
-  get typeLine(): TypeLine {
+  get typeLine(): LineKind {
     return lineTypes.getTypeLine(this.raw);
   }
 

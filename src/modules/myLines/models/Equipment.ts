@@ -1,14 +1,13 @@
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract as RawContract, MobileEquipment, RenewalEligibility } from '@/core/types/contract';
 import { formatDay, isDatePassed } from '@/core/utils/dates';
-import { getTypeLine } from '@/core/utils/lineTypes';
+import { deviceOf, getTypeLine } from '@/core/utils/lineTypes';
 
 import type { Product } from '../types';
 
 type MobileDevice = NonNullable<MobileEquipment['mobileUsage']>['produit'];
-
-const boxes = [TypeLine.FIXE, TypeLine.KUBO4G, TypeLine.KUBO5G];
 
 /** A date that nobody set has not come yet. */
 const hasCome = (date: Maybe<string>): boolean => !!date && isDatePassed(date);
@@ -20,7 +19,7 @@ export class Equipment {
     private readonly products?: Maybe<Product[]>,
   ) {}
 
-  get typeLine(): TypeLine {
+  get typeLine(): LineKind {
     return getTypeLine(this.raw);
   }
 
@@ -37,7 +36,8 @@ export class Equipment {
   // The device
 
   private get isBox(): boolean {
-    return boxes.includes(this.typeLine);
+    const device = deviceOf(this.typeLine);
+    return device === 'homeBox' || device === 'wirelessBox';
   }
 
   get boxDevice(): Product | undefined {

@@ -5,6 +5,7 @@ import { Screen } from '@/components/screen/Screen';
 import { useInView } from '@/components/inView/InViewProvider';
 import { drawSections } from '@/components/layout/sections';
 import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { TesseraColor } from '@/design/app';
@@ -26,15 +27,18 @@ interface KindOfOffer {
 
 const mobileOffer: KindOfOffer = { title: 'mobile', page: 'Offre_mon_forfait_mobile' };
 
-const offersByType: Partial<Record<TypeLine, KindOfOffer>> = {
+const offers: Record<LineKind, KindOfOffer> = {
+  [TypeLine.MOBILE]: mobileOffer,
   [TypeLine.FIXE]: { title: 'kubo', page: 'Offre_mon_forfait_fai' },
   [TypeLine.CLE4G]: { title: 'key4G', page: 'Offre_mon_forfait_cle_4g' },
   [TypeLine.CLE5G]: { title: 'key4G', page: mobileOffer.page },
   [TypeLine.KUBO4G]: { title: 'box4G5G', page: 'Offre_mon_forfait_4g_box' },
   [TypeLine.KUBO5G]: { title: 'box4G5G', page: 'Offre_mon_forfait_5g_box' },
+  [TypeLine.MOBILE_DATA_FIXE]: mobileOffer,
+  [TypeLine.NONE]: mobileOffer,
 };
 
-const pageParamsOf = (typeLine: TypeLine, page: string) => ({
+const pageParamsOf = (typeLine: LineKind, page: string) => ({
   page,
   pageCategorie: 'Information',
   pageVariante: `[typeLigne=${getTypeLineForTracking(typeLine)}]`,
@@ -50,7 +54,7 @@ export const OfferScreen = observer(function OfferScreen() {
   const { isOfferBannerAboveTitleEnabled } = useFlag('ENABLE_OFFER_BANNER_ABOVE_TITLE');
   const { currentContract, isLoading, isPriceAwaited } = stores.myLinesStore;
   const { id, isMobile, typeLine } = currentContract;
-  const { page, title } = offersByType[typeLine] ?? mobileOffer;
+  const { page, title } = offers[typeLine];
   const scrollView = useScrollTop([id]);
 
   usePageTag(pageParamsOf(typeLine, page), 'focus', [isMobile, id]);
