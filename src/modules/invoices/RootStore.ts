@@ -21,14 +21,17 @@ declare module '@/core/stores' {
   }
 }
 
-/** What the application remembers of invoices beside the invoices themselves, which the package keeps. */
+/**
+ * The application's `invoicesStore`, as `useStores()` gives it: the invoices that were opened, their payments, and when
+ * to offer notices. The list of invoices isn't here, but in the package's `stores.invoicesStore`.
+ */
 export class RootStore {
   static readonly persisted = ['invoiceDetailOpeningCount', 'hadInvoices'];
 
   invoiceDetailOpeningCount = 0;
   /** The person has had invoices; without any now, something is wrong. */
   hadInvoices = false;
-  /** The invoices that were opened, by their ids. */
+  /** The invoices that were opened, by their ids. Their details stand nowhere else. */
   readonly invoiceDetails: FetchedByKey<InvoiceDetail>;
   /**
    * By the billing account that they are for, since a sum may be paid from its invoice, and with all that is owed.

@@ -26,7 +26,7 @@ interface Requests {
 }
 
 /**
- * The invoice that was asked for last. It takes two requests, the invoice and then its letterings: only once it
+ * One invoice with all that is known of it. It takes two requests, the invoice and then its letterings: only once it
  * `isComplete` do its status, amounts and history mean anything.
  */
 export class InvoiceStore {

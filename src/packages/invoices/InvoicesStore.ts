@@ -30,7 +30,10 @@ export interface FetchOptions {
 
 const nothing: InvoicesResponse = { loading: false };
 
-/** The person's invoices. One answer is kept as it came, and everything that is shown is made of it. */
+/**
+ * The person's invoices: `stores.invoicesStore` of this package, and not the application's store of that name, which
+ * has it fetch. One response is kept as it came, and everything that is shown is made of it.
+ */
 export class InvoicesStore {
   _contracts: BilledContract[] = [];
   _displayInvoicesPerPage: number = DisplayInvoices.PER_PAGE;

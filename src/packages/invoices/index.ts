@@ -6,6 +6,7 @@ export { clientConfig } from './config';
 export type { HistoryItem } from './detail/history';
 export type { InvoiceDetails, LineDetails } from './detail/mappers';
 export * from './enums';
+export type { InvoiceStore } from './InvoiceStore';
 export { forget, setup } from './setup';
 export { createInvoiceStore, stores } from './stores';
 export type * from './types';

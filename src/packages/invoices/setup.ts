@@ -20,7 +20,6 @@ export function forget(): void {
   setAccessToken('');
   stores.authStore.setId('');
   stores.invoicesStore.forget();
-  stores.invoiceStore.reset();
   stores.filtersStore.deleteFilters();
   stores.duplicatesStore.forget();
   stores.moratoriesStore.forget();

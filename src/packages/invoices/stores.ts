@@ -14,7 +14,7 @@ import {
   postDuplicatesRequest,
 } from './requests';
 
-/** For an invoice that is read beside the one on view. */
+/** One for each reading of an invoice, so that several can be read side by side. Whoever reads it keeps it. */
 export const createInvoiceStore = () =>
   new InvoiceStore({
     request: fetchInvoiceById,
@@ -32,6 +32,5 @@ export const stores = {
   }),
   filtersStore: new FiltersStore(),
   invoicesStore: new InvoicesStore(fetchInvoices, config.migrationDate),
-  invoiceStore: createInvoiceStore(),
   moratoriesStore: new MoratoriesStore(),
 };
