@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 import { etag } from 'hono/etag';
 
+import type { ToggleName } from '@/core/config/tables/flag';
+
 import { gigaGiftAssociations } from '../features/dataGifts/associations';
 import type { Operator } from '../operator';
 
@@ -13,7 +15,7 @@ export interface RemoteConfiguration {
   /** Which versions of systems and of the application are supported. */
   versions: object;
   /** Which toggles are on. */
-  toggles: Record<string, boolean>;
+  toggles: Partial<Record<ToggleName, boolean>>;
 }
 
 /** At first the application's own texts and settings hold, and only these toggles are on. */

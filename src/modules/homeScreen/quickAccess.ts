@@ -1,4 +1,5 @@
 import { getFeatureFlag } from '@/core/config/appConfig';
+import type { ToggleName } from '@/core/config/tables/flag';
 import type { UriKey } from '@/core/config/tables/uri';
 import type { UrlData } from '@/core/config/urls';
 import type { ContractType, OpenURL } from '@/core/enums';
@@ -19,7 +20,7 @@ export interface Redirection {
   /** A screen by the name of its route. */
   nativeRoute?: { uriKey: string };
   /** What it does instead as long as a remote toggle is on. */
-  optional?: Redirection & { toggleName: string };
+  optional?: Redirection & { toggleName: ToggleName };
 }
 
 /** What a shortcut is, by its key. Of all entries, the separator alone has a type. */

@@ -102,7 +102,7 @@ test('screens follow the toggles, and a toggle that is no longer received is off
   const seen: boolean[] = [];
   const stop = autorun(() => seen.push(store.isToggleActive('enable-esim')));
   store.setDistantToggles([{ name: 'enable-esim', enabled: true }, { enabled: true }]);
-  expect(store.isToggleActive('default')).toBe(true);
+  expect(store.distantToggles.default).toEqual({ enabled: true });
   store.setDistantToggles([{ name: 'enable-pto', enabled: false }]);
   stop();
   expect(seen).toEqual([false, true, false]);
@@ -142,9 +142,9 @@ test('a late answer from before the sign-in does not replace the toggles of the 
     data: { toggles: [{ name, enabled: true }] },
     headers: {},
   });
-  late[1]?.(answer('of-person'));
+  late[1]?.(answer('enable-esim'));
   await answers();
-  late[0]?.(answer('of-anyone'));
+  late[0]?.(answer('enable-pto'));
   await answers();
-  expect(store.isToggleActive('of-person')).toBe(true);
+  expect(store.isToggleActive('enable-esim')).toBe(true);
 });

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { getDevKey, updateAppConfig } from '@/core/config/appConfig';
+import type { ToggleName } from '@/core/config/tables/flag';
 import { getUrl } from '@/core/config/urls';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
@@ -78,7 +79,7 @@ export class DistantConfigStore {
     );
   }
 
-  isToggleActive(name: string): boolean {
+  isToggleActive(name: ToggleName): boolean {
     return Boolean(this.distantToggles[name]?.enabled);
   }
 

@@ -1,3 +1,5 @@
+import type { ToggleName } from './flag';
+
 /** What a link stands for. The first row whose `type` and `value` fit holds; letter case doesn't matter. */
 export interface Deeplink {
   /** "QRV" for links of the application's schemes, "HTTPS" for links to the operator's site. */
@@ -7,7 +9,7 @@ export interface Deeplink {
   target: string;
   title?: string;
   /** Another target as long as a remote toggle is on. */
-  optional?: { toggleName: string; target: string };
+  optional?: { toggleName: ToggleName; target: string };
   needs?: ('uberization' | 'faiLine' | 'mobileLine')[];
 }
 

@@ -62,4 +62,16 @@ export const flag = {
   ENABLE_WEBVIEW_MODIFY_LINE_USER: 'enable-webview-modify-line-user',
   ENABLE_WEBVIEW_USER_RIGHT: 'enable-webview-user-right',
   ENABLE_WIFI_GUEST: 'enable-wifi-guest',
-};
+} as const;
+
+/** Every toggle that the application asks for: the flags' ones, and those without a flag. */
+export type ToggleName =
+  | (typeof flag)[keyof typeof flag]
+  | 'enable-cancelled-customer'
+  | 'enable-cost-migration'
+  | 'enable-oauth'
+  | 'enable-perplexity-webview-home-banner'
+  | 'enable-solvanta'
+  | 'enable-solvanta-migration'
+  | 'enable-subscribe-druvian'
+  | 'enable-webview-handle-sim';

@@ -75,16 +75,16 @@ test('toggles are added, found and switched', () => {
   const { distantConfigStore } = stores;
   distantConfigStore.setDistantToggles([{ name: 'other', enabled: true }]);
   show(TogvaneOverrider);
-  type('Add key', 'New-Feature');
+  type('Add key', 'enable-esim-v2');
   press('Add');
-  expect(distantConfigStore.isToggleActive('New-Feature')).toBe(true);
+  expect(distantConfigStore.isToggleActive('enable-esim-v2')).toBe(true);
 
-  type('Search flag', 'new-f');
+  type('Search flag', 'esim');
   expect(screen.queryByText('other')).toBeNull();
-  fireEvent(screen.getByLabelText('New-Feature'), 'valueChange', false);
-  expect(distantConfigStore.isToggleActive('New-Feature')).toBe(false);
+  fireEvent(screen.getByLabelText('enable-esim-v2'), 'valueChange', false);
+  expect(distantConfigStore.isToggleActive('enable-esim-v2')).toBe(false);
   expect(toaster.show).toHaveBeenCalledWith(
-    expect.objectContaining({ title: 'Le flag New-Feature a bien été changé : ', description: 'false' }),
+    expect.objectContaining({ title: 'Le flag enable-esim-v2 a bien été changé : ', description: 'false' }),
   );
 });
 

@@ -1,3 +1,4 @@
+import type { ToggleName } from '@/core/config/tables/flag';
 import { useIsWebArea } from '@/packages/kit';
 import { MigrationSolvantaBlocksType, PlatformType } from '@/packages/shared-helpers';
 
@@ -7,7 +8,7 @@ const toggleNames = {
   isSolvantaMigrationEnabled: 'enable-solvanta-migration',
   isOmbrelEnabled: 'enable-ombrel',
   isCostMigrationEnabled: 'enable-cost-migration',
-};
+} as const;
 
 export const usePlatformType = (): PlatformType => (useIsWebArea() ? PlatformType.UKTO : PlatformType.ARDEX);
 
@@ -15,7 +16,7 @@ export const usePlatformType = (): PlatformType => (useIsWebArea() ? PlatformTyp
 export function useFlags(): Record<keyof typeof toggleNames, boolean> {
   const togvaneStore = useStore('togvaneStore');
   const platform = usePlatformType();
-  const isOn = (name: string) => togvaneStore.isToggleActive(platform, name);
+  const isOn = (name: ToggleName) => togvaneStore.isToggleActive(platform, name);
   return {
     isSolvantaMigrationEnabled: isOn(toggleNames.isSolvantaMigrationEnabled),
     isOmbrelEnabled: isOn(toggleNames.isOmbrelEnabled),

@@ -1,5 +1,6 @@
 import keyBy from 'lodash/keyBy';
 
+import type { ToggleName } from '@/core/config/tables/flag';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { LoggerHandler } from '@/packages/kit';
@@ -33,7 +34,7 @@ export class TogvaneStore {
     this.distantToggles = new FetchedByKey({ traceError }, 'TogvaneStore');
   }
 
-  isToggleActive(platform: PlatformType, name: string): boolean {
+  isToggleActive(platform: PlatformType, name: ToggleName): boolean {
     return this.distantToggles.at(platform).value?.[name]?.enabled === true;
   }
 

@@ -268,8 +268,8 @@ const httpOf = (get: jest.Mock) => ({ get, post: jest.fn() });
 
 test('toggles are off after a failure, and fetched until one response has them', async () => {
   const toggles = [
-    { name: 'a', enabled: false },
-    { name: 'a', enabled: true },
+    { name: 'enable-ombrel', enabled: false },
+    { name: 'enable-ombrel', enabled: true },
   ];
   const get = jest
     .fn()
@@ -277,11 +277,11 @@ test('toggles are off after a failure, and fetched until one response has them',
     .mockResolvedValue({ data: { toggles }, headers: {} });
   const store = new TogvaneStore(httpOf(get), { appVersion: '1' });
   await store.fetchToggles(PlatformType.ARDEX);
-  expect(store.isToggleActive(PlatformType.ARDEX, 'a')).toBe(false);
+  expect(store.isToggleActive(PlatformType.ARDEX, 'enable-ombrel')).toBe(false);
   await store.fetchToggles(PlatformType.ARDEX);
   await store.fetchToggles(PlatformType.ARDEX);
-  expect(store.isToggleActive(PlatformType.ARDEX, 'a')).toBe(true);
-  expect(store.isToggleActive(PlatformType.UKTO, 'a')).toBe(false);
+  expect(store.isToggleActive(PlatformType.ARDEX, 'enable-ombrel')).toBe(true);
+  expect(store.isToggleActive(PlatformType.UKTO, 'enable-ombrel')).toBe(false);
   expect(get).toHaveBeenCalledTimes(2);
 });
 
