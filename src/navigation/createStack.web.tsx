@@ -69,9 +69,15 @@ export const createStack = createNavigatorFactory(StackNavigator) as typeof crea
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: getColorStyle('BACKGROUND') },
+  // A screen that is still empty looks like the others.
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: getColorStyle('NEUTRAL_FADE') },
   covered: { display: 'none' },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    backgroundColor: getColorStyle('BACKGROUND'),
+  },
   title: { flexShrink: 1 },
   side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },

@@ -10,6 +10,7 @@ import { useIsOnView } from '@/screenHelpers/screen/useFocusEffect';
 
 import type { RouteName } from './RouteParams';
 import { ScreenBoundary, ScreenCodeError } from './ScreenBoundary';
+import { ScreenWait } from './ScreenWait';
 
 type RouteOptions = NativeStackNavigationOptions;
 
@@ -35,9 +36,12 @@ export const onlyWith = (name: FlagName, rows: RouteRow[]): RouteRow[] =>
  * A screen whose code is loaded when it is opened: `lazyScreen(async () => (await import('./A')).A)`. React's own
  * `lazy` draws what has arrived last of all, and starts over whenever a store changes: the home screen would wait
  * for every loader.
+ *
+ * Pass null as the `wait` of what isn't a screen, such as a dialog.
  */
 export function lazyScreen<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
+  wait: ReactNode = <ScreenWait />,
 ): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
   return function LazyScreen(props) {
@@ -53,7 +57,7 @@ export function lazyScreen<Props extends object = object>(
           }),
       );
     }, [Screen]);
-    return Screen ? <Screen {...props} /> : null;
+    return Screen ? <Screen {...props} /> : wait;
   };
 }
 

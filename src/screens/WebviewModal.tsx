@@ -11,7 +11,7 @@ import { NavigationContainerScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import { useKeyboardAvoidingView } from '@/screenHelpers/screen/useKeyboardAvoidingView';
 
-const WebviewWindow = lazyScreen(async () => (await import('./webview/WebviewWindow')).WebviewWindow);
+const WebviewWindow = lazyScreen(async () => (await import('./webview/WebviewWindow')).WebviewWindow, null);
 
 /** The application's one web view, above every screen. It is built for the first page, and stays. */
 export const WebviewModal = observer(function WebviewModal() {

@@ -18,9 +18,10 @@ import { RoutesContext } from '@/navigation/RoutesContext';
 import type { Routes } from '@/navigation/RoutesContext';
 import { useScreenTracking } from '@/navigation/useScreenTracking';
 
+/** What a screen stands on until it is drawn. */
 const theme = {
   ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, background: getColorStyle('BACKGROUND') },
+  colors: { ...DefaultTheme.colors, background: getColorStyle('NEUTRAL_FADE') },
 };
 
 /** The top of the screens: the forced update alone, or the application under its splash. */

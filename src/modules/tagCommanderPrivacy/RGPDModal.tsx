@@ -8,7 +8,7 @@ import { lazyScreen } from '@/navigation/routes';
 const ConsentWindow = lazyScreen(async () => {
   await whenIdle();
   return (await import('./ConsentWindow')).ConsentWindow;
-});
+}, null);
 
 /**
  * Asks a new customer for their consent, over the first screen. What that takes is loaded when there is something to

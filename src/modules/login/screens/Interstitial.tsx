@@ -20,6 +20,7 @@ import { t } from '../wording.fr';
 
 const BioFirstLoginModal = lazyScreen(
   async () => (await import('../components/BioFirstLoginModal')).BioFirstLoginModal,
+  null,
 );
 
 /** The home of everyone who is not signed in. */
