@@ -14,10 +14,11 @@ interface SkeletonBoxesProps {
 const lineHeight = 14;
 const lineLengths = ['45%', '70%', '60%', '35%'] as const;
 
-/** A box with as many lines as it has room for. What is lower than a box is one line. */
-function Placeholder({ height }: { height: number }) {
+/** A box with as many lines as it has room for. What is lower than a box is a line by itself. */
+function Placeholder({ height, place }: { height: number; place: number }) {
   const room = height - 2 * SpacerSize.FOUR;
-  if (room < lineHeight) return <Skeleton style={[styles.line, { height }]} />;
+  if (room < lineHeight)
+    return <Skeleton style={[styles.line, { height, width: lineLengths[place % lineLengths.length] }]} />;
   const count = Math.floor((room + SpacerSize.THREE) / (lineHeight + SpacerSize.THREE));
   return (
     <Box style={{ height }}>
@@ -34,7 +35,7 @@ function Placeholder({ height }: { height: number }) {
 export const SkeletonBoxes = ({ heights, label = t('design.loading') }: SkeletonBoxesProps) => (
   <View role="progressbar" aria-label={label} style={styles.boxes}>
     {heights.map((height, place) => (
-      <Placeholder key={place} height={height} />
+      <Placeholder key={place} height={height} place={place} />
     ))}
   </View>
 );

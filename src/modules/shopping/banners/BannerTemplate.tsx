@@ -6,6 +6,7 @@ import { useInView } from '@/components/inView/InViewProvider';
 import type { keyBanner } from '@/modules/banners';
 
 import { ShopSection } from '../components/ShopSection';
+import { BannerSkeleton } from '../components/skeletons';
 import type { BannersLocation } from '../types';
 import type { ShopBannerRecord } from './ShopBannerRecord';
 import { AppMobileNative } from './template/AppMobileNative';
@@ -13,7 +14,8 @@ import { useBannerLink } from './useBannerLink';
 import { useBannerTags } from './useBannerTags';
 
 interface BannerTemplateProps {
-  bannerData: ShopBannerRecord | undefined;
+  /** Null if there is none, and undefined as long as one may come. */
+  bannerData: ShopBannerRecord | null | undefined;
   titleBox: string;
   location: BannersLocation;
   bannerKey: keyBanner;
@@ -25,9 +27,9 @@ export const BannerTemplate = observer(function BannerTemplate(props: BannerTemp
   const { checkAllInView, getRef, isInView } = useInView();
   // The shop may be open twice: in its tab, and above the tabs.
   const viewKey = bannerKey + useId();
-  const tagClick = useBannerTags(bannerData, location, isInView(viewKey));
+  const tagClick = useBannerTags(bannerData ?? undefined, location, isInView(viewKey));
   const followLink = useBannerLink();
-  if (!bannerData) return null;
+  if (!bannerData) return bannerData === undefined ? <BannerSkeleton /> : null;
 
   const onClickBanner = async (id: ShopBannerRecord['id']) => {
     if (id === bannerData.id) await followLink(bannerData);

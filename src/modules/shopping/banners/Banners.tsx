@@ -22,7 +22,7 @@ const engagement = {
 interface FirstLocationProps {
   /** The engagement vendor has a banner for the customer, which takes the place of the editor's. */
   shouldDisplayIs: boolean;
-  bannerFirstLocation: ShopBannerRecord | undefined;
+  bannerFirstLocation: ShopBannerRecord | null | undefined;
 }
 
 function BannerTemplateIsAndShopping({ shouldDisplayIs, bannerFirstLocation }: FirstLocationProps) {

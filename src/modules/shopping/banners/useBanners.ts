@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { TypeLines } from '@/core/enums';
+import type { Fetched } from '@/core/gateway/Fetched';
 import { useStores } from '@/core/stores';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
@@ -8,20 +9,23 @@ import { BannersLocation } from '../types';
 import type { ShopBannerRecord } from './ShopBannerRecord';
 import { hasContent } from './template/AppMobileNative';
 
-/** The first banner of a feed that is meant for the customer. Without segments, the first that is for everybody. */
-function useFirstFitting(feed: ShopBannerRecord[] | undefined, areSegmentsReady: boolean) {
+/**
+ * The first banner of a feed that is meant for the customer. Without segments, the first that is for everybody. Null if
+ * there is none, and undefined as long as one may come.
+ */
+function useFirstFitting({ value: feed, hasFailed }: Fetched<ShopBannerRecord[]>, areSegmentsReady: boolean) {
   const { shoppingStore } = useStores();
   const segments = shoppingStore.mediarithmicsSegments.value;
-  const [banner, setBanner] = useState<ShopBannerRecord>();
+  const [banner, setBanner] = useState<ShopBannerRecord | null>();
 
   useEffect(() => {
     if (!areSegmentsReady || !feed) return;
     shoppingStore.filterMediarithmicsAudience(segments ?? [], feed, true);
     const first = shoppingStore.bannerShopData.find(hasContent);
-    if (first) setBanner(first);
+    setBanner((last) => first ?? last ?? null);
   }, [areSegmentsReady, feed, segments, shoppingStore]);
 
-  return banner;
+  return banner === undefined && hasFailed ? null : banner;
 }
 
 /** Asks for the customer's segments and for both feeds, and chooses the banners. For an observing component. */
@@ -43,8 +47,8 @@ export function useBanners() {
 
   return {
     accountType: shoppingStore.accountType ?? TypeLines.MOBILE,
-    bannerFirstLocation: useFirstFitting(shopFirstLocation.value, areSegmentsReady),
-    bannerSecondLocation: useFirstFitting(shopSecondLocation.value, areSegmentsReady),
+    bannerFirstLocation: useFirstFitting(shopFirstLocation, areSegmentsReady),
+    bannerSecondLocation: useFirstFitting(shopSecondLocation, areSegmentsReady),
     hasFailed: shopFirstLocation.hasFailed || shopSecondLocation.hasFailed,
     retry: load,
   };

@@ -11,7 +11,7 @@ interface ProductRowProps {
   children: ReactNode;
 }
 
-const pictureSize = 74;
+export const pictureSize = 74;
 
 export function ProductRow({ picture, name, children }: ProductRowProps) {
   return (

@@ -7,20 +7,21 @@ import { Slider } from '@/design/app';
 
 import { t } from '../wording.fr';
 import { ShopSection } from './ShopSection';
+import { ProductsSkeleton } from './skeletons';
 
 interface ProductSliderProps {
   subject: 'options' | 'accessories';
-  entry: Pick<Fetched<unknown[]>, 'hasFailed' | 'value'>;
+  entry: Pick<Fetched<unknown[]>, 'hasFailed' | 'isLoading' | 'value'>;
   onRetry: () => unknown;
   /** The slides. */
   children: ReactNode;
 }
 
-/** A selection of the catalogue. It takes no room while it has nothing to offer, unless it failed. */
+/** A selection of the catalogue. It takes no room when it has nothing to offer, unless it failed. */
 export const ProductSlider = observer(function ProductSlider(props: ProductSliderProps) {
   const { subject, entry, onRetry, children } = props;
   const hasProducts = !!entry.value?.length;
-  if (!hasProducts && !entry.hasFailed) return null;
+  if (!hasProducts && !entry.hasFailed) return entry.isLoading ? <ProductsSkeleton /> : null;
   return (
     <ShopSection title={t(`modules.shopping.${subject}.title`)}>
       {entry.hasFailed && (

@@ -24,6 +24,7 @@ import {
   TitleLevels,
   TypographyAlign,
 } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useLineDetails } from '@/modules/myLines';
 import { rightOn } from '@/screenHelpers/lineSelector/rights';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
@@ -35,6 +36,7 @@ import { t } from '../wording.fr';
 
 const text = (name: string) => t(`modules.shopping.lineSelector.${name}`);
 const centered = TypographyAlign.TEXT_CENTERED;
+const tileHeight = 84;
 
 /** A box's offer may change too, which is not done from here. */
 function useMobileLines() {
@@ -57,20 +59,25 @@ function useMobileLines() {
       offer: phoneNumber && offer,
     };
   });
+  const awaitedCount = lines.filter(({ eligibility, hasFailed }) => !eligibility && !hasFailed).length;
   return {
     eligible: lines.filter(({ eligibility }) => eligibility?.eligible),
     refused: lines.filter(({ eligibility }) => eligibility && !eligibility.eligible),
+    awaitedCount,
+    isLoading: myLinesStore.isLoading || awaitedCount > 0,
     hasFailed: myLinesStore.isError || lines.some((line) => line.hasFailed),
-    isLoading: myLinesStore.isLoading || lines.some((line) => !line.eligibility && !line.hasFailed),
   };
 }
 
 /** Asks which line's plan is to be changed. */
 export const MobileMigrationLineSelector = observer(function MobileMigrationLineSelector() {
-  const { eligible, refused, hasFailed, isLoading } = useMobileLines();
+  const { awaitedCount, eligible, refused, hasFailed, isLoading } = useMobileLines();
   const [radio, setRadio] = useState('');
   const changePlan = usePlanChange();
   const reload = useSessionReload();
+  const awaited = awaitedCount > 0 && (
+    <SkeletonBoxes heights={Array<number>(awaitedCount).fill(tileHeight)} />
+  );
 
   return (
     <Screen title={text('title')} background="white">
@@ -86,6 +93,7 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
         isLoading={isLoading}
         isEmpty={eligible.length === 0}
         onRetry={reload}
+        skeleton={awaited || undefined}
         empty={<Text typo={centered}>{text('none')}</Text>}
       >
         <View role="radiogroup" aria-label={text('subtitleOne')} style={styles.lines}>
@@ -100,6 +108,7 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
             />
           ))}
         </View>
+        {awaited}
       </LoadSwitch>
       <Button
         variant={ButtonVariant.CONVERSION}

@@ -59,6 +59,17 @@ describe('the shop', () => {
     await screen.findByText('Reprise de mobile');
   });
 
+  test('a placeholder stands for a banner as long as it may come', async () => {
+    const countAwaited = () => screen.queryAllByLabelText('Chargement en cours').length;
+    operator.switches.turn({ on: 'content.valmorin.example/bannieres/boutique-2', do: 'silent' });
+    const { shoppingStore } = await showShop();
+    await screen.findByText('La fibre est arrivée chez vous');
+    await waitFor(() => expect(countAwaited()).toBe(1));
+    // Nobody filled it in.
+    act(() => shoppingStore.shopSecondLocation.set([{ id: 1 }]));
+    expect(countAwaited()).toBe(0);
+  });
+
   test.each<[string | undefined, string[]]>([
     ['https://ailleurs.example/offre', ['https://ailleurs.example/offre']],
     ['zuvep://mes-factures', [expect.stringContaining('zuvep://')]],

@@ -15,7 +15,7 @@ import {
 } from '@/design/editions/shopBanner';
 
 import type { ShopBannerRecord } from '../ShopBannerRecord';
-import { backgroundColorOf, backgroundImageOf, stickerVariantOf } from './looks';
+import { backgroundColorOf, backgroundImageOf, bannerHeight, stickerVariantOf } from './looks';
 import { PriceLayout } from './priceLayouts';
 import { FittedImage, Mentions, RenderImageSection, RenderTitle } from './sections';
 import type { SectionProps } from './sections';
@@ -97,7 +97,12 @@ export function AppMobileNative({ data, onClickBanner }: AppMobileNativeProps) {
 
 const styles = StyleSheet.create({
   rounded: { borderRadius: 8 },
-  area: { minHeight: 390, padding: SpacerSize.MEDIUM, paddingTop: SpacerSize.SMALL, overflow: 'hidden' },
+  area: {
+    minHeight: bannerHeight,
+    padding: SpacerSize.MEDIUM,
+    paddingTop: SpacerSize.SMALL,
+    overflow: 'hidden',
+  },
   whole: { width: '100%', height: '100%' },
   card: { gap: SpacerSize.SMALL },
   sticker: { alignSelf: 'center' },

@@ -5,6 +5,9 @@ import type { ShopBannerRecord } from '../ShopBannerRecord';
 
 const grey = '#F4F4F4';
 
+/** What a banner takes at least. */
+export const bannerHeight = 390;
+
 export const mediaFile = (name: string): string => `${publicWebSiteBaseUrl}static/wbm/media/banners/${name}`;
 
 function backgroundStem({
