@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
 import { StoreStatus } from '@/core/StoreStatus';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 
 import { ErrorNotification } from '../errors/ErrorNotification';
-import { Spinner } from './Spinner';
 
 interface Views {
   /**
@@ -14,7 +14,7 @@ interface Views {
   onRetry: () => unknown;
   /** Says what is missing, in place of the general title of a failure. */
   errorTitle?: string;
-  /** Stands while there is nothing to show yet; a spinner by default. */
+  /** Stands while there is nothing to show yet, in the shape of what comes; two cards by default. */
   skeleton?: ReactNode;
   /** Says "none". Never shown after a failure or during a request. */
   empty?: ReactNode;
@@ -60,7 +60,7 @@ function readEntry<Value>({ entry: { status, value }, isEmpty = isEmptyList, chi
  *     </LoadSwitch>
  */
 export const LoadSwitch = observer(function LoadSwitch<Value>(props: EntryProps<Value> | FlagProps) {
-  const { onRetry, errorTitle, skeleton = <Spinner />, empty, fallback } = props;
+  const { onRetry, errorTitle, skeleton = <SkeletonBoxes heights={[110, 110]} />, empty, fallback } = props;
   const { hasFailed, isLoading, isEmpty, children } = props.entry ? readEntry(props) : props;
   const placeholder = isLoading ? skeleton : empty;
   const withoutContent = hasFailed ? fallback : placeholder;

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { ToasterProvider } from '@/design/editions/restitution';
 import { PackageProviders, RouteProvider, RouteResolver, useIsWebArea, useOauth } from '@/packages/kit';
 import type { PackageProps } from '@/packages/kit';
@@ -13,6 +12,7 @@ import { kit } from './kit';
 import type { RestitutionPlatform } from './platform';
 import { routes } from './routes';
 import type { DueReturn } from './rules';
+import { EquipmentsSkeleton } from './screens/EquipmentsScreen';
 import { ReturnChoice } from './screens/ReturnChoice';
 import { createStore, initStore, lookUpReturns, StoreProvider } from './stores';
 import type { ReturnIds, Stores } from './stores';
@@ -68,7 +68,7 @@ function Content(props: AppProps) {
         title={t('routes.equipment-restitution.title')}
         background="white"
       >
-        {start === 'waiting' && <SkeletonBoxes heights={[96, 200, 200]} />}
+        {start === 'waiting' && <EquipmentsSkeleton />}
         {start === 'failed' && <Failure onRetry={lookUp} />}
         {typeof start === 'object' && <ReturnChoice returns={start.returns} onChoose={choose} />}
       </Screen>

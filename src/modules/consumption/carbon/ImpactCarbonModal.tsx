@@ -6,6 +6,7 @@ import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useTags } from '@/screenHelpers/tags/useTags';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -53,6 +54,7 @@ export const ImpactCarbonModal = observer(function ImpactCarbonModal(props: Impa
         <LoadSwitch
           entry={store.mobileComparison}
           onRetry={() => store.fetchImpactCarbonMobileDetails(client)}
+          skeleton={<SkeletonBoxes heights={[20, 20, 20, 20]} />}
         >
           {({ distanceInKmOrInM, referenceData }) => (
             <Comparison grams={grams} distance={distanceInKmOrInM} average={referenceData} />

@@ -6,6 +6,7 @@ import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Icon, IconColor, IconName, View } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
@@ -83,6 +84,7 @@ export const PackageOverrun = observer(function PackageOverrun() {
           errorTitle={t('modules.consumption.overrunUnavailable')}
           onRetry={() => fetchHorsForfait(client, isMobileLine)}
           fallback={detail(false)}
+          skeleton={<SkeletonBoxes heights={[230, 300]} />}
         >
           {detail(true)}
         </LoadSwitch>

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { HeroCards } from '@/components/layout/HeroCards';
 import { Screen } from '@/components/screen/Screen';
-import { Spinner } from '@/components/screen/Spinner';
 import { useStores } from '@/core/stores';
 import { Button } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
@@ -37,8 +38,10 @@ export const GigaDonHub = observer(function GigaDonHub() {
 
   if (!showsError) {
     return (
-      <Screen title={t('modules.gigaDon.title')} scroll={{ centerContent: true }}>
-        <Spinner />
+      <Screen title={t('modules.gigaDon.title')} padded={false}>
+        <HeroCards>
+          <SkeletonBoxes heights={[110, 300]} />
+        </HeroCards>
       </Screen>
     );
   }

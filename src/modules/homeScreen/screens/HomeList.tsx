@@ -6,12 +6,16 @@ import type { ListRenderItem, ScrollView } from 'react-native';
 import { useInView } from '@/components/inView/InViewProvider';
 import { drawSections } from '@/components/layout/sections';
 import type { SectionRow } from '@/components/layout/sections';
+import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import type { KnownContract } from '@/core/utils/contracts';
 import { SpacerSize } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
 
 import { AfterFirstFrame } from '../components/AfterFirstFrame';
+import { CardRow } from '../components/CardRow';
 import { MyLinesCard } from '../lines/MyLinesCard';
 import { useShownLines } from '../lines/useShownLines';
 import { sectionsAboveLines, sectionsBelowLines } from './homeSections';
@@ -27,6 +31,15 @@ const below = (
   <AfterFirstFrame>
     <Sections rows={sectionsBelowLines} />
   </AfterFirstFrame>
+);
+/** As high as the cards of mobile lines. */
+const AwaitedLines = observer(
+  () =>
+    useStores().lineSelectoreStore.storeStatus === StoreStatus.OFFLINE && (
+      <CardRow>
+        <SkeletonBoxes heights={[122, 122, 122]} />
+      </CardRow>
+    ),
 );
 const drawLine: ListRenderItem<KnownContract> = ({ item }) => <MyLinesCard contract={item} />;
 
@@ -47,6 +60,7 @@ export const HomeList = observer(function HomeList() {
       testID="homeList"
       data={useShownLines()}
       renderItem={drawLine}
+      ListEmptyComponent={AwaitedLines}
       ListHeaderComponent={above}
       ListFooterComponent={below}
       initialNumToRender={firstCards}

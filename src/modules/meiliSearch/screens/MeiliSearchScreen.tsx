@@ -8,6 +8,7 @@ import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
 import { getMeiliSearchConfig } from '@/core/config/appConfig';
 import { IconName, Link } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { goBack } from '@/navigation/navigate';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
@@ -26,7 +27,7 @@ const Suggestions = observer(function Suggestions() {
     'ENABLE_MEILI_RECENT',
     'ENABLE_MEILI_POPULAR',
   );
-  const { hasFailed, search } = useMeiliContext();
+  const { answeredQuery, hasFailed, search } = useMeiliContext();
   return (
     <>
       {isMeiliRecentEnabled && (
@@ -42,6 +43,9 @@ const Suggestions = observer(function Suggestions() {
           title={say('emptyState.popularSearches')}
           iconName={IconName.SEARCH}
         />
+      )}
+      {isMeiliPopularEnabled && !hasFailed && answeredQuery === undefined && (
+        <SkeletonBoxes heights={[20, 20, 20, 20, 20, 20, 20]} />
       )}
     </>
   );

@@ -7,6 +7,7 @@ import type { Maybe } from '@/core/types/Answered';
 import { isIOS } from '@/core/utils/device';
 import { formatAmount } from '@/core/utils/money';
 import { Box, BoxContent, Image, Price, PriceLevel, SpacerSize, Sticker, Text, Title } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
@@ -88,8 +89,9 @@ function SliderItemContent({ terminal, currentContractId, index }: SliderItemCon
 
 /** The phones that the operator suggests for the current line's renewal. */
 export const EquipmentMobileRecommendedTerminals = observer(function EquipmentMobileRecommendedTerminals() {
-  const { currentContractId, detail } = useStores().myLinesStore;
+  const { currentContractId, detail, isAwaited } = useStores().myLinesStore;
   const terminals = terminalsToShow(detail('phones').value ?? [], isIOS);
+  if (isAwaited('phones')) return <SkeletonBoxes heights={[20, 373]} />;
   if (terminals.length === 0) return null;
   return (
     <View style={cardStyles.spread}>

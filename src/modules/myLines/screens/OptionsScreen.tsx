@@ -4,6 +4,7 @@ import { CustomSection } from '@/components/layout/CustomSection';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { Spacer, SpacerSize, TesseraColor, Title, TitleLevels } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
@@ -53,6 +54,11 @@ export const OptionsScreen = observer(function OptionsScreen() {
           {hasLostSuggestions && (
             <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
               <LinesError title={t('modules.myLines.options.optionRecommandations.error')} />
+            </CustomSection>
+          )}
+          {myLinesStore.isAwaited('suggestions') && (
+            <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
+              <SkeletonBoxes heights={[20, 230]} />
             </CustomSection>
           )}
           {currentContract.hasRecommandedOptions && (

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { HeroCards } from '@/components/layout/HeroCards';
 import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
-import { Spinner } from '@/components/screen/Spinner';
 import { useStores } from '@/core/stores';
 import { Alert, Button, IconName, Text } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { BoostDataWelcomeCard, useBoostTexts } from '@/modules/consumption';
 import { LinesError } from '@/modules/myLines';
 
@@ -20,7 +20,7 @@ const texts = 'modules.myLinesNew.boostData';
 const WithoutBoost = observer(function WithoutBoost() {
   const { boosts, isAwaited, isError } = useStores().myLinesStore;
   if (isError || boosts.entry.hasFailed) return <LinesError title={t(`${texts}.unavailable`)} />;
-  if (isAwaited('refills')) return <Spinner />;
+  if (isAwaited('refills')) return <SkeletonBoxes heights={[300]} />;
   return (
     <>
       <Alert status="INFO" title={t(`${texts}.none`)} />

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { HeroCards } from '@/components/layout/HeroCards';
 import { Screen } from '@/components/screen/Screen';
-import { Spinner } from '@/components/screen/Spinner';
 import { useStores } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
@@ -39,8 +40,10 @@ export const BoostDataHub = observer(function BoostDataHub() {
   useEffect(() => decide(), [isReady]);
 
   return (
-    <Screen title={t('modules.myLinesNew.boostData.title')} scroll={{ centerContent: true }}>
-      <Spinner />
+    <Screen title={t('modules.myLinesNew.boostData.title')} padded={false}>
+      <HeroCards>
+        <SkeletonBoxes heights={[300]} />
+      </HeroCards>
     </Screen>
   );
 });

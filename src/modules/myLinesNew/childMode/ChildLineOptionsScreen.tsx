@@ -56,6 +56,11 @@ const ChildLineOptionCard = ({
           {offer.short_description}
         </Text>
       )}
+      {offer.isAwaited && (
+        <Text skeleton level="THREE">
+          {'*'.repeat(40)}
+        </Text>
+      )}
       {offer.statut === 'ACTIVE' && (
         <View style={styles.start}>
           <Tag

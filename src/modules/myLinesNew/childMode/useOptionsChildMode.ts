@@ -10,7 +10,12 @@ import { useLoadInView } from '@/screenHelpers/screen/useLoadInView';
 import { childText } from './wording.fr';
 
 /** An option of the line or, with `uri`, a page that every child's line has. */
-export type ChildOption = Partial<ChildModeOffer> & { short_description?: string; uri?: UriKey };
+export type ChildOption = Partial<ChildModeOffer> & {
+  short_description?: string;
+  /** Its description may still come. */
+  isAwaited?: boolean;
+  uri?: UriKey;
+};
 
 /** In the cockpit. */
 const shortLength = 3;
@@ -45,6 +50,7 @@ export function useOptionsChildMode(isShort = false) {
     ...offer,
     short_description:
       described.value?.find(({ gencode }) => gencode === offer.idOffre)?.short_description ?? '',
+    isAwaited: !described.value && !described.hasFailed,
   }));
   return {
     additionnalOfferItems: [...(isShort ? items.slice(0, shortLength) : items), ...fixedEntries()],

@@ -6,6 +6,7 @@ import { useStores } from '@/core/stores';
 import { isBox, isKubo, isXGBox } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { IconName, Text } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 
 import { Labelled, TitledBox } from './TitledBox';
 import { manageText } from './wording.fr';
@@ -53,6 +54,7 @@ export const MyInformation = observer(function MyInformation() {
           entry={myAccountStore.account}
           errorTitle={manageText('myInfo.error')}
           onRetry={() => loadAccount()}
+          skeleton={<SkeletonBoxes heights={[14, 14]} />}
         >
           <InstallationAddress />
           {isKubo(contract) && !!email && fact('mainEmail', email)}

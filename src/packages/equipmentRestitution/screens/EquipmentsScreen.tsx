@@ -22,10 +22,16 @@ const bodies: Record<number, ComponentType> = {
   [ReturnStep.CONFIRMATION]: StepFour,
 };
 
-export const EquipmentsScreenSkeleton = () => (
-  <Screen header="none" background="white">
+export const EquipmentsSkeleton = () => (
+  <>
     <Stepper step={ReturnStep.EQUIPMENT} />
     <SkeletonBoxes heights={[96, 200, 200]} />
+  </>
+);
+
+export const EquipmentsScreenSkeleton = () => (
+  <Screen header="none" background="white">
+    <EquipmentsSkeleton />
   </Screen>
 );
 

@@ -51,7 +51,19 @@ const DeliveryPeriod = observer(function DeliveryPeriod({ order }: { order: Orde
 
   const { estimatedDateEarlier, estimatedDateLater } = details?.deliveryDates ?? {};
   const period = getDeliveryPeriod(estimatedDateEarlier, estimatedDateLater);
-  return !!period && <Text>{text('delivery', { period })}</Text>;
+  if (period) return <Text>{text('delivery', { period })}</Text>;
+  const isDue = !!details && !details.detail.value && !details.detail.hasFailed;
+  // Most orders under way have one, and the cards below would move.
+  return (
+    isDue &&
+    text('delivery', { period: 'Entre le 00 xxx. 0000 et le 00 xxx. 0000' })
+      .split('\n')
+      .map((line) => (
+        <Text key={line} skeleton>
+          {line}
+        </Text>
+      ))
+  );
 });
 
 export const OrderCard = observer(function OrderCard({ order }: { order: Order }) {

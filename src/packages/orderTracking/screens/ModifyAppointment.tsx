@@ -6,6 +6,7 @@ import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { readAnswer } from '@/core/gateway/ask';
 import type { Following } from '@/core/gateway/Order';
 import { isPhoneNumber, nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { AlertState } from '@/design/editions/orderTracking';
 import { useIsThere, useResolverNavigate } from '@/packages/kit';
 
@@ -113,6 +114,7 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
           entry={slots.entry}
           onRetry={slots.retry}
           errorTitle={text('slots-error')}
+          skeleton={<SkeletonBoxes heights={[20, 54, 54]} />}
           empty={<Notice alert={AlertState.INFO} title={text('no-slot')} />}
         >
           {(known) => <SlotPicker slots={known} chosen={slot} onChoose={setSlotId} />}

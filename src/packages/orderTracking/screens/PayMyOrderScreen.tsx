@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { format } from '@/core/utils/money';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { AlertState, IconName, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
 import { useResolverParams, useVisit } from '@/packages/kit';
 
@@ -72,6 +73,7 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
       isEmpty={payment.modes.value === undefined}
       onRetry={() => payment.load()}
       errorTitle={text('modes-error')}
+      skeleton={<SkeletonBoxes heights={[20, 54, 54, 52]} />}
     >
       {shouldBePayed ? (
         <>
