@@ -37,6 +37,7 @@ export class AuthStore {
   idToken = '';
   /** In seconds. */
   accessTokenExpiresIn = 0;
+  /** Nothing fills it: the access token is `authToken`. The package for a change of plan reads it, and asks without one. */
   accessToken = '';
   scope = '';
   /** What was wrong with the last answer to a request for tokens. */

@@ -24,7 +24,7 @@ async function failLoaders(stores: RootStore, idPerson: string, isLasting: IsLas
 
 async function load(stores: RootStore, idPerson: string, isLasting: IsLasting): Promise<boolean> {
   const { appFlowStore, authStore, globalDataStore, kaleon } = stores;
-  const client = watchFailures(graphClientFor(stores, authStore.authToken), () => {
+  const client = watchFailures(graphClientFor(stores), () => {
     if (isLasting()) globalDataStore.noteFailure();
   });
 

@@ -29,12 +29,12 @@ export const NamesAndOrderNotice = observer(function NamesAndOrderNotice({
   spacer,
 }: NamesAndOrderNoticeProps) {
   const stores = useStores();
-  const { authStore, lineSelectoreStore } = stores;
+  const { lineSelectoreStore } = stores;
   const missing = useMissing();
   if (!missing) return null;
 
   function ask() {
-    const client = graphClientFor(stores, authStore.authToken);
+    const client = graphClientFor(stores);
     const { contracts = [], names } = lineSelectoreStore;
     return Promise.all([
       lineSelectoreStore.haveNamesFailed && names.load(client, contracts),

@@ -10,8 +10,12 @@ import { whileLasting } from './whileLasting';
 
 export type GraphClientFactory = (accessToken: string) => GraphClient;
 
-/** A client that asks as the owner of an access token, until they sign out. One without a token is nobody's. */
-export function graphClientFor(root: RootStore, accessToken: string): GraphClient {
+/**
+ * A client that asks as whoever is signed in now, until they sign out, or as the owner of another access token. An empty
+ * token is nobody's. Make it when it is needed, since a renewal of the session brings another token. A screen has one
+ * from `useProvidedGraphClient()`.
+ */
+export function graphClientFor(root: RootStore, accessToken = root.authStore.authToken): GraphClient {
   const { watch } = root.signOuts;
   const isLasting = watch();
   return whileLasting(

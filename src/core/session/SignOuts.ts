@@ -8,8 +8,14 @@ declare module '@/core/stores' {
 export type IsLasting = () => boolean;
 
 /**
- * Parts one person's time in the application from the next one's. What takes long asks at its beginning, and
- * again before it writes anything.
+ * Parts one person's time in the application from the next one's. What takes long asks at its beginning, and again before
+ * it writes anything:
+ *
+ *     const isLasting = stores.signOuts.watch();
+ *     const answer = await …;
+ *     if (isLasting()) this.answer = answer;
+ *
+ * `Fetched`, `Order` and the clients see to that by themselves. Code without the stores has `packageSession`.
  */
 export class SignOuts {
   private count = 0;

@@ -15,11 +15,9 @@ export function useDonGigaMutation() {
 
   return async ({ contrats, isBoostOnly }: { contrats: ContractGift[]; isBoostOnly?: boolean }) => {
     const { authStore, gigaDonStore } = root;
-    // The session may have been renewed when the gifts are read again.
-    const client = () => graphClientFor(root, authStore.authToken);
     const givenVolume = totalVolumeOf(contrats);
-    const { outcome } = await gigaDonStore.give(client(), authStore.idPerson, contrats, {
-      read: () => gigaDonStore.refetch(client(), authStore.idPerson),
+    const { outcome } = await gigaDonStore.give(graphClientFor(root), authStore.idPerson, contrats, {
+      read: () => gigaDonStore.refetch(graphClientFor(root), authStore.idPerson),
       isThere,
       news: (end) => ({
         title: t(`modules.gigaDon.news.${end.outcome}`, { giga: formatVolume(givenVolume) }),

@@ -10,7 +10,7 @@ export function useLinePage() {
   const stores = useStores();
   const openPage = useWebView();
   // The session may be renewed while the page is open.
-  const reload = () => reloadLines(stores, graphClientFor(stores, stores.authStore.authToken));
+  const reload = () => reloadLines(stores, graphClientFor(stores));
   return ({ readAfter = reload, ...request }: PageRequest): Promise<void> =>
     openPage({ readAfter, ...request });
 }

@@ -36,11 +36,11 @@ function useConfigureObject() {
 function useLineChanges(contractId: string): LineChanges {
   const stores = useStores();
   return useMemo(() => {
-    const { authStore, myLinesStore } = stores;
+    const { myLinesStore } = stores;
     return {
       changes: [myLinesStore.details.planChange.at(contractId)],
       async read() {
-        const client = graphClientFor(stores, authStore.authToken);
+        const client = graphClientFor(stores);
         const contract = myLinesStore.getRawContractFromContractId(contractId);
         if (contract) await myLinesStore.loadDetails({ stores, client }, ['planChange'], contract);
       },

@@ -171,8 +171,8 @@ export class UberizationStore {
   /** For when the load after the sign-in failed, or has not come this far. */
   fetchContracts(): Promise<boolean> {
     const stores = this.rootStore;
-    const { idPerson, authToken } = stores.authStore;
-    const client = graphClientFor(stores, authToken);
+    const { idPerson } = stores.authStore;
+    const client = graphClientFor(stores);
     return this.contracts.load(async () => (await requests()).askContracts({ stores, idPerson, client }));
   }
 

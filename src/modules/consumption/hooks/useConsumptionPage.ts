@@ -16,7 +16,7 @@ export function useConsumptionPage() {
     const { charges } = stores.consumptionHorsForfaitStore;
     const readAfter = () => {
       charges.markStale();
-      const client = graphClientFor(stores, stores.authStore.authToken);
+      const client = graphClientFor(stores);
       return Promise.all([loadConsumption(), reloadLines(stores, client)]);
     };
     return openPage({ ...request, readAfter });

@@ -38,7 +38,7 @@ export function followPayment(root: RootStore, payment: Payment): Following<PAYM
   async function read() {
     // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
     void root.notificationsStore.refetchNotifications();
-    void reloadLines(root, graphClientFor(root, root.authStore.authToken));
+    void reloadLines(root, graphClientFor(root));
     await refreshInvoices(root);
     if (tableInvoice) await loadInvoiceDetail(root, tableInvoice.id);
   }

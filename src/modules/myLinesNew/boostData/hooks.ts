@@ -31,7 +31,7 @@ export function useFetchBoostData() {
   return async (contractId: string) => {
     const { details, getRawContractFromContractId, loadDetails } = stores.myLinesStore;
     // An order asks for them again after its screen has gone, when the session may have been renewed.
-    const client = graphClientFor(stores, stores.authStore.authToken);
+    const client = graphClientFor(stores);
     details.refills.at(contractId).markStale();
     await loadDetails({ stores, client }, ['refills'], getRawContractFromContractId(contractId));
   };
