@@ -51,7 +51,7 @@ export async function agreeToRemoteAccess(page: Page) {
 }
 
 /** Ends on the home of Claire's box, through the operator's sign-in page. */
-export async function enterFromAfar(page: Page, phone: Phone) {
+export async function enterRemotely(page: Page, phone: Phone) {
   await openBoxLine(page, phone);
   await button(page, 'Gérer ma Kubo').click();
   await agreeToRemoteAccess(page);

@@ -8,7 +8,7 @@ import type { Operator } from '../operator/operator';
 import {
   agreeToRemoteAccess,
   enterAsAdministrator,
-  enterFromAfar,
+  enterRemotely,
   expectBoxHome,
   expectWebPageOpen,
   openBoxAtHome,
@@ -190,7 +190,7 @@ test.describe('Away', () => {
     operator,
     keepPicture,
   }) => {
-    await enterFromAfar(page, phone);
+    await enterRemotely(page, phone);
     await button(page, 'Appareils connectés').click();
     await expect(page.getByRole('dialog', { name: 'Mes équipements' })).toBeVisible();
     await expectWebPageOpen(page);
@@ -222,7 +222,7 @@ test.describe('Away', () => {
     // Its first check renews it.
     federationOf(operator).sessionLife = 40;
     await page.clock.install();
-    await enterFromAfar(page, phone);
+    await enterRemotely(page, phone);
     await button(page, "Accéder à l'interface d'administration").click();
     await expectWebPageOpen(page);
     await page.clock.fastForward(31_000);
@@ -236,7 +236,7 @@ test.describe('Away', () => {
     phone,
     operator,
   }) => {
-    await enterFromAfar(page, phone);
+    await enterRemotely(page, phone);
     await goBack(page);
     federationOf(operator).expireSessions();
     operator.switches.turn({ on: 'box.valmorin.example/api/session/refresh', do: 'failing' });

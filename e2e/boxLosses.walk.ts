@@ -6,7 +6,7 @@ import type { Operator } from '../operator/operator';
 import {
   agreeToRemoteAccess,
   enterAsAdministrator,
-  enterFromAfar,
+  enterRemotely,
   expectBoxHome,
   openBoxAtHome,
   typePassword,
@@ -186,12 +186,12 @@ test('A short absence keeps the form, a long one offers the way back', async ({
   await expect(wifiName(page)).toHaveValue('Chez Claire');
 });
 
-test('Access from afar has to be granted anew: the form waits under the sign-in page', async ({
+test('Remote access has to be granted anew: the form waits under the sign-in page', async ({
   page,
   phone,
   operator,
 }) => {
-  await enterFromAfar(page, phone);
+  await enterRemotely(page, phone);
   await phone.play('openLink', 'zuvep://modifier-mdp-wifi');
   await wifiName(page).fill('Chez Claire');
   operator.switches.turn({ on: 'box.valmorin.example/api/session/refresh', do: 'failing' });
@@ -205,19 +205,15 @@ test('Access from afar has to be granted anew: the form waits under the sign-in 
   expect(homesOf(operator).box.networks[24].id).toBe('Chez Claire');
 });
 
-for (const [mishap, enter] of [
+for (const [loss, enter] of [
   ['response', enterAsAdministrator],
-  ['response', enterFromAfar],
-  ['session', enterFromAfar],
+  ['response', enterRemotely],
+  ['session', enterRemotely],
 ] as const) {
-  test(`A pause loses its ${mishap} (${enter.name}), and is saved once`, async ({
-    page,
-    phone,
-    operator,
-  }) => {
+  test(`A pause loses its ${loss} (${enter.name}), and is saved once`, async ({ page, phone, operator }) => {
     await enter(page, phone);
     // The removal of Monday's rule, which makes room for the new one.
-    homesOf(operator).box.expect(mishap, { after: 1 });
+    homesOf(operator).box.expect(loss, { after: 1 });
     await movePause(page, phone);
     await expect(text(page, "Votre pause d'Internet est enregistrée")).toBeVisible({ timeout: 20_000 });
     const days = homesOf(operator).box.boxPauses.rules.map(({ start }) => start.day);

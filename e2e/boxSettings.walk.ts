@@ -3,7 +3,7 @@ import jsQR from 'jsqr';
 
 import type { Scheduler } from '../operator/features/box/Box';
 import { homesOf } from '../operator/features/box/homes';
-import { enterAsAdministrator, enterFromAfar, expectBoxHome } from './box';
+import { enterAsAdministrator, enterRemotely, expectBoxHome } from './box';
 import { expect, test } from './fixtures';
 import { tab, text } from './locators';
 import { button } from './signIn';
@@ -164,14 +164,14 @@ test('The devices as a list and as maps, their sheets, and a restart', async ({
   expect(box.isRestarting).toBe(true);
 });
 
-test('From afar, on a small phone: the box’s sheet has no restart, and a pause is saved', async ({
+test('Remotely, on a small phone: the box’s sheet has no restart, and a pause is saved', async ({
   page,
   phone,
   operator,
   keepPicture,
 }) => {
   homesOf(operator).isAtHome = false;
-  await enterFromAfar(page, phone);
+  await enterRemotely(page, phone);
   await page.setViewportSize({ width: 320, height: 640 });
   await phone.play('openLink', 'zuvep://voir-mes-equipements');
   await tab(page, 'Ethernet').click();

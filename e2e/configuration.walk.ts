@@ -1,7 +1,7 @@
 import type { RemoteConfiguration } from '../operator/backends/configuration';
 import { expect, test } from './fixtures';
 
-test('The application follows what the operator changes from afar, and starts without it', async ({
+test('The application follows what the operator changes remotely, and starts without it', async ({
   page,
   phone,
   operator,

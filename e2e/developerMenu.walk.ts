@@ -187,7 +187,7 @@ test('Every documented modal opens and closes again', async ({ page, phone, keep
   await enterMenu(page);
   await keepPicture('developer-menu-start');
   await button(page, 'Modal Documentation').click();
-  // From the last, so that no header moves under the finger while another section unfolds.
+  // From the last, so that no header moves under the finger while another section expands.
   for (const name of Object.keys(modals).reverse())
     await page.getByRole('button', { name, exact: true }).click();
   await button(page, 'Dravelle').hover();

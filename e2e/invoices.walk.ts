@@ -90,10 +90,10 @@ test('Filters narrow the list by year, line and kind, and end with the visit', a
   await expect(page.getByText('Aucune facture ne correspond à vos filtres')).toBeVisible();
   await keepPicture('invoices-filtered-out');
 
-  const questions = () => operator.journal.filter(({ operation }) => operation === 'GetInvoices').length;
-  const before = questions();
+  const requests = () => operator.journal.filter(({ operation }) => operation === 'GetInvoices').length;
+  const before = requests();
   await button(page, 'Retour').click();
-  await expect.poll(questions).toBe(before + 1);
+  await expect.poll(requests).toBe(before + 1);
   await phone.play('openLink', 'zuvep://mes-factures-tab');
   await expect(cards(page).first()).toContainText(thisMonth);
 });

@@ -35,7 +35,7 @@ test('A first sign-in is protected, and opens by itself from then on', async ({
   await button(page, useFinger).click();
   await expect(title(page, 'Bonjour Claire')).toBeVisible();
   await keepPicture('signed-in');
-  // One question for everything that the first screens show; what follows is about single lines.
+  // One request for everything that the first screens show; what follows is about single lines.
   expect(operations(operator.journal).slice(0, 2)).toEqual(['ConsulterContrat', 'Global']);
   const answered = ['Global', 'ConsulterPersonne', 'LineSelector'];
   expect(operations(operator.journal).filter((name) => answered.includes(name))).toEqual(['Global']);

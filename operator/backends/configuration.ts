@@ -6,7 +6,7 @@ import type { ToggleName } from '@/core/config/tables/flag';
 import { gigaGiftAssociations } from '../features/dataGifts/associations';
 import type { Operator } from '../operator';
 
-/** What the application is told from afar. */
+/** The application's remote configuration. */
 export interface RemoteConfiguration {
   /** Texts by their whole path: "fr.common.welcome". */
   labels: Record<string, string>;

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { Context } from 'hono';
 
 import { answerSelection } from '../gateway/answerSelection';
-import type { Question } from '../gateway/answerSelection';
+import type { Execution } from '../gateway/answerSelection';
 import { graph, publicGraph } from '../gateway/graph';
 import { readOperation } from '../gateway/readOperation';
 import type { GatewayRequest, Operation } from '../gateway/readOperation';
@@ -34,13 +34,13 @@ const graphFor = (operator: Operator, customer: Customer) =>
   );
 
 function answerOperation(operation: Operation, record: object, failing: string[] = []) {
-  const question: Question = { ...operation, failing, errors: [] };
-  const answers = answerSelection(record, [operation.selectionSet], question);
+  const execution: Execution = { ...operation, failing, errors: [] };
+  const answers = answerSelection(record, [operation.selectionSet], execution);
   const isAnyAnswered = Object.values(answers).some((answer) => answer !== null);
   return {
     // Errors that leave nothing to answer leave no data either.
-    data: isAnyAnswered || !question.errors.length ? answers : null,
-    errors: question.errors,
+    data: isAnyAnswered || !execution.errors.length ? answers : null,
+    errors: execution.errors,
   };
 }
 

@@ -1,5 +1,5 @@
 import { answerSelection } from './answerSelection';
-import type { Question } from './answerSelection';
+import type { Execution } from './answerSelection';
 import { GatewayError } from './GatewayError';
 import { readOperation } from './readOperation';
 
@@ -19,9 +19,9 @@ const record = {
 
 function ask(query: string, variables = {}, failing: string[] = []) {
   const operation = readOperation({ query, variables });
-  const question: Question = { ...operation, failing, errors: [] };
-  const data = answerSelection(record, [operation.selectionSet], question);
-  return { data, errors: question.errors.map(({ path }) => path.join('.')) };
+  const execution: Execution = { ...operation, failing, errors: [] };
+  const data = answerSelection(record, [operation.selectionSet], execution);
+  return { data, errors: execution.errors.map(({ path }) => path.join('.')) };
 }
 
 test.each([

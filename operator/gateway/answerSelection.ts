@@ -25,8 +25,8 @@ export class WholeRecord {
   constructor(readonly value: object) {}
 }
 
-/** What holds for a whole request. */
-export interface Question {
+/** One operation while it is answered. */
+export interface Execution {
   fragments: Record<string, FragmentDefinitionNode>;
   variables: Record<string, unknown>;
   /** All that came with the request, whether the operation declares it or not. */
@@ -43,49 +43,49 @@ interface Place {
   path: (string | number)[];
 }
 
-const isWanted = (node: SelectionNode, { variables }: Question) =>
+const isWanted = (node: SelectionNode, { variables }: Execution) =>
   getDirectiveValues(GraphQLSkipDirective, node, variables)?.if !== true &&
   getDirectiveValues(GraphQLIncludeDirective, node, variables)?.if !== false;
 
-const fragmentOf = (node: Exclude<SelectionNode, FieldNode>, { fragments }: Question) =>
+const fragmentOf = (node: Exclude<SelectionNode, FieldNode>, { fragments }: Execution) =>
   node.kind === Kind.INLINE_FRAGMENT ? node : fragments[node.name.value]!;
 
 /** The fields that are asked for, by the names of their answers. One that is asked for twice is one field. */
-function fieldsOf(sets: SelectionSetNode[], question: Question, fields = new Map<string, FieldNode[]>()) {
+function fieldsOf(sets: SelectionSetNode[], execution: Execution, fields = new Map<string, FieldNode[]>()) {
   for (const node of sets.flatMap(({ selections }) => selections)) {
-    if (!isWanted(node, question)) continue;
+    if (!isWanted(node, execution)) continue;
     if (node.kind === Kind.FIELD) {
       const name = (node.alias ?? node.name).value;
       fields.set(name, [...(fields.get(name) ?? []), node]);
-    } else fieldsOf([fragmentOf(node, question).selectionSet], question, fields);
+    } else fieldsOf([fragmentOf(node, execution).selectionSet], execution, fields);
   }
   return fields;
 }
 
-const argumentsOf = (nodes: readonly ArgumentNode[] = [], { variables }: Question): Arguments =>
+const argumentsOf = (nodes: readonly ArgumentNode[] = [], { variables }: Execution): Arguments =>
   Object.fromEntries(nodes.map(({ name, value }) => [name.value, valueFromASTUntyped(value, variables)]));
 
-const selected = (value: unknown, nodes: FieldNode[], question: Question): unknown =>
+const selected = (value: unknown, nodes: FieldNode[], execution: Execution): unknown =>
   applyToList(value, {
     directives: nodes.flatMap(({ directives = [] }) => directives),
-    argumentsOf: (directive) => argumentsOf(directive.arguments, question),
-    variables: question.sent,
+    argumentsOf: (directive) => argumentsOf(directive.arguments, execution),
+    variables: execution.sent,
   });
 
 /** A record has no type here: a fragment on it names one, and otherwise its place does. */
-function typeOf(sets: SelectionSetNode[], { fields }: Place, question: Question): string {
+function typeOf(sets: SelectionSetNode[], { fields }: Place, execution: Execution): string {
   const conditions = sets
     .flatMap(({ selections }) => selections)
     .filter((node) => node.kind !== Kind.FIELD)
-    .map((node) => (fragmentOf(node, question) as InlineFragmentNode).typeCondition?.name.value);
+    .map((node) => (fragmentOf(node, execution) as InlineFragmentNode).typeCondition?.name.value);
   return conditions.find(Boolean) ?? (fields.join('_') || 'Query');
 }
 
-function answerValue(value: unknown, nodes: FieldNode[], place: Place, question: Question): unknown {
+function answerValue(value: unknown, nodes: FieldNode[], place: Place, execution: Execution): unknown {
   if (value == null) return null;
   if (Array.isArray(value)) {
     return value.map((item, index) =>
-      answerValue(item, nodes, { ...place, path: [...place.path, index] }, question),
+      answerValue(item, nodes, { ...place, path: [...place.path, index] }, execution),
     );
   }
   const sets = nodes.flatMap(({ selectionSet }) => selectionSet ?? []);
@@ -94,22 +94,22 @@ function answerValue(value: unknown, nodes: FieldNode[], place: Place, question:
   if (hasFields && !sets.length) throw new GatewayError('Il faut dire quels champs sont demandés');
   if (!hasFields && sets.length) throw new GatewayError("Cette valeur n'a pas de champs");
   if (isWhole) return value.value;
-  return hasFields ? answerSelection(value, sets, question, place) : value;
+  return hasFields ? answerSelection(value, sets, execution, place) : value;
 }
 
-function answerField(record: object, nodes: FieldNode[], place: Place, question: Question): unknown {
+function answerField(record: object, nodes: FieldNode[], place: Place, execution: Execution): unknown {
   const { name, arguments: given } = nodes[0]!;
   try {
-    if (question.failing.includes(place.fields.join('.'))) throw new GatewayError('Service indisponible');
+    if (execution.failing.includes(place.fields.join('.'))) throw new GatewayError('Service indisponible');
     const isKnown = Object.hasOwn(record, name.value);
     if (!isKnown && place.fields.length === 1) throw new GatewayError(`Champ inconnu : ${name.value}`);
     const held: unknown = isKnown ? record[name.value as keyof typeof record] : null;
     const value: unknown =
-      typeof held === 'function' ? (held as Computed)(argumentsOf(given, question)) : held;
-    return answerValue(selected(value, nodes, question), nodes, place, question);
+      typeof held === 'function' ? (held as Computed)(argumentsOf(given, execution)) : held;
+    return answerValue(selected(value, nodes, execution), nodes, place, execution);
   } catch (error) {
     if (!(error instanceof GatewayError)) throw error;
-    question.errors.push({ message: error.message, path: place.path, extensions: error.extensions });
+    execution.errors.push({ message: error.message, path: place.path, extensions: error.extensions });
     return null;
   }
 }
@@ -118,16 +118,16 @@ function answerField(record: object, nodes: FieldNode[], place: Place, question:
 export function answerSelection(
   record: object,
   sets: SelectionSetNode[],
-  question: Question,
+  execution: Execution,
   { fields, path }: Place = { fields: [], path: [] },
 ): Record<string, unknown> {
-  const answers = [...fieldsOf(sets, question)].map(([answerName, nodes]) => {
+  const answers = [...fieldsOf(sets, execution)].map(([answerName, nodes]) => {
     const name = nodes[0]!.name.value;
     const place = { fields: [...fields, name], path: [...path, answerName] };
     const answer =
       name === '__typename'
-        ? typeOf(sets, { fields, path }, question)
-        : answerField(record, nodes, place, question);
+        ? typeOf(sets, { fields, path }, execution)
+        : answerField(record, nodes, place, execution);
     return [answerName, answer] as const;
   });
   return Object.fromEntries(answers);

@@ -16,7 +16,7 @@ import {
 } from 'graphql';
 import type { DocumentNode, OperationDefinitionNode } from 'graphql';
 
-import type { Question } from './answerSelection';
+import type { Execution } from './answerSelection';
 
 export interface GatewayRequest {
   query: string;
@@ -24,7 +24,7 @@ export interface GatewayRequest {
   variables?: Record<string, unknown>;
 }
 
-export type Operation = Pick<Question, 'fragments' | 'variables' | 'sent'> &
+export type Operation = Pick<Execution, 'fragments' | 'variables' | 'sent'> &
   Pick<OperationDefinitionNode, 'selectionSet'>;
 
 /** The rules that a document can be checked by without knowing the types behind it. */

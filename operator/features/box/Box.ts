@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Host, Rule } from '@/modules/boxHandler/types';
 
 import { familyHosts } from './hosts';
-import type { Mishap } from './mishaps';
+import type { Loss } from './losses';
 
 export const models = { plain: 'Oxmira', corandel: 'Corandel', zolv: 'Vexa 7316c' };
 export type Model = keyof typeof models;
@@ -49,7 +49,7 @@ export class Box {
   isUnified: boolean;
   /** The next write is refused, once. */
   refusesNextWrite = false;
-  private mishap: { what: Mishap; after: number } | undefined;
+  private loss: { what: Loss; after: number } | undefined;
   /** In seconds. */
   restartTime = 20;
   hosts: Host[];
@@ -84,15 +84,15 @@ export class Box {
   }
 
   /** Something happens to the connection at the next write, or after some that go well. */
-  expect(what: Mishap, { after = 0 } = {}): void {
-    this.mishap = { what, after };
+  expect(what: Loss, { after = 0 } = {}): void {
+    this.loss = { what, after };
   }
 
   /** For each write: what happens to it. */
-  takeMishap(): Mishap | undefined {
-    if (!this.mishap || this.mishap.after-- > 0) return undefined;
-    const { what } = this.mishap;
-    this.mishap = undefined;
+  takeLoss(): Loss | undefined {
+    if (!this.loss || this.loss.after-- > 0) return undefined;
+    const { what } = this.loss;
+    this.loss = undefined;
     return what;
   }
 

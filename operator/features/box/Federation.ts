@@ -19,7 +19,7 @@ export interface Access {
   session?: Session;
 }
 
-/** Who may reach which box from afar. */
+/** Who may reach which box remotely. */
 class Federation {
   /** In seconds. */
   tokenLife = 3600;

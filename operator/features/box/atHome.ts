@@ -6,7 +6,7 @@ import type { Backend } from '../../backends';
 import { page } from '../../pages/page';
 import { homesOf } from './homes';
 import { bearerIn, openSession, refuse, rightOfSession, silence } from './http';
-import { sufferMishap } from './mishaps';
+import { sufferLoss } from './losses';
 import { openApi, settingsApi } from './settingsApi';
 import type { WithBox } from './settingsApi';
 import { signInApi } from './signInApi';
@@ -57,7 +57,7 @@ export const boxAtHome: Backend = (operator, host) => {
   const api = new Hono<WithBox>()
     .route('/', openApi())
     .use(
-      sufferMishap(({ var: { box } }) => ({
+      sufferLoss(({ var: { box } }) => ({
         endSession: () => box.endSessions(),
         leaveWifi: () => (homesOf(operator).isAtHome = false),
         lose: silence,

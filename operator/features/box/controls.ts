@@ -8,7 +8,7 @@ import { Box, models } from './Box';
 import type { Model } from './Box';
 import { federationOf } from './Federation';
 import { homesOf } from './homes';
-import type { Mishap } from './mishaps';
+import type { Loss } from './losses';
 import { facts } from './webPages';
 
 type Control = [text: string, act: (operator: Operator) => unknown];
@@ -20,7 +20,7 @@ const install = (model: Model): Control => [
   (operator) => homesOf(operator).boxes.set(homesOf(operator).pfsId, new Box(model)),
 ];
 
-const mishap = (what: Mishap, name: string): Control => [
+const loss = (what: Loss, name: string): Control => [
   `Perdre ${name} à la prochaine modification`,
   (operator) => boxOf(operator).expect(what),
 ];
@@ -38,9 +38,9 @@ const controls: Record<string, Control> = {
     (operator) => (boxOf(operator).hasInternet = !boxOf(operator).hasInternet),
   ],
   refuse: ['Refuser la prochaine modification', (operator) => (boxOf(operator).refusesNextWrite = true)],
-  loseSession: mishap('session', 'la session'),
-  loseResponse: mishap('response', 'la réponse'),
-  loseWifi: mishap('wifi', 'le Wi-Fi'),
+  loseSession: loss('session', 'la session'),
+  loseResponse: loss('response', 'la réponse'),
+  loseWifi: loss('wifi', 'le Wi-Fi'),
   expire: ['Faire expirer la session à distance', (operator) => federationOf(operator).expireSessions()],
   plain: install('plain'),
   corandel: install('corandel'),

@@ -1,12 +1,12 @@
 import type { Feature } from '../Feature';
 import { boxAtHome } from './atHome';
 import { house } from './controls';
-import { boxFromAfar } from './fromAfar';
+import { remoteBox } from './remoteBox';
 
 export const box: Feature = {
   backends: {
     'mabox.kubo.example': [boxAtHome],
-    'box.valmorin.example': [boxFromAfar],
+    'box.valmorin.example': [remoteBox],
     'maison.example': [house],
   },
 };

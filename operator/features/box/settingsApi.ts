@@ -98,7 +98,7 @@ export const openApi = () =>
       })),
     );
 
-/** The administrator's part of the API, the same at home and from afar. Whoever mounts it checks the rights. */
+/** The administrator's part of the API, the same at home and remotely. Whoever mounts it checks the rights. */
 export const settingsApi = () =>
   new Hono<WithBox>()
     .on(['POST', 'PUT'], '*', ({ var: { box } }, next) => {

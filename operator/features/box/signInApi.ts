@@ -10,7 +10,7 @@ import { openSession, readForm, refuse, rightOfSession } from './http';
 import type { WithBox } from './settingsApi';
 
 const buttonGrant = z.literal('urn:valmorintelecom:params:oauth:grant-type:button');
-/** What the application's settings hold, enciphered, unless a build is given others. */
+/** What the application's settings hold, encrypted, unless a build is given others. */
 const client = z.strictObject({
   client_id: z.literal('ardex'),
   client_secret: z.literal('local-box-client'),

@@ -35,10 +35,10 @@ function flowOf(idPerson: string | false) {
   return { send, ...createAppFlow(stores, { sendSecuring: send, sendStubs: send }, tags) };
 }
 
-const questions = () => operator.journal.flatMap(({ operation = [] }) => operation);
-/** The questions about the person, without those about each of their lines. */
-const wholeQuestions = () =>
-  questions().filter((name) => ['Global', 'ConsulterPersonne', 'LineSelector'].includes(name));
+const requests = () => operator.journal.flatMap(({ operation = [] }) => operation);
+/** The requests about the person, without those about each of their lines. */
+const wholeRequests = () =>
+  requests().filter((name) => ['Global', 'ConsulterPersonne', 'LineSelector'].includes(name));
 
 beforeEach(async () => {
   operator.reset();
@@ -49,7 +49,7 @@ beforeEach(async () => {
   observe(stores.appFlowStore, 'appFlowState', ({ newValue }) => void phases.push(newValue));
 });
 
-test('a customer comes in, and one question loads their data', async () => {
+test('a customer comes in, and one request loads their data', async () => {
   const flow = flowOf(claire);
   await expect(flow.getUserSecuringAuthAndData(byCode, callbacks)).resolves.toBe(true);
   expect(phases).toEqual([
@@ -59,7 +59,7 @@ test('a customer comes in, and one question loads their data', async () => {
     USER_WITH_GLOBAL_DATA,
     USER_WITH_DATA,
   ]);
-  expect(wholeQuestions()).toEqual(['Global']);
+  expect(wholeRequests()).toEqual(['Global']);
   expect(stores.homeStore.getName()).toBe('Claire');
   expect(stores.lineSelectoreStore.currentContractId).toBe('81001001');
   expect(stores.globalDataStore.storeStatus).toBe(StoreStatus.ONLINE);
@@ -75,11 +75,11 @@ test('a sign-in closes the page that was on view, and a renewal leaves it', asyn
   }
 });
 
-test('when the one question fails, features ask for themselves', async () => {
+test('when the one request fails, features ask for themselves', async () => {
   operator.switches.turn({ on: 'Global', do: 'refusing' });
   await expect(flowOf(claire).getUserSecuringAuthAndData(byCode)).resolves.toBe(true);
   expect(phases.at(-1)).toBe(USER_WITH_GLOBAL_DATA);
-  expect(wholeQuestions()).toEqual(['Global', 'LineSelector', 'ConsulterPersonne']);
+  expect(wholeRequests()).toEqual(['Global', 'LineSelector', 'ConsulterPersonne']);
   expect(stores.homeStore.getName()).toBe('Claire');
   expect(tags.isGraphqlRequestFailedTag).toHaveBeenCalled();
 });
@@ -94,13 +94,13 @@ test('without an answer, the data is asked for again when the network is back', 
 test('a load that a sign-out overtakes writes nothing more', async () => {
   operator.switches.turn({ on: 'Global', do: 'slow', milliseconds: 50 });
   const signIn = flowOf(claire).getUserSecuringAuthAndData(byCode);
-  while (!questions().length) await new Promise((resolve) => setTimeout(resolve));
+  while (!requests().length) await new Promise((resolve) => setTimeout(resolve));
   await stores.resetUserInfo();
   await signIn;
   expect(stores.appFlowStore.appFlowState).toBe(INCOGNITO);
   expect(stores.globalDataStore.globalData).toBeUndefined();
   expect(stores.homeStore.dataPerson).toBeNull();
-  expect(questions()).toEqual(['Global']);
+  expect(requests()).toEqual(['Global']);
   expect(JSON.stringify(localStorage)).not.toContain('Claire');
 });
 

@@ -23,7 +23,7 @@ async function addUsedContracts(
   return { data: { ...data, consulterPersonne: { ...person, contratsUtilises } }, errors };
 }
 
-/** Asks all that the application wants to know of a person in one question, and keeps the answer. */
+/** Asks all that the application wants to know of a person in one request, and keeps the answer. */
 export async function requestGlobalData(
   { authStore, distantConfigStore, globalDataStore, kaleon }: RootStore,
   client: GraphClient,

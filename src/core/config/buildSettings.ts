@@ -72,7 +72,7 @@ export const buildSettings = {
   STUB_REMEMBER_ME_ID: setting(process.env.EXPO_PUBLIC_STUB_REMEMBER_ME_ID, 'stub-remember-me'),
   STUB_REFRESH_TOKEN: setting(process.env.EXPO_PUBLIC_STUB_REFRESH_TOKEN, 'stub-refresh-token'),
   STUB_PASSWORD: setting(process.env.EXPO_PUBLIC_STUB_PASSWORD, 'stub-password'),
-  /** Enciphered with the key of `@/platform/deviceKey`, like the box's client and the functions' prefix. */
+  /** Encrypted with the key of `@/platform/deviceKey`, like the box's client and the functions' prefix. */
   TICKET_ACCESS_KEY_ID: setting(
     process.env.EXPO_PUBLIC_TICKET_ACCESS_KEY_ID,
     'U2FsdGVkX18vBR4dOY6EahplvGLSvL6T9llqV1o1oSQ=',

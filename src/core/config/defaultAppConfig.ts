@@ -16,7 +16,7 @@ const coreSections = {
   parameters,
   uri,
   deeplinks,
-  /** The beginning of the serverless functions' names, enciphered. */
+  /** The beginning of the serverless functions' names, encrypted. */
   authentication: { prod: { ArnPrefix: buildSettings.AWS_LAMBDA_PREFIX } },
   welcomMessage,
   flag,

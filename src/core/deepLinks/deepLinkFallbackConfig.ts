@@ -11,7 +11,7 @@ export interface LinkFacts {
   isCurrentContractMobile: boolean;
   isFirstLaunch: boolean;
   isHolder: boolean;
-  /** The home box can be reached, from near or from afar. */
+  /** The home box can be reached, at home or remotely. */
   isKuboAvailable: boolean;
   lineSelectoreStore: Stores['lineSelectoreStore'];
   mobileContractId: Maybe<string>;

@@ -33,7 +33,7 @@ export interface GraphRequest<Data, Variables> {
   context?: GraphContext;
 }
 
-/** Asks the operator's GraphQL gateway. Every answer is fresh: none is kept for a later question. */
+/** Asks the operator's GraphQL gateway. Every answer is fresh: none is kept for a later request. */
 export interface GraphClient {
   /** Rejects when no answer came. A query is then asked again first; an order or a payment is sent once. */
   query<Data, Variables>(request: GraphRequest<Data, Variables>): Promise<GraphAnswer<Data>>;

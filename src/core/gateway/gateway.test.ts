@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 afterEach(() => (stubbedEnvsConfig.value = null));
 
-test('the question about a person is answered in full', async () => {
+test('the request about a person is answered in full', async () => {
   const { data, errors } = await clientOf(claire).query({
     query: getGlobalQuery(false),
     variables: { id: claire, isQuillonCCCEnabled: true },
@@ -149,7 +149,7 @@ describe('without an answer', () => {
 
   test.each([
     [
-      'a question is repeated when the network fails',
+      'a request is repeated when the network fails',
       contractsOf(claire),
       async () => Promise.reject(new TypeError('Failed to fetch')),
       3,
@@ -160,9 +160,9 @@ describe('without an answer', () => {
       async () => Promise.reject(FetchError.createFromError(new Error('Connection reset'))),
       3,
     ],
-    ['a question is repeated when the gateway is busy', contractsOf(claire), busy, 3],
+    ['a request is repeated when the gateway is busy', contractsOf(claire), busy, 3],
     [
-      'a question that the gateway refuses is not',
+      'a request that the gateway refuses is not',
       contractsOf(claire),
       async () => new Response('{}', { status: 401 }),
       1,

@@ -4,7 +4,7 @@ import type { GraphAnswer } from './GraphClient';
 import type { GraphLink } from './GraphLink';
 import { mergeHeaders } from './headerLinks';
 
-/** The gateway responded, but not to the question. What it wrote is left out, since errors are traced. */
+/** The gateway responded, but not to the request. What it wrote is left out, since errors are traced. */
 export class ResponseError extends Error {
   constructor(
     message: string,

@@ -9,7 +9,7 @@ import type { GraphClient } from './GraphClient';
 export const whileLasting = (client: GraphClient, watch: () => IsLasting): GraphClient => ({
   async query(request) {
     const isLasting = watch();
-    if (!isLasting()) throw new Error('The question came after the sign-out');
+    if (!isLasting()) throw new Error('The request came after the sign-out');
     const answer = await client.query(request);
     if (!isLasting()) throw new Error('The answer came after the sign-out');
     return answer;

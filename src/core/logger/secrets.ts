@@ -1,6 +1,6 @@
 const secretName = '(?:token|passw|secret|authorization|cookie|credential)';
 const secretNames = new RegExp(secretName, 'i');
-/** What an HTTP client hangs on its errors: headers, and questions and answers as a whole. */
+/** What an HTTP client hangs on its errors: headers, and requests and responses as a whole. */
 const exchangeNames = /^(headers|config|request|response|bodyText)$/i;
 
 /** Of an address only its host and its path: what follows tells of the person, such as the number of a line. */

@@ -24,7 +24,7 @@ export function addTexts(texts: Texts, locale = 'fr'): void {
   addMissing(dictionary, { [locale]: texts });
 }
 
-/** Merges labels received from afar: each replaces the text that it names, for as long as the process lives. */
+/** Merges remote labels: each replaces the text that it names, for as long as the process lives. */
 export function updateI18n(labels: Texts): void {
   merge(dictionary, labels);
   if (Object.keys(labels).length > 0) labelsAtom.reportChanged();

@@ -103,7 +103,7 @@ export function AccordionHeader({ children }: { children?: ReactNode }) {
       ))}
     </View>
   );
-  // Content from outside may place it where there is nothing to unfold.
+  // Content from outside may place it where there is nothing to expand.
   if (!fold) return heading;
   const { id, open, disabled, bordered, paddingless, toggle, progress } = fold;
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
@@ -130,7 +130,7 @@ export function AccordionHeader({ children }: { children?: ReactNode }) {
 
 AccordionHeader.displayName = 'AccordionHeader';
 
-/** Unfolds from under the header. Closed, it holds nothing that could be read or reached. */
+/** Expands from under the header. Closed, it holds nothing that could be read or reached. */
 export function AccordionBody({ children }: { children?: ReactNode }) {
   const fold = useContext(FoldContext);
   const [height, setHeight] = useState(0);
@@ -138,9 +138,9 @@ export function AccordionBody({ children }: { children?: ReactNode }) {
   if (!fold) return content;
   const { paddingless, progress, moving, present } = fold;
   if (!present) return null;
-  const unfolding = { height: progress.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) };
+  const expanding = { height: progress.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) };
   return (
-    <Animated.View style={moving && [styles.clipped, unfolding]}>
+    <Animated.View style={moving && [styles.clipped, expanding]}>
       <View
         style={[styles.body, paddingless && styles.paddingless]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

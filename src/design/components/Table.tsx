@@ -30,10 +30,10 @@ export function TableBody({ style, ...rest }: ViewProps) {
 TableBody.displayName = 'TableBody';
 
 export interface TableTrProps extends ViewProps {
-  /** A press unfolds `expanded` under the row. */
+  /** A press expands `expanded` under the row. */
   expandable?: boolean;
   expanded?: ReactNode;
-  /** A press on a row that does not unfold. */
+  /** A press on a row that does not expand. */
   onClick?: (event: GestureResponderEvent) => void;
 }
 

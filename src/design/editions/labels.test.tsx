@@ -47,7 +47,7 @@ inEveryEdition((edition, name) => {
     expect(screen.getByText('Filtre')).toBeOnTheScreen();
   });
 
-  it('unfolds a row of a table, and writes numbers as texts', () => {
+  it('expands a row of a table, and writes numbers as texts', () => {
     render(
       <TableTr expandable expanded="Détail">
         <TableTd>{3}</TableTd>
@@ -61,7 +61,7 @@ inEveryEdition((edition, name) => {
   it.each([
     [false, 1],
     [true, 0],
-  ])('a row of a table that unfolds (%s) reports a press %i times', (expandable, times) => {
+  ])('a row of a table that expands (%s) reports a press %i times', (expandable, times) => {
     const onClick = jest.fn();
     render(
       <TableTr expandable={expandable} onClick={onClick}>

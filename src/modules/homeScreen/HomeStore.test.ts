@@ -41,8 +41,7 @@ describe('discounts', () => {
   const clientOf = (idPerson: string) =>
     graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
   const simulate = () => stores.homeStore.discounts.fetch(clientOf(claire), MIGRATION_STATUS.FNB);
-  const questions = () =>
-    operator.journal.filter(({ operation }) => operation === 'SimulateImpactsPU').length;
+  const requests = () => operator.journal.filter(({ operation }) => operation === 'SimulateImpactsPU').length;
 
   test('are asked for once, and taken from the global data each time', async () => {
     const { globalDataStore, homeStore } = stores;
@@ -66,7 +65,7 @@ describe('discounts', () => {
       },
     });
     await simulate();
-    expect(questions()).toBe(1);
+    expect(requests()).toBe(1);
     expect(discounts.totalBenefitsSolvanta).toBe(5);
     expect(['1', '2', '3', ''].map(discounts.isSolvanta)).toEqual([true, true, false, false]);
     expect(['1', '2', '3', ''].map(discounts.contractDiscount)).toEqual([5, undefined, undefined, undefined]);

@@ -9,7 +9,7 @@ import type { ClientError } from '@/packages/invoices';
 
 const name = 'getUserInvoices';
 
-/** The way of the package's questions: the application's own, but for the version of the graph. */
+/** How the package's requests travel: like the application's own, but for the version of the graph. */
 function linksOf({ envStore, kaleon }: RootStore) {
   const { debug, http, onError, retryLink, scope, stubs, timeoutLink } = graphqlLinks;
   return [

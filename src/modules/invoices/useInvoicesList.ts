@@ -41,7 +41,7 @@ function whyEmpty(hadInvoices: boolean, isRestricted: boolean): NO_INVOICE_STATU
   return hadInvoices ? NO_INVOICE_STATUS.NO_INVOICE_ERROR : NO_INVOICE_STATUS.NO_INVOICE_AVAILABLE;
 }
 
-/** Asks for another page, and tells whether the last question was that one. */
+/** Asks for another page, and tells whether the last request was for that one. */
 function useShowMore() {
   const { httpError, showMore } = stores.invoicesStore;
   const [isShowingMore, setShowingMore] = useState(false);

@@ -44,7 +44,7 @@ test('somebody who signed nothing sees the lines that they use', async () => {
 
 test.each([
   ['somebody without lines', nadia, 'normal'],
-  ['a failed question', claire, 'refusing'],
+  ['a failed request', claire, 'refusing'],
 ] as const)('there is nothing to show of %s', async (_, idPerson, behaviour) => {
   operator.switches.turn({ on: 'MyLines', do: behaviour });
   await expect(load(idPerson)).resolves.toBe(false);

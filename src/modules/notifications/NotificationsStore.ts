@@ -175,7 +175,7 @@ export class NotificationsStore {
   }
 
   private settingsOf({ keyWording }: NotificationItem) {
-    // The operator may change them from afar at any time.
+    // The operator may change them remotely at any time.
     void this.rootStore.distantConfigStore.distantConfig;
     const settings = getConfigNotifications();
     return (Object.hasOwn(settings, keyWording) && settings[keyWording]) || {};

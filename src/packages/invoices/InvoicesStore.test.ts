@@ -108,7 +108,7 @@ describe('what comes late, or not at all', () => {
     expect(store.invoices[0]?.amount).toBeUndefined();
   });
 
-  test('the answer to the last question holds, whichever comes first', async () => {
+  test('the answer to the last request holds, whichever comes first', async () => {
     await invoicesStore.fetch({ personId: claire });
     operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 60 });
     const more = invoicesStore.showMore();

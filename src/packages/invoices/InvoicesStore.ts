@@ -11,7 +11,7 @@ import * as read from './list/read';
 import type { MonthlyMetadata, Metadata } from './list/read';
 import { groupByMonth, sortByDate } from './list/order';
 import { manualToTable, monthlyToTable, purchaseToTable } from './list/rows';
-import type { InvoicesQuestion } from './requests';
+import type { InvoicesRequest } from './requests';
 import type { BilledContract, InvoiceFilter, InvoiceRow, InvoicesAnswer, PaymentObject } from './types';
 
 export type InvoicesResponse = GraphAnswer<InvoicesAnswer> & { loading: boolean };
@@ -51,19 +51,19 @@ export class InvoicesStore {
   private askedFilters = '';
   private shownFilters: string | undefined = undefined;
 
-  /** The latest question: what comes back to an earlier one is dropped. */
-  private question = 0;
+  /** The number of the latest request: what comes back to an earlier one is dropped. */
+  private latestRequest = 0;
 
   constructor(
-    private readonly request: (question: InvoicesQuestion) => Promise<GraphAnswer<InvoicesAnswer>>,
+    private readonly request: (request: InvoicesRequest) => Promise<GraphAnswer<InvoicesAnswer>>,
     private readonly migrationDate: string,
   ) {
-    makeAutoObservable<this, 'request' | 'migrationDate' | 'question'>(
+    makeAutoObservable<this, 'request' | 'migrationDate' | 'latestRequest'>(
       this,
       {
         request: false,
         migrationDate: false,
-        question: false,
+        latestRequest: false,
         _contracts: observableRef,
         httpError: observableRef,
         response: observableRef,
@@ -104,12 +104,12 @@ export class InvoicesStore {
   markStale(): void {
     this.isOutdated = true;
     // An answer that is on its way was given before.
-    this.question += 1;
+    this.latestRequest += 1;
   }
 
   /** Forgets the person. An answer that is still on its way is dropped. */
   forget(): void {
-    this.question += 1;
+    this.latestRequest += 1;
     this.httpError = null;
     this.response = nothing;
     this.shownFilters = undefined;
@@ -192,7 +192,7 @@ export class InvoicesStore {
     return !!hasLostItem || this.lostFields.length > 0;
   }
 
-  /** The last question got no answer, or one that says nothing of invoices. Having none is no failure. */
+  /** The last request got no answer, or one that says nothing of invoices. Having none is no failure. */
   get hasFailed(): boolean {
     if (this.loading) return false;
     if (this.isPartial && this.invoices.length === 0) return true;
@@ -298,8 +298,8 @@ export class InvoicesStore {
   /** Resolves to whether an answer came, and nobody had asked anything else meanwhile. */
   private async load({ personId, n, skipMoratories, skipUnpaidInvoices, ...options }: FetchOptions) {
     if (personId && this.personId && personId !== this.personId) this.forget();
-    const question = (this.question += 1);
-    const isLatest = () => question === this.question;
+    const ownRequest = (this.latestRequest += 1);
+    const isLatest = () => ownRequest === this.latestRequest;
     this.begin(personId, options.filters);
     try {
       if (!this.personId) throw new Error('Must provide a person id');

@@ -6,6 +6,6 @@ export const config = {
 };
 
 export const clientConfig = {
-  /** The version of the graph that the package's questions are written for. */
+  /** The version of the graph that the package's requests are written for. */
   headers: { 'X-Graphql-Scope': 'TARN_CARE@0.0.46' },
 };

@@ -25,13 +25,13 @@ export function setAccessToken(token: string): string {
   return token;
 }
 
-export interface InvoicesQuestion extends InvoicesSelection {
+export interface InvoicesRequest extends InvoicesSelection {
   personId: string;
   /** How many of each kind, the latest first. */
   n: number;
 }
 
-export function fetchInvoices({ personId, n, ...selection }: InvoicesQuestion) {
+export function fetchInvoices({ personId, n, ...selection }: InvoicesRequest) {
   const { ids, filters, skip, isArdex = false } = selection;
   const isEverything = !ids && !filters?.length && !skip;
   const query = isEverything ? GET_INVOICES : GET_FILTERED_INVOICES({ ids, filters, skip, isArdex });

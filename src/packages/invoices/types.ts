@@ -125,7 +125,7 @@ export type BillingAccount = Answered<{
   _linksList: Link[];
 }>;
 
-/** What a question answers account by account. */
+/** What a request returns account by account. */
 export type ByAccount<Account> = Answered<{ comptesFacturation: Account[] }>;
 
 type BilledAccount = Answered<{ id: string; factures: MonthlyInvoice[] }>;
@@ -135,7 +135,7 @@ export type MonthlySummary = Answered<{
   lignes: Pick<InvoiceLine, 'numeroLigne'>[];
 }>;
 
-/** The answer to the question about all invoices. */
+/** The response to the request for all invoices. */
 export type InvoicesAnswer = Answered<{
   consulterPersonne: Answered<{
     commandesCommerciales: Answered<{ commandes: Order[] }>;
@@ -154,7 +154,7 @@ export type InvoicesAnswer = Answered<{
   }>;
 }>;
 
-/** The answer to the question about one invoice. */
+/** The response to the request for one invoice. */
 export type InvoiceAnswer = Answered<{
   consulterPersonne: Answered<{
     factures: ByAccount<BilledAccount> & Answered<{ duplicata: Link[] }>;
@@ -179,7 +179,7 @@ export type ReceivedPayment = Answered<{
   datePaiement: string;
 }>;
 
-/** The answer to the question which payments settled what. */
+/** The response to the request for what each payment settled. */
 export type LetteringsAnswer = Answered<{
   consulterPersonne: Answered<{
     situationFinanciere: ByAccount<Answered<{ id: string; objetsPaiement: PaymentObject[] }>>;

@@ -70,7 +70,7 @@ test("a plan that commits nobody keeps the line's own commitment on view", async
   await screen.findByText(/^Engagement jusqu'au/);
 });
 
-test('without a plan in the family the others unfold, and one that is refused stays in the list', async () => {
+test('without a plan in the family the others expand, and one that is refused stays in the list', async () => {
   const { sendTags } = show('/changement-forfait/81001003');
   await screen.findByText('Vous avez déjà le meilleur forfait de sa gamme');
   await press('Voir plus de forfaits');

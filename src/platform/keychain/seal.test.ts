@@ -1,6 +1,6 @@
 import { seal, unseal } from './seal';
 
-/** Enciphers nothing, but takes and gives values of the kinds that the library's Android side does. */
+/** Encrypts nothing, but takes and gives values of the kinds that the library's Android side does. */
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => ({
   EncryptionKey: class {
     static async generate() {

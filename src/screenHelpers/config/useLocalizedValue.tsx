@@ -8,7 +8,7 @@ import type { TextLevels } from '@/design/app';
 
 type Values = Record<string, string | number>;
 
-/** Texts received from afar may hold their marks as entities. An ampersand comes last: it may be one's own. */
+/** Remote texts may hold their marks as entities. An ampersand comes last: it may be one's own. */
 const decode = (text: string) =>
   text.replaceAll('&lt;', ' < ').replaceAll('&gt;', ' > ').replaceAll('&amp;', '&');
 

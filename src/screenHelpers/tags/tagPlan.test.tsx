@@ -12,7 +12,7 @@ import * as tagPlan from './tagPlan';
 jest.useFakeTimers();
 const send = jest.spyOn(tagManager, 'send');
 
-/** The pages that were counted since the last question, with what sets them apart. */
+/** The pages that were counted since the last call, with what sets them apart. */
 const counted = () => {
   const pages = send.mock.calls.map(([{ page, pageVariante, variablesSpecifiques }]) =>
     [page, pageVariante, variablesSpecifiques].filter(Boolean).join(' '),

@@ -13,7 +13,7 @@ type UrlList =
   | 'urlsExternalLinkFallBackIOS'
   | 'urlsWebViewWithDisableCache';
 
-/** A list received from afar stands in for the built-in one: merged, it could grow but not shrink. */
+/** A remote list stands in for the built-in one: merged, it could grow but not shrink. */
 function isListed(url: string, name: UrlList, { distantConfigStore }: Stores): boolean {
   const config: AppConfig | undefined = distantConfigStore.distantConfig?.data;
   const remote = config?.parameters?.[name];

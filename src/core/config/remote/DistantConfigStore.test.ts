@@ -109,7 +109,7 @@ test('screens follow the toggles, and a toggle that is no longer received is off
   expect(store.isToggleActive('enable-pto')).toBe(false);
 });
 
-test('asks for toggles until it has those of the person, which earlier questions cannot replace', async () => {
+test('asks for toggles until it has those of the person, which earlier requests cannot replace', async () => {
   const store = createStore();
   store.fetch();
   store.isHydrated = true;

@@ -1,7 +1,7 @@
 import type { HttpClient, HttpOptions } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 
-export interface Question extends HttpOptions {
+export interface ServiceRequest extends HttpOptions {
   url: string;
   /** What the traces call the document, and where they say that it was asked for. */
   name: string;
@@ -14,7 +14,7 @@ export interface Question extends HttpOptions {
 /** Asks the operator's configuration service for a document. A failure is traced and changes nothing. */
 export async function askService(
   { kaleon, httpClient }: { kaleon: KaleonHandler; httpClient: HttpClient },
-  { url, name, context = 'DistantConfigStore', onNew, onUnchanged, ...options }: Question,
+  { url, name, context = 'DistantConfigStore', onNew, onUnchanged, ...options }: ServiceRequest,
 ): Promise<void> {
   try {
     const { status, data, headers } = await httpClient.get<unknown>(url, options);

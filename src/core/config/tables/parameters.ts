@@ -105,7 +105,7 @@ export const parameters = {
   mediarithmics_compartment_id: buildSettings.SEGMENTS_COMPARTMENT_ID,
   mediarithmics_key_id: buildSettings.SEGMENTS_KEY_ID,
 
-  // The box. Its client's identity is enciphered.
+  // The box. Its client's identity is encrypted.
   corandelBoxModelNames: ['Corandel'],
   'go_to_equipment_box_display-frequency': 4,
   identityFederationResponse: 'zuvep://gestion-kubo',

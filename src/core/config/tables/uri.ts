@@ -197,7 +197,7 @@ export const uri = {
   mediarithmicsSegments:
     '{QUARVELLE_ARTICLES}/v1/datamarts/{datamartId}/user_points/compartment_id={compartmentId},user_account_id={userAccountId}/user_segments',
 
-  // The box from afar, and the chat
+  // Remote access to the box, and the chat
   veskApi: '{VESK}/api/',
   identityFederation:
     '{VESK}/api/federation/authorize?redirect_uri={encodedRedirectUri}&pfiNoCompte={idPfs}&state={state}',

@@ -20,7 +20,7 @@ const personFields = `
   representantLegal { civilite prenom nom }
 `;
 
-/** All that the application wants to know of a person when they come in, in one question. */
+/** All that the application wants to know of a person when they come in, in one request. */
 export const getGlobalQuery = (isCancelledCustomers: boolean): GraphDocument<GlobalData, GlobalVariables> => {
   const wanted = `@SPL(query: """${contractFilter(isCancelledCustomers)}""")`;
   return graphDocument(`

@@ -22,17 +22,17 @@ function keyOf(passphrase: string, salt: Uint8Array): Uint8Array {
   return concatBytes(first, md5(concatBytes(first, seed)));
 }
 
-/** Base64 of the marker, a fresh salt and the enciphered text. */
+/** Base64 of the marker, a fresh salt and the encrypted text. */
 export function encrypt(text: string, passphrase: string): string {
   const salt = random.bytes(saltLength);
-  const enciphered = ecb(keyOf(passphrase, salt)).encrypt(utf8ToBytes(text));
-  return base64(concatBytes(marker, salt, enciphered));
+  const encrypted = ecb(keyOf(passphrase, salt)).encrypt(utf8ToBytes(text));
+  return base64(concatBytes(marker, salt, encrypted));
 }
 
 /** What `encrypt` was given. Throws for any other text, and nearly always for another passphrase. */
-export function decipher(text: string, passphrase: string): string {
+export function decryptText(text: string, passphrase: string): string {
   const bytes = readBase64(text);
-  if (!marker.every((byte, place) => byte === bytes[place])) throw new Error('The text is not enciphered');
+  if (!marker.every((byte, place) => byte === bytes[place])) throw new Error('The text is not encrypted');
   const begin = marker.length + saltLength;
   const salt = bytes.subarray(marker.length, begin);
   const plain = ecb(keyOf(passphrase, salt)).decrypt(bytes.subarray(begin));

@@ -12,7 +12,7 @@ const builtWith = (key: string) => phone.deviceKey(key);
 
 beforeEach(() => traceError.mockClear());
 
-test('reads what OpenSSL and this application enciphered', async () => {
+test('reads what OpenSSL and this application encrypted', async () => {
   const key = 'A7nQ2vXc9LmR4tKz';
   builtWith(key);
   // echo -n 'ardex-éà' | openssl enc -aes-256-ecb -md md5 -base64 -A -pass pass:A7nQ2vXc9LmR4tKz

@@ -14,14 +14,14 @@ function checkForm(key: string, kaleon: KaleonHandler): void {
   }
 }
 
-/** The plain text of an enciphered setting; empty when it can't be read. */
+/** The plain text of an encrypted setting; empty when it can't be read. */
 export async function decrypt(text: string, kaleon: KaleonHandler): Promise<string> {
   try {
     const key = await deviceKey.getKey();
     checkForm(key, kaleon);
     // Few customers ever need it.
-    const { decipher } = await import('./cipher');
-    return decipher(text, key);
+    const { decryptText } = await import('./cipher');
+    return decryptText(text, key);
   } catch (error) {
     kaleon.traceError(error);
     return '';

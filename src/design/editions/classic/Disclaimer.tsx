@@ -7,7 +7,7 @@ export interface DisclaimerProps extends AccordionProps {
   title?: string;
 }
 
-/** A notice that unfolds from its title. */
+/** A notice that expands from its title. */
 export function Disclaimer({ title, children, ...rest }: DisclaimerProps) {
   return (
     <Accordion {...rest}>

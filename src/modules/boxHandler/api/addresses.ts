@@ -7,7 +7,7 @@ export const BOX_ROUTES = {
   WEB_URL: (url?: string) => url || buildSettings.HOME_BOX_URL,
 };
 
-/** The same paths at home and from afar. */
+/** The same paths at home and remotely. */
 export const apiList = {
   OAUTH: 'oauth',
   LOGIN: 'login',

@@ -19,7 +19,7 @@ import { customizeWifi, getWireless } from './wireless';
 
 const { ENABLE, DISABLE } = parentalControlStatus;
 const atHome = 'mabox.kubo.example';
-const fromAfar = 'box.valmorin.example';
+const remoteHost = 'box.valmorin.example';
 
 let operator: Operator;
 let stores: RootStore;
@@ -173,7 +173,7 @@ describe('the probe', () => {
 
 describe.each([
   ['at home', atHome, () => becomeAdministrator(stores)],
-  ['from afar', fromAfar, () => openRemoteSession(stores, operator)],
+  ['remotely', remoteHost, () => openRemoteSession(stores, operator)],
 ])('%s', (_, host, enter) => {
   beforeEach(async () => {
     await enter();
@@ -256,7 +256,7 @@ describe('a remote session', () => {
       { success: true },
     ]);
     expect(stores.boxLoginStore).toMatchObject({ isDistantAvailable: true, shouldRefreshSession: false });
-    expect(requestsTo(fromAfar).filter((request) => request.includes('session'))).toHaveLength(1);
+    expect(requestsTo(remoteHost).filter((request) => request.includes('session'))).toHaveLength(1);
     expect(requestsTo(atHome)).toEqual([]);
   });
 

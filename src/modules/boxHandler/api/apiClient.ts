@@ -31,7 +31,7 @@ export class BoxRefusal extends Error {
 export const refusedStatusOf = (error: unknown) =>
   error instanceof BoxRefusal ? error.answer.status : undefined;
 
-/** Neither the box nor, from afar, the operator in its place has said what became of what was sent. */
+/** Neither the box nor, remotely, the operator in its place has said what became of what was sent. */
 export const isUnanswered = (error: unknown): boolean =>
   error instanceof BoxRefusal ? [502, 503, 504].includes(error.answer.status) : !(error instanceof Refusal);
 

@@ -15,7 +15,7 @@ export interface BoxRequest {
   body?: Form;
   /** At home, sends the stored box token as the bearer. */
   withBoxToken?: boolean;
-  /** A token to send with it, or true to fetch one for a write. From afar every write has one. */
+  /** A token to send with it, or true to fetch one for a write. Remotely, every write has one. */
   btoken?: boolean | string;
   signal?: AbortSignal;
   /** The way that a change has taken from its first request on. By default, the one that is open now. */

@@ -12,7 +12,7 @@ export enum wifiGuestEnabledStatus {
   ENABLE = 1,
 }
 
-/** In milliseconds. From afar it covers the request for a token too. */
+/** In milliseconds. Remotely, it covers the request for a token too. */
 const switchTimeLimit = 1000;
 
 export const getWifiGuestInfo = (stores: RootStore, way?: Way) =>

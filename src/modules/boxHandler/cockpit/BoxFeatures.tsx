@@ -25,7 +25,7 @@ interface SectionProps extends BoxFeature {
   handleClick: (cta: boxFeaturesCta) => void;
 }
 
-/** Waits only until it is known whether the box can be reached from afar: a line without that still works at home. */
+/** Waits only until it is known whether the box can be reached remotely: a line without that still works at home. */
 const BoxFeaturesSection = observer(function BoxFeaturesSection(props: SectionProps) {
   const { cta, iconLeft, id, title, shouldDisplayDivider, handleClick } = props;
   const { boxContracts } = useStores().boxLoginStore;

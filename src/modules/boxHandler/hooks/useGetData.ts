@@ -6,6 +6,6 @@ import type { ApiCall } from './useApiCall';
 export function useGetData(): ApiCall {
   const summary = useApiCall(getSummary);
   const ownLink = useApiCall(getHostsMe);
-  // From afar this phone is none of the box's devices, and nothing is missing without it.
+  // Remotely, this phone is none of the box's devices, and nothing is missing without it.
   return joinCalls(summary, { ...ownLink, hasFailed: false }, useApiCall(getHosts), useApiCall(getWanIp));
 }

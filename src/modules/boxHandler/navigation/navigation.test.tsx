@@ -159,7 +159,7 @@ test('a form stays, with what was typed, while its customer signs in to the box 
   expect(screen.queryByDisplayValue('Chez Claire')).toBeNull();
 });
 
-test('a form of the box at home goes when its customer signs in to a box from afar', async () => {
+test('a form of the box at home goes when its customer signs in to a box remotely', async () => {
   stores = await showLine(operator, '81001004', 'HomeScreen');
   await act(() => becomeAdministrator(stores));
   await act(async () => navigate('BoxHandler'));
@@ -183,7 +183,7 @@ test('a remote session is renewed shortly before it expires, and not earlier', a
   await waitFor(() => expect(countOf('session/refresh')).toBe(1));
 });
 
-test('a lapsed access from afar is asked for on the box’s screens, and covers no other one', async () => {
+test('a lapsed remote access is asked for on the box’s screens, and covers no other one', async () => {
   Object.assign(federationOf(operator), { tokenLife: 20, sessionLife: 40 });
   stores = await showLine(operator, '81001004', 'HomeScreen');
   await act(() => openRemoteSession(stores, operator));

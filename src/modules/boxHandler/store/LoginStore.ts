@@ -20,7 +20,7 @@ export interface BoxContract {
   idPfs?: Maybe<string>;
 }
 
-/** The customer's access to the box, at home and from afar. The first is kept in the keychain, the second nowhere. */
+/** The customer's access to the box, at home and remotely. The first is kept in the keychain, the second nowhere. */
 export class LoginStore {
   static readonly persisted = ['boxConnectionMethod', 'isOauth', 'hasKeptAccess'];
 
@@ -40,7 +40,7 @@ export class LoginStore {
   private hasKeptAccess = false;
   private keychainWork = Promise.resolve();
 
-  // From afar
+  // Remotely
   isDistantAvailable = false;
   currentPfsId = '';
   /** Not empty exactly while the federation page is awaited. */
@@ -152,7 +152,7 @@ export class LoginStore {
       .catch((error: unknown) => this.kaleon.traceError(error, 'boxLoginStore'));
   }
 
-  // From afar
+  // Remotely
 
   isIdentityFederationTokenExpired(): boolean {
     const lifetime = (this.identityFederationTokenExpirationDate ?? 0) * 1000;

@@ -13,7 +13,7 @@ interface PricedFoldProps extends PricedRowProps {
   children: ReactNode;
 }
 
-/** A total in a card, which unfolds into what it is made of. */
+/** A total in a card, which expands into what it is made of. */
 export function PricedFold({ disabled, open, children, ...row }: PricedFoldProps) {
   return (
     <AccordionItem disabled={disabled} open={open} inset={0} paddingless style={styles.unframed}>

@@ -18,7 +18,7 @@ interface FoldProps {
   children: ReactNode;
 }
 
-/** A total, which unfolds into its usages. */
+/** A total, which expands into its usages. */
 function Fold({ label, amount, children }: FoldProps) {
   return (
     <>

@@ -12,7 +12,7 @@ interface SectionFoldProps {
   open?: boolean;
 }
 
-/** A section's total, which unfolds down to each usage when something was charged. */
+/** A section's total, which expands down to each usage when something was charged. */
 export function SectionFold({ section, isYourService, ...fold }: SectionFoldProps) {
   const amount = amountOf(section, 'montantTotalSectionTTC');
   return (

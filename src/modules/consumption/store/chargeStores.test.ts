@@ -66,7 +66,7 @@ describe('charges outside the plan', () => {
     expect(asked()).toEqual(['A', 'B', 'B']);
   });
 
-  test.each(failures)('of one line never stand for another whose question %s', async (_name, failure) => {
+  test.each(failures)('of one line never stand for another whose request %s', async (_name, failure) => {
     const { store, fetch, choose, query, shown, traceError } = charges();
     await fetch();
     choose('B');
@@ -156,7 +156,7 @@ describe('the periods of a box', () => {
     expect(asked()).toEqual(['A VOD', 'A VOIP', 'B VOD', 'B VOIP']);
   });
 
-  test.each(failures)('are asked for again where the question %s', async (_name, failure) => {
+  test.each(failures)('are asked for again where the request %s', async (_name, failure) => {
     const { store, fetch, query, asked } = periods();
     query.mockImplementationOnce(failure);
     await fetch();

@@ -64,7 +64,7 @@ export const Block = ({ title, children }: { title: string; children: ReactNode 
   </>
 );
 
-/** A section that unfolds. */
+/** A section that expands. */
 export function Fold({ title, children, ...item }: AccordionItemProps & { title: string }) {
   return (
     <Accordion>

@@ -22,5 +22,5 @@ export function readValue(text: string, current: unknown): unknown {
   return number;
 }
 
-/** Keys and secrets, which a build carries enciphered or not. */
+/** Keys and secrets, which a build carries encrypted or not. */
 export const isSecret = (key: string): boolean => /secret|encr?yptionKey|accessKey|api_?key/i.test(key);

@@ -23,7 +23,7 @@ const mobileNumber = '0639980001';
 const selection = { title: 'Select an option', list: Array.from({ length: 5 }, () => mobileNumber) };
 const topToast = { position: 'TOP', offset: 50, closable: doNothing } as const;
 
-/** Its wait for another code runs only while its section is unfolded. */
+/** Its wait for another code runs only while its section is expanded. */
 function SampleOTPModal(props: { isOpenModal: boolean; setOpenModal: (isOpen: boolean) => void }) {
   const wait = useTimer();
   return (

@@ -9,7 +9,7 @@ const textsOf = (key: string) => ({
   description: t(`modules.myAccount.${key}.description`),
 });
 
-// Both tables are read at each use: the operator may change their texts and addresses from afar.
+// Both tables are read at each use: the operator may change their texts and addresses remotely.
 
 export const findUsAlsoCardsData = () =>
   [

@@ -22,10 +22,10 @@ export class RecommandedOptionsStore {
   }
 
   load(client: GraphClient, contract: KnownContract): Promise<boolean> {
-    const questions = () => import('../requests/requests');
+    const requests = () => import('../requests/requests');
     return this.advantages
       .at(contract.id)
-      .load(async () => (await questions()).askAdvantages(client, contract));
+      .load(async () => (await requests()).askAdvantages(client, contract));
   }
 
   reset(): void {

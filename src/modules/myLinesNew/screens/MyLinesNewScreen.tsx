@@ -40,7 +40,7 @@ const page = {
   univers: 'Offre',
 };
 
-/** What the sections about a line are created anew for, so that lists that were unfolded fold again. */
+/** What the sections about a line are created anew for, so that lists that were expanded fold again. */
 function useLineKey(): string {
   const { dataStore, lineSelectoreStore, myLinesStore } = useStores();
   const { isRestricted } = useProfileRights();

@@ -86,7 +86,7 @@ const cycleChange = `
 `;
 
 /**
- * The question about a person's invoices. Each list comes with its metadata: the same invoices in a few words,
+ * The request for a person's invoices. Each list comes with its metadata: the same invoices in a few words,
  * all of them, so that the application knows how many there are and what they can be narrowed to.
  */
 export function createInvoicesQuery(

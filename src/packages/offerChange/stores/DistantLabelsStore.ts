@@ -6,7 +6,7 @@ import type { Texts } from '@/core/wording/dictionary';
 
 import { updateI18n } from '../wording.fr';
 
-/** Lets the operator replace the package's texts from afar. */
+/** Lets the operator replace the package's texts remotely. */
 export class DistantLabelsStore {
   constructor(private readonly http: HttpClient) {
     // Without the file, the built-in texts serve.

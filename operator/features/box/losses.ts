@@ -9,7 +9,7 @@ import type { WithBox } from './settingsApi';
  * response the write is done, and its response gets lost
  * wifi     the write is done, and then the phone is off the Wi-Fi of the box
  */
-export type Mishap = 'session' | 'response' | 'wifi';
+export type Loss = 'session' | 'response' | 'wifi';
 
 interface Losses {
   endSession: () => void;
@@ -19,17 +19,17 @@ interface Losses {
 }
 
 /** Lets happen what the box was told, once. */
-export const sufferMishap =
+export const sufferLoss =
   (lossesOf: (context: Context<WithBox>) => Losses) => async (context: Context<WithBox>, next: Next) => {
     const { box } = context.var;
-    const mishap = context.req.method === 'GET' ? undefined : box.takeMishap();
-    if (!mishap) return next();
+    const loss = context.req.method === 'GET' ? undefined : box.takeLoss();
+    if (!loss) return next();
     const { endSession, leaveWifi, lose } = lossesOf(context);
-    if (mishap === 'session') {
+    if (loss === 'session') {
       endSession();
       return refuse(401, 'No session');
     }
     await next();
-    if (mishap === 'response') return lose();
+    if (loss === 'response') return lose();
     leaveWifi?.();
   };

@@ -14,7 +14,7 @@ import { federationOf, hasSession } from './Federation';
 import type { Access } from './Federation';
 import { homesOf } from './homes';
 import { bearerIn, readForm, refuse } from './http';
-import { sufferMishap } from './mishaps';
+import { sufferLoss } from './losses';
 import { openApi, settingsApi } from './settingsApi';
 import type { WithBox } from './settingsApi';
 import { tokenReport } from './signInApi';
@@ -62,7 +62,7 @@ async function exchangeCode(operator: Operator, context: Context) {
 }
 
 /** The operator's way to a box: the sign-in, the sessions, and the box's API and pages behind them. */
-export const boxFromAfar: Backend = (operator, host) => {
+export const remoteBox: Backend = (operator, host) => {
   const accessOf = (context: Context) => federationOf(operator).accessOf(bearerIn(context));
 
   function reachBox({ pfsId }: Access) {
@@ -89,7 +89,7 @@ export const boxFromAfar: Backend = (operator, host) => {
     })
     .get('/token', (context) => context.json(tokenReport(context.var.box, 'admin')))
     .use(
-      sufferMishap(() => ({
+      sufferLoss(() => ({
         endSession: () => federationOf(operator).expireSessions(),
         lose: () => refuse(504, 'The box does not respond'),
       })),
