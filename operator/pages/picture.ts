@@ -15,7 +15,7 @@ const drawings: Record<string, string> = {
   [`box-${boxes['4G'].genCode}`]: `${assets}/boxes/4G-Box`,
   [`box-${boxes['5G'].genCode}`]: `${assets}/boxes/5GBox`,
   // Those that are sent back.
-  'box-3700200000058': `${assets}/kuboConnection/corandel`,
+  'box-3700200000058': 'box-oxmira',
   'box-3700200000065': 'decoder',
   'box-face': zolv,
   'box-voyants': zolv,

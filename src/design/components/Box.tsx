@@ -85,15 +85,25 @@ export function Box({ children, onClick, testId, shadowless, flat, fullheight, .
 Box.displayName = 'Box';
 
 export interface BoxContentProps extends ViewProps {
+  /** It ends with a row that is pressed: such a row has room of its own below its text. */
+  endsInRow?: boolean;
   backgroundColor?: ColorToken;
   backgroundSrc?: ImageSource;
 }
 
-export function BoxContent({ backgroundColor, backgroundSrc, children, style, ...rest }: BoxContentProps) {
+export function BoxContent({ endsInRow, backgroundColor, backgroundSrc, ...props }: BoxContentProps) {
+  const { children, style, ...rest } = props;
   const leads = use(LeadsContext);
   return (
     <View
-      style={[styles.content, styles.growing, fill(backgroundColor), style, leads === true && styles.leading]}
+      style={[
+        styles.content,
+        styles.growing,
+        endsInRow && styles.rowed,
+        fill(backgroundColor),
+        style,
+        leads === true && styles.leading,
+      ]}
       {...rest}
     >
       {backgroundSrc && <BackgroundImage source={backgroundSrc} />}
@@ -142,6 +152,7 @@ const styles = StyleSheet.create({
   active: { boxShadow: `0 0 0 2px ${getColorStyle('MAIN')}` },
   growing: { flexGrow: 1 },
   content: { padding: 16, borderRadius: corner, overflow: 'hidden' },
+  rowed: { paddingBottom: 4 },
   leading: { paddingRight: chevronRoom },
   chevron: { position: 'absolute', right: 8 },
   middle: { top: 0, bottom: 0, justifyContent: 'center' },

@@ -14,6 +14,7 @@ import {
 import { currentSlide } from '../helpers/currentSlide';
 import { fill } from '../helpers/fill';
 import { pageMargin } from '../helpers/spacing';
+import { getColorStyle } from '../theme';
 
 /** Widths of slides. */
 export enum ContentSize {
@@ -41,6 +42,8 @@ export interface SliderProps extends ViewProps {
 
 /** Keeps slides apart, and leaves room for their shadows. */
 const aroundSlide = 4;
+/** What is seen of the next slide on a small screen: an icon and the first letters beside it. */
+const glimpse = 64;
 
 /** Slides that are paged through from side to side; they reach from one edge of the screen to the other. */
 export function Slider({
@@ -60,7 +63,11 @@ export function Slider({
   const slides = Children.toArray(children);
   const inset = showNextSlide && !contained ? pageMargin - aroundSlide : 0;
   // A slide that is alone is as wide as the page's other cards.
-  const width = contentSize || (showNextSlide && slides.length > 1 ? screen * 0.8 : screen - 2 * inset);
+  const width =
+    contentSize ||
+    (showNextSlide && slides.length > 1
+      ? Math.min(screen * 0.8, screen - inset - glimpse)
+      : screen - 2 * inset);
 
   /** A screen that lies under another has no width in a browser. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width || room);
@@ -109,6 +116,7 @@ export function Slider({
             <View
               key={index}
               style={[
+                styles.mark,
                 doted ? styles.dot : styles.bar,
                 fill(index === Math.min(current, slides.length - 1) ? 'MAIN' : 'MAIN_FADE'),
               ]}
@@ -134,6 +142,8 @@ const styles = StyleSheet.create({
   apart: { padding: aroundSlide },
   before: { paddingRight: 8 },
   marks: { flexDirection: 'row', justifyContent: 'center', gap: 8, width: '100%', marginTop: 12 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
-  bar: { flex: 1, height: 6, borderRadius: 4 },
+  // Without their line, the marks of the other slides would hardly be seen.
+  mark: { borderRadius: 4, borderWidth: 1, borderColor: getColorStyle('TERTIARY60') },
+  dot: { width: 8, height: 8 },
+  bar: { flex: 1, height: 6 },
 });

@@ -76,7 +76,7 @@ export const BoxFeatures = observer(function BoxFeatures({ isRendering }: { isRe
   const { devicePhotoLink } = myLinesStore.equipment;
   return (
     <Box>
-      <BoxContent>
+      <BoxContent endsInRow style={styles.content}>
         <View style={styles.row}>
           <View style={styles.name}>
             <Title level="FIVE">{t(`${texts}.titleKubo`)}</Title>
@@ -114,6 +114,8 @@ export const BoxFeatures = observer(function BoxFeatures({ isRendering }: { isRe
 });
 
 const styles = StyleSheet.create({
+  // The picture has room around it.
+  content: { paddingTop: SpacerSize.ONE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -76,7 +76,7 @@ export const Services = observer(function Services() {
   const { filteredServiceItems } = useServices();
   return (
     <Box testId="servicesWidget">
-      <BoxContent>
+      <BoxContent endsInRow>
         <Title level="FOUR">{label('title')}</Title>
         <Spacer size={SpacerSize.TWO} />
         {filteredServiceItems.map((service, place) => (

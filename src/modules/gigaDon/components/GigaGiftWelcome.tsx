@@ -30,7 +30,7 @@ export function GigaGiftWelcome() {
   const title = t(`${texts}.link`);
   return (
     <Box>
-      <BoxContent style={stack.apart}>
+      <BoxContent endsInRow style={stack.apart}>
         <Title level="FOUR">{t(`${texts}.headline`)}</Title>
         <GigaGiftDescription />
         <AssociationLogos associations={getAssociations()} />

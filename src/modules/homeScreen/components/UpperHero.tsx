@@ -6,6 +6,7 @@ import { useStores } from '@/core/stores';
 import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
 import { getColorStyle, Hero, Spacer, SpacerSize, Text, TitleLevels, TypographyBold } from '@/design/app';
 import type { ImageSource } from '@/design/components/BackgroundImage';
+import { useTextScale } from '@/design/helpers/useTextScale';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { UpperIcon } from './UpperIcon';
@@ -13,10 +14,14 @@ import { t } from './wording.fr';
 
 const picture = require('@/assets/backgrounds/hero-home.webp') as ImageSource;
 
+/** Both lines keep clear of the sun. */
+const wordsWidth = 200;
+
 /** Greets the customer, under the bell. */
 export const UpperHero = observer(function UpperHero() {
   const name = capitalizeEachFirstLetterAndMinimize(useStores().homeStore.getName());
   const { isRestricted } = useProfileRights();
+  const maxWidth = wordsWidth * useTextScale();
   return (
     <Hero backgroundSrc={picture} style={styles.hero}>
       <UpperIcon />
@@ -25,7 +30,7 @@ export const UpperHero = observer(function UpperHero() {
         {t('common.solvantaHomeScreen.hero.title', { name }).trim()}
       </ScreenTitle>
       <Spacer size={SpacerSize.ONE} />
-      <Text inverted numberOfLines={2} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD} style={styles.subtitle}>
+      <Text inverted numberOfLines={2} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD} style={{ maxWidth }}>
         {t(`common.solvantaHomeScreen.hero.${isRestricted ? 'subtitleRestricted' : 'subtitle'}`)}
       </Text>
     </Hero>
@@ -35,7 +40,5 @@ export const UpperHero = observer(function UpperHero() {
 const styles = StyleSheet.create({
   // With the block's own padding, this is the margin of the page. The colour stands until the picture is there.
   hero: { minHeight: 180, paddingHorizontal: 9, backgroundColor: getColorStyle('MAIN'), overflow: 'hidden' },
-  // The words keep clear of the sun.
   title: { maxWidth: '75%' },
-  subtitle: { maxWidth: 200 },
 });

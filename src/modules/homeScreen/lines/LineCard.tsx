@@ -21,6 +21,7 @@ import {
   TitleLevels,
   View,
 } from '@/design/app';
+import { useTextScale } from '@/design/helpers/useTextScale';
 import { ConsumptionProgressView } from '@/modules/consumption';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
@@ -39,14 +40,14 @@ interface LineCardProps {
   below?: ReactNode;
 }
 
-/** From this width on, a whole number fits beside the gauge at a title's size. */
+/** From this width on, a whole number fits beside the gauge. */
 const roomyScreen = 360;
 
 /** A line at a glance. A press opens its cockpit. */
 export const LineCard = observer(function LineCard(props: LineCardProps) {
   const { contract, title, showsInvoice, showsGauge, aside, below } = props;
   const { lineSelectoreStore } = useStores();
-  const isNarrow = useWindowDimensions().width < roomyScreen;
+  const isNarrow = useWindowDimensions().width < roomyScreen * useTextScale();
   const name = removeSpaces(title);
   const icon = lineSelectoreStore.getIconAccordingToTheTypeOfLine(nationalize(contract.numeroTel) ?? '');
   const kind = isMobile(contract) ? IconName.MOBILE : IconName.BOX_ZOLV;
@@ -56,26 +57,27 @@ export const LineCard = observer(function LineCard(props: LineCardProps) {
     navigate(BottomTapScreens.MY_NEW_LINES_NAVIGATOR, { screen: 'MylinesBottomNavigator' });
   }
 
+  const heading = (
+    <Columns>
+      <View id={`homeCardIcon-${name}-${kind}`} fullwidth={false} style={styles.icon}>
+        <Icon name={icon} size={IconSize.SMALL} />
+      </View>
+      <Column>
+        <Title level={TitleLevels.FIVE} testId={`homeCardLineNumber-${name}`}>
+          {title}
+        </Title>
+      </Column>
+    </Columns>
+  );
+
   return (
     // Its alert may hold a link of its own.
     <Box role="link" testId={`homeCardBox-${name}`} onClick={openCockpit}>
       <BoxContent>
+        {isNarrow && heading}
         <Columns verticalAlign="ALIGNED_CENTER" gap={isNarrow ? GapSize.ONE : GapSize.FOUR}>
           <Column>
-            <Columns>
-              <View id={`homeCardIcon-${name}-${kind}`} fullwidth={false} style={styles.icon}>
-                <Icon name={icon} size={IconSize.SMALL} />
-              </View>
-              <Column>
-                <Title
-                  level={TitleLevels.FIVE}
-                  testId={`homeCardLineNumber-${name}`}
-                  style={isNarrow && styles.smallTitle}
-                >
-                  {title}
-                </Title>
-              </Column>
-            </Columns>
+            {!isNarrow && heading}
             {showsInvoice && (
               <LastInvoiceText contractId={contract.id} testId={`homeCardInvoiceText-${name}`} />
             )}
@@ -97,5 +99,4 @@ export const LineCard = observer(function LineCard(props: LineCardProps) {
 const styles = StyleSheet.create({
   // In the middle of the title's first line.
   icon: { paddingTop: SpacerSize.ONE / 2 },
-  smallTitle: { fontSize: 16 },
 });

@@ -7,6 +7,6 @@ import { HandleMyLine } from './HandleMyLine';
 export const CardManageLine = ({ typeLine }: { typeLine: Maybe<string> }) => (
   <>
     <HandleMyLine typeLine={typeLine} />
-    <Spacer size={SpacerSize.FOUR} />
+    <Spacer size={SpacerSize.ONE} />
   </>
 );

@@ -21,7 +21,7 @@ export function CardMoving() {
   const openPage = useWebView();
   const title = t('modules.myLines.offer.moving.title');
   return (
-    <Box onClick={() => void openPage({ params: { title, uriKey: 'contact4gBox' } })}>
+    <Box chevron={false} onClick={() => void openPage({ params: { title, uriKey: 'contact4gBox' } })}>
       <BoxContent>
         <Columns verticalAlign="ALIGNED_CENTER">
           <Column narrow>

@@ -9,6 +9,7 @@ import { formatAmount } from '@/core/utils/money';
 import { Box, BoxContent, Image, Price, PriceLevel, SpacerSize, Sticker, Text, Title } from '@/design/app';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { pageMargin } from '@/design/helpers/spacing';
+import { useTextScale } from '@/design/helpers/useTextScale';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
 import { cardStyles } from '../components/cardStyles';
@@ -17,6 +18,11 @@ import { useLinePage } from '../useLinePage';
 import { detailPage } from './tags';
 import { figuresOf, terminalsToShow } from './terminals';
 import { text } from './wording.fr';
+
+/** Two fit on a phone, and the edge of a third shows that the row scrolls. */
+const slideWidth = 160;
+const stickerHeight = 23;
+const figuresHeight = 96;
 
 const imageAddress = (image: string) =>
   image.startsWith('https') ? image : getUrl({ key: 'mobileImage', data: { image } }).url;
@@ -27,10 +33,15 @@ const pageAddress = (id: string, key: Maybe<string>) =>
     : getUrl({ key: isIOS ? 'mobileRenewalIos' : 'mobileRenewal', data: { id } }).url;
 
 const SliderItemlabel = ({ terminal }: { terminal: RecommendedTerminal }) => (
-  <Sticker small variant="INFO" label={terminal.etiquetteAnimCo} style={styles.centred} />
+  <View style={{ minHeight: stickerHeight * useTextScale() }}>
+    {!!terminal.etiquetteAnimCo && (
+      <Sticker small variant="INFO" label={terminal.etiquetteAnimCo} style={styles.centred} />
+    )}
+  </View>
 );
 
 function Figures({ terminal }: { terminal: RecommendedTerminal }) {
+  const minHeight = figuresHeight * useTextScale();
   const figures = figuresOf(terminal);
   if (!figures) return null;
   const { hasRefund, instalments, price } = figures;
@@ -43,7 +54,7 @@ function Figures({ terminal }: { terminal: RecommendedTerminal }) {
       }),
   ];
   return (
-    <View style={styles.figures}>
+    <View style={[styles.figures, { minHeight }]}>
       {price !== undefined && <Price amount={price} level={PriceLevel.FIVE} align="ALIGNED_CENTER" />}
       <Text level="THREE" typo="has-text-centered">
         {notes.filter(Boolean).join('\n')}
@@ -56,12 +67,15 @@ interface SliderItemContentProps {
   terminal: RecommendedTerminal;
   currentContractId: Maybe<string>;
   index: number;
+  /** A phone of the row has a sticker: the others keep its place free, so that all names stand in line. */
+  hasStickers: boolean;
 }
 
-function SliderItemContent({ terminal, currentContractId, index }: SliderItemContentProps) {
+function SliderItemContent(props: SliderItemContentProps) {
+  const { terminal, currentContractId, index, hasStickers } = props;
   const openPage = useLinePage();
   const tagClick = useClickTag(detailPage);
-  const { etiquetteAnimCo, image, nom, url } = terminal;
+  const { image, nom, url } = terminal;
 
   function open() {
     if (currentContractId) {
@@ -73,13 +87,15 @@ function SliderItemContent({ terminal, currentContractId, index }: SliderItemCon
 
   return (
     <Box flat fullheight chevron="corner" testId={`recommendedTerminal-${index}`} onClick={open}>
-      <BoxContent style={[cardStyles.spread, styles.slideContent]}>
-        {!!etiquetteAnimCo && <SliderItemlabel terminal={terminal} />}
-        {!!nom && (
-          <Title level="SIX" typo="has-text-centered">
-            {nom}
-          </Title>
-        )}
+      <BoxContent style={cardStyles.spread}>
+        {hasStickers && <SliderItemlabel terminal={terminal} />}
+        <View style={styles.name}>
+          {!!nom && (
+            <Title level="SIX" typo="has-text-centered">
+              {nom}
+            </Title>
+          )}
+        </View>
         {!!image && <Image src={imageAddress(image)} width="100%" height={150} />}
         <Figures terminal={terminal} />
       </BoxContent>
@@ -90,9 +106,11 @@ function SliderItemContent({ terminal, currentContractId, index }: SliderItemCon
 /** The phones that the operator suggests for the current line's renewal. */
 export const EquipmentMobileRecommendedTerminals = observer(function EquipmentMobileRecommendedTerminals() {
   const { currentContractId, detail, isAwaited } = useStores().myLinesStore;
+  const width = slideWidth * useTextScale();
   const terminals = terminalsToShow(detail('phones').value ?? [], isIOS);
   if (isAwaited('phones')) return <SkeletonBoxes heights={[20, 373]} />;
   if (terminals.length === 0) return null;
+  const hasStickers = terminals.some(({ etiquetteAnimCo }) => etiquetteAnimCo);
   return (
     <View style={cardStyles.spread}>
       <Title level="FIVE">{text('recommendedTerminals.title')}</Title>
@@ -104,8 +122,8 @@ export const EquipmentMobileRecommendedTerminals = observer(function EquipmentMo
         contentContainerStyle={styles.row}
       >
         {terminals.map((terminal, index) => (
-          <View key={terminal.gencode ?? index} style={styles.slide}>
-            <SliderItemContent terminal={terminal} currentContractId={currentContractId} index={index} />
+          <View key={terminal.gencode ?? index} style={{ width }}>
+            <SliderItemContent {...{ terminal, currentContractId, index, hasStickers }} />
           </View>
         ))}
       </ScrollView>
@@ -115,11 +133,10 @@ export const EquipmentMobileRecommendedTerminals = observer(function EquipmentMo
 
 const styles = StyleSheet.create({
   edgeToEdge: { marginHorizontal: -pageMargin },
-  row: { paddingHorizontal: pageMargin, gap: SpacerSize.THREE },
-  // Two fit on a phone, and the edge of a third shows that the row scrolls.
-  slide: { width: 160 },
-  // Pictures and prices stay in line, whether or not a sticker stands above.
-  slideContent: { justifyContent: 'flex-end' },
-  figures: { alignItems: 'center', minHeight: 96 },
+  // Without room around them, the cards would lose their upper and lower edges.
+  row: { paddingHorizontal: pageMargin, paddingVertical: 1, gap: SpacerSize.THREE },
   centred: { alignSelf: 'center' },
+  // Pictures and prices stay in line too, below names of one line or two.
+  name: { flexGrow: 1 },
+  figures: { alignItems: 'center' },
 });

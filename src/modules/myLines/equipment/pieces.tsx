@@ -11,7 +11,7 @@ export const CardName = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** Looks like a link, in a box that is pressed as a whole. */
+/** Looks like a link, in a box that is pressed as a whole: such a box needs no chevron. */
 export const CardLink = ({ children }: { children: string }) => (
   <Text link level="TWO" typo={TypographyColor.TEXT_INFO}>
     {children}

@@ -45,7 +45,7 @@ export function AllInAccessory({ typeLine }: { typeLine: LineKind }) {
 
   const icon = isBox ? IconName.HOTSPOT : IconName.HEADPHONES;
   return (
-    <Box onClick={open}>
+    <Box chevron={false} onClick={open}>
       <BoxContent>
         <Beside before={<Icon name={icon} color={IconColor.MAIN} size={IconSize.LARGE} />}>
           <CardName>{text('allInAccessory.title')}</CardName>

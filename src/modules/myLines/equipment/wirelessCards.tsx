@@ -80,7 +80,7 @@ interface CardTVProps {
 }
 
 export const CardTV = ({ handleClick, textTVDescription, textTVLink, showIcon = true }: CardTVProps) => (
-  <Box onClick={handleClick}>
+  <Box chevron={false} onClick={handleClick}>
     <BoxContent>
       <Beside after={showIcon && <Icon name={IconName.TV_QTV} size={IconSize.LARGE} />}>
         <CardName>{text('myTVTitle')}</CardName>
@@ -102,7 +102,10 @@ export const SimCardAndTV = observer(function SimCardAndTV() {
 
   return (
     <>
-      <Box onClick={() => open('manageSimCard', 'simCardWebviewTitle', { id: currentContractId ?? '' })}>
+      <Box
+        chevron={false}
+        onClick={() => open('manageSimCard', 'simCardWebviewTitle', { id: currentContractId ?? '' })}
+      >
         <BoxContent style={cardStyles.close}>
           <CardName>{text('simCardTitle')}</CardName>
           <Text level="TWO">{text('simCardDescription')}</Text>

@@ -1,14 +1,23 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
+import { useStores } from '@/core/stores';
 import { Box, BoxContent, SpacerSize } from '@/design/app';
 import { BoostDataCard, MainConsumptionCounter } from '@/modules/consumption';
 import { MyLinesRouteName } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 
 /** The data that a mobile line has used, which leads to all that it has used. Its boost is a card of its own. */
-export function MobileConsumption() {
+export const MobileConsumption = observer(function MobileConsumption() {
+  const hasFigures = !!useStores().consumptionStore.contract.mainCounterData;
   return (
-    <Box role="link" onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)} testId="mobileConsumption">
+    <Box
+      role="link"
+      // What stands in place of the figures has a link of its own.
+      chevron={hasFigures}
+      onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}
+      testId="mobileConsumption"
+    >
       <BoxContent style={styles.counter}>
         <MainConsumptionCounter />
       </BoxContent>
@@ -17,7 +26,7 @@ export function MobileConsumption() {
       </View>
     </Box>
   );
-}
+});
 
 const styles = StyleSheet.create({
   counter: { paddingBottom: SpacerSize.TWO },

@@ -55,7 +55,7 @@ export function ManageLineTemplate({ title, iconName, blocksData }: ManageLineTe
   }
 
   return (
-    <TitledBox title={title} iconName={iconName}>
+    <TitledBox endsInRow title={title} iconName={iconName}>
       <View>
         {blocksData
           .filter(({ actionDisplay }) => actionDisplay)

@@ -7,13 +7,15 @@ import type { IconName } from '@/design/app';
 interface TitledBoxProps {
   title: string;
   iconName: IconName;
+  /** Passed on to the box's content. */
+  endsInRow?: boolean;
   children: ReactNode;
 }
 
 /** The frame of every block of the screen where a line is managed. */
-export const TitledBox = ({ title, iconName, children }: TitledBoxProps) => (
+export const TitledBox = ({ title, iconName, endsInRow, children }: TitledBoxProps) => (
   <Box>
-    <BoxContent style={styles.content}>
+    <BoxContent endsInRow={endsInRow} style={styles.content}>
       <View style={styles.header}>
         <Icon name={iconName} size={IconSize.SMALL} />
         <View flexable>

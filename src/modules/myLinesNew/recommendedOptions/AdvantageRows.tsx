@@ -33,6 +33,7 @@ export function AdvantageRows({ kind, items }: { kind: 'bonus' | 'options'; item
           >
             {text(showAll ? 'collapse' : 'expand')}
           </Link>
+          <Spacer size={SpacerSize.THREE} />
         </>
       )}
     </>

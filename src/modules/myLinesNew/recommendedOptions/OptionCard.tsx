@@ -30,6 +30,9 @@ export function OptionCard({ option }: { option?: OptionItem }) {
               : t('modules.myLinesNew.solvantaCockpit.advantages.options.addOption')}
           </Text>
         </Column>
+        <Column narrow>
+          <Icon name={IconName.ARROW_RIGHT} size="smaller" />
+        </Column>
       </Columns>
     </Pressable>
   );

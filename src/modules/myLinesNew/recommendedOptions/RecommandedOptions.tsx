@@ -46,7 +46,7 @@ export const RecommandedOptions = observer(function RecommandedOptions({
         </>
       )}
       <Box>
-        <BoxContent>
+        <BoxContent endsInRow>
           {bonuses.length > 0 && (
             <>
               <AdvantageRows kind="bonus" items={bonuses} />

@@ -38,7 +38,7 @@ export function AccessoryItemShop({ item, isLastItem }: AccessoryItemShopProps) 
 
   return (
     <View style={styles.card}>
-      <Box fullheight role="link" onClick={() => onClickItem(item.url)}>
+      <Box fullheight chevron="corner" role="link" onClick={() => onClickItem(item.url)}>
         <BoxContent style={styles.content}>
           <ProductRow picture={item.image && publicWebSiteBaseUrl + item.image} name={name}>
             <View style={[styles.row, styles.prices]}>

@@ -15,7 +15,7 @@ import {
 /** The last slide of a selection, which leads to the whole catalogue. */
 export function SeeMoreCard({ title, onClick }: { title: string; onClick: () => void }) {
   return (
-    <Box fullheight role="link" onClick={() => onClick()}>
+    <Box fullheight chevron="corner" role="link" onClick={() => onClick()}>
       <BoxContent style={styles.content}>
         <Icon name={IconName.PLUS_CIRCLE} size={IconSize.MEDIUM} />
         <Title level={TitleLevels.FOUR} typo={TypographyAlign.TEXT_CENTERED}>

@@ -19,7 +19,7 @@ interface OptionItemShopProps {
 export function OptionItemShop({ item, isLastItem, onClick }: OptionItemShopProps) {
   if (isLastItem) return <SeeMoreCard title={t('modules.shopping.options.seeMore')} onClick={onClick} />;
   return (
-    <Box fullheight role="link" onClick={() => onClick(item.gencode)}>
+    <Box fullheight chevron="corner" role="link" onClick={() => onClick(item.gencode)}>
       <BoxContent style={styles.content}>
         <ProductRow picture={item.small_image} name={item.name}>
           <Price amount={item.final_price ?? 0} level={PriceLevel.FIVE} period={CurrencyPeriod.MONTH} />

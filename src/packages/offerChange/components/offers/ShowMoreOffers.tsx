@@ -27,7 +27,11 @@ const texts = 'screens.ChangeMyOfferScreen.components.offers';
 function EligibleForRenewal({ contractId }: { contractId: string }) {
   const { is } = useWindowDimensions();
   return (
-    <Box role="link" onClick={() => void openExternalUrls(externalUrls.EligibleForRenewal(contractId))}>
+    <Box
+      role="link"
+      chevron={false}
+      onClick={() => void openExternalUrls(externalUrls.EligibleForRenewal(contractId))}
+    >
       <BoxContent style={styles.renewal}>
         <Icon name={IconName.MOBILE} color="TERTIARY" size={is.mobile ? 'medium' : 'large'} />
         <Stack gap={SpacerSize.SMALLER} style={styles.words}>
