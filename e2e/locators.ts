@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 type Name = string | RegExp;
 
@@ -26,3 +26,7 @@ export const webPage = (page: Page) => page.frameLocator('iframe');
 export const choose = (page: Page, name: Name) => page.getByRole('radio', { name }).click();
 
 export const goBack = (page: Page) => page.getByRole('button', { name: 'Retour' }).click();
+
+/** As a quick finger does, before the first press has changed anything. */
+export const pressTwice = (control: Locator) =>
+  control.evaluate((element: HTMLElement) => [element.click(), element.click()]);

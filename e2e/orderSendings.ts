@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import type { Operator } from '../operator/operator';
+import { customersOf } from '../operator/people/customers';
 import { expect } from './fixtures';
-import { link, text, web } from './locators';
+import { link, pressTwice, text, web } from './locators';
 import type { Phone } from './phone';
 import type { SendingRow } from './sendings';
 
@@ -42,6 +44,10 @@ const inOrder =
 const news = (title: RegExp) => ({ accepted: title, unanswered: title });
 const providerLink = (name: string) => (page: Page) =>
   web(page).getByRole('link', { name }).click({ noWaitAfter: true });
+
+/** While her landline changes holder, Lucie sees nothing but that. */
+const endHolderChange = (operator: Operator) =>
+  customersOf(operator).forEach(({ person }) => (person.changementProprietaireFixeEncours = false));
 
 /** What is sent about orders and returns. */
 export const orderSendings: SendingRow[] = [
@@ -111,6 +117,85 @@ export const orderSendings: SendingRow[] = [
     refused: /Le rendez-vous n'a pas pu être confirmé/,
     done: /13h00 et 17h00/,
     news: news(/Rendez-vous d'installation/),
+  },
+  {
+    name: 'The booking of a visit that was cancelled',
+    open: inOrder(/58100103/, {
+      by: [/Kubo Zolv Fibre/, 'Voir mon rendez-vous', 'Reprendre rendez-vous'],
+      until: /8h00 et 12h00/,
+      choosing: [/8h00 et 12h00/],
+    }),
+    offer: orChecking('Confirmer le rendez-vous'),
+    sends: 'bookAppointment',
+    reads: 'GetCommercialOrder',
+    accepted: /Votre rendez-vous est confirmé/,
+    refused: /Le rendez-vous n'a pas pu être confirmé/,
+    done: /8h00 et 12h00/,
+    news: news(/Rendez-vous d'installation/),
+    canBeBookedLate: true,
+  },
+  {
+    name: 'The confirmation of a doubtful address',
+    who: 'lucie',
+    prepare: endHolderChange,
+    open: inOrder(/58101101/, { by: [] }),
+    offer: orChecking('Confirmer cette adresse'),
+    sends: 'finalizeBasketModification',
+    reads: 'GetCommercialOrder',
+    accepted: /Votre adresse est confirmée/,
+    refused: /Votre demande n'a pas abouti/,
+    done: /Suivre ma commande/,
+    news: news(/Adresse de livraison/),
+    canBeBookedLate: true,
+  },
+  {
+    name: 'Another address for a parcel',
+    who: 'lucie',
+    prepare: endHolderChange,
+    async open(page, phone) {
+      await inOrder(/58101101/, { by: [] })(page, phone);
+      await page.waitForTimeout(800);
+      // The form is still open, and holds what was chosen.
+      const form = page.getByRole('dialog');
+      if ((await form.isVisible()) || (await text(page, /27 quai des Tanneurs/).count()) > 0) return;
+      await button(page, "Modifier l'adresse").click();
+      await page.getByLabel('Rechercher une adresse').fill('quai des');
+      await link(page, /27 quai des Tanneurs/).click();
+    },
+    offer: orChecking("Enregistrer l'adresse"),
+    sends: 'modifyDeliveryAddress',
+    reads: 'GetCommercialOrder',
+    accepted: /27 quai des Tanneurs/,
+    refused: /L'adresse n'a pas pu être enregistrée/,
+    done: /27 quai des Tanneurs/,
+    news: news(/Adresse de livraison/),
+  },
+  {
+    name: 'The validation of a SIM card’s parcel',
+    who: 'lucie',
+    prepare: endHolderChange,
+    open: inOrder(/58101102/, { by: [/Forfait/, 'Recevoir une nouvelle carte SIM'] }),
+    offer: orChecking("Valider l'envoi"),
+    sends: 'finalizeBasketModification',
+    reads: 'GetCommercialOrder',
+    accepted: /Votre demande est validée/,
+    refused: /Votre demande n'a pas abouti/,
+    done: /Suivre mes demandes|Votre nouvelle carte SIM est commandée/,
+    news: news(/Nouvelle carte SIM/),
+    canBeBookedLate: true,
+  },
+  {
+    name: 'The cancellation of a request',
+    open: inOrder(/58100104/, { by: [/^Écouteurs/, 'Suivre mes demandes'] }),
+    offer: (page) => button(page, 'Annuler la demande').last(),
+    press: (page) => pressTwice(button(page, 'Oui, annuler la demande')),
+    sends: 'cancelReturnsBasket',
+    reads: 'GetCommercialOrder',
+    accepted: /Votre demande est annulée/,
+    refused: /Votre demande n'a pas abouti/,
+    done: /^Annulée$/,
+    news: news(/Demande sur la commande/),
+    canBeBookedLate: true,
   },
   {
     name: 'The request for a SIM card',

@@ -3,12 +3,16 @@ import type { Locator, Page } from '@playwright/test';
 import { changeVisit } from '../operator/features/technicianVisit/visits';
 import type { Operator } from '../operator/operator';
 import { customersOf } from '../operator/people/customers';
+import { boxSendings } from './boxSendings';
 import { expect } from './fixtures';
 import { cards } from './invoices';
-import { link, text } from './locators';
+import { link, pressTwice, text } from './locators';
 import { orderSendings } from './orderSendings';
 import type { Phone } from './phone';
 import { button } from './signIn';
+
+/** A text, or anything else that can be seen. */
+type Shown = RegExp | ((page: Page) => Locator);
 
 /** Something that can be sent, on which `sendings.walk.ts` plays every ending. */
 export interface SendingRow {
@@ -17,11 +21,13 @@ export interface SendingRow {
   who?: string;
   /** What must have happened at the operator for that to be offered. */
   prepare?: (operator: Operator) => void;
+  /** What comes once, after the sign-in. */
+  begin?: (page: Page, phone: Phone) => Promise<unknown>;
   /** Leads to the screen that offers it, from any other. */
   open: (page: Page, phone: Phone) => Promise<unknown>;
   /** The control that offers it there. It is gone, or disabled, once that is done. */
   offer: (page: Page) => Locator;
-  /** What is pressed after it, if that doesn't send it yet. */
+  /** What is pressed after it, if that doesn't send it yet. The last press comes twice. */
   press?: (page: Page) => Promise<unknown>;
   /** What is pressed instead, where a partner's page refuses. Otherwise the operator does. */
   pressRefused?: (page: Page) => Promise<unknown>;
@@ -29,13 +35,17 @@ export interface SendingRow {
   sends: string;
   /** What the press on the offer sends, if that comes first. */
   sendsFirst?: string;
+  /** How late a response may be, in milliseconds, where the application waits for less than others. */
+  slowness?: number;
   /** The operation that reads what it changes. */
   reads: string;
   /** What the screen says of an acceptance, and of a refusal. */
-  accepted: RegExp;
+  accepted: Shown;
   refused: RegExp;
+  /** For what is offered again at any time, such as a setting: leads to where it shows that it is done. */
+  openDone?: (page: Page, phone: Phone) => Promise<unknown>;
   /** What the screen shows once it is done. */
-  done: RegExp;
+  done: Shown;
   /** What a customer who has left is told, when it was accepted and when no response came. */
   news: { accepted: RegExp; unanswered: RegExp };
   /** The operator books it with `book`, so it can be late with that. */
@@ -43,6 +53,9 @@ export interface SendingRow {
   /** Another screen that offers the same: leads there from the first, while that is busy. */
   openTwin?: (page: Page, phone: Phone) => Promise<unknown>;
 }
+
+/** The link to a visit that was rated leads home. */
+const isRated = /^Vous avez déjà donné votre avis$|^Bonjour Sofia$/;
 
 const providerLink = (name: string) => (page: Page) =>
   page
@@ -152,13 +165,71 @@ export const sendings: SendingRow[] = [
     canBeBookedLate: true,
   },
   {
+    name: 'The cancellation of a change of plan',
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://changement-forfaits/81001002/OrderDetailsScreen');
+      await expect(text(page, /^(En vérification|Annulée)$/).first()).toBeVisible();
+    },
+    offer: (page) => page.getByRole('button', { name: /^Annuler ma commande|^Vérification/ }),
+    press: (page) => pressTwice(button(page, "Confirmer l'annulation")),
+    sends: 'OrderDetailsCancelOrder',
+    reads: 'ConsultEligibilityMaintenanceOffers',
+    accepted: /Votre commande est annulée/,
+    refused: /Votre commande n'a pas pu être annulée/,
+    done: /^Annulée$/,
+    news: {
+      accepted: /Votre commande est annulée/,
+      unanswered: /Nous n'avons pas reçu la confirmation/,
+    },
+    canBeBookedLate: true,
+  },
+  {
+    name: 'The name of a line',
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://renommer-ma-ligne/81001001');
+      await page.getByLabel('Nom de la ligne').fill('Claire');
+    },
+    offer: (page) => page.getByRole('button', { name: /^Enregistrer$|^Vérification/ }),
+    sends: 'ModifierPersonnalisationContrat',
+    reads: 'ConsulterContratPersonnalisation',
+    accepted: /^C'est enregistré/,
+    refused: /Vos changements n'ont pas été enregistrés/,
+    openDone: (_, phone) => phone.play('openLink', 'zuvep://renommer-mes-lignes'),
+    done: /^Claire$/,
+    news: {
+      accepted: /^Votre ligne est personnalisée/,
+      unanswered: /Nous n'avons pas reçu la confirmation/,
+    },
+  },
+  {
+    name: 'The order of the lines',
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://renommer-mes-lignes');
+      const start = button(page, "Modifier l'ordre des lignes");
+      const leo = page.getByRole('slider', { name: 'Déplacer Léo' });
+      await expect(start.or(leo)).toBeVisible();
+      if (await start.isVisible()) await start.click();
+      while ((await leo.getAttribute('aria-valuenow')) !== '1') await leo.press('ArrowUp');
+    },
+    offer: (page) => page.getByRole('button', { name: /^Enregistrer cet ordre|^Vérification/ }),
+    sends: 'ModifierPreferencesUtilisateur',
+    reads: 'ConsulterPreferencesUtilisateur',
+    accepted: /^Modifier l'ordre des lignes$/,
+    refused: /Le nouvel ordre n'a pas été enregistré/,
+    done: (page) => page.getByRole('slider', { name: 'Déplacer Léo' }),
+    news: {
+      accepted: /^L'ordre de vos lignes est enregistré/,
+      unanswered: /Nous n'avons pas reçu la confirmation/,
+    },
+  },
+  {
     name: 'The postponement of a late visit',
     who: 'sofia',
     prepare: (operator) =>
       customersOf(operator).forEach((person) => changeVisit(person, { statut: 'Delayed' })),
     open: (_, phone) => phone.play('openLink', 'zuvep://uberisation'),
     offer: (page) => page.getByTestId('uberizationLateReportReportRdvBtn'),
-    press: (page) => button(page, 'Oui, reporter').click(),
+    press: (page) => pressTwice(button(page, 'Oui, reporter')),
     sends: 'visits.valmorin.example/assistances/cancelMeeting',
     reads: 'api.valmorin.example/personnes/810030/notifications',
     accepted: /^Votre rendez-vous est reporté$/,
@@ -169,5 +240,28 @@ export const sendings: SendingRow[] = [
       unanswered: /Nous n'avons pas reçu la confirmation de votre choix/,
     },
   },
+  {
+    name: 'The rating of a visit',
+    who: 'sofia',
+    prepare: (operator) =>
+      customersOf(operator).forEach((person) => changeVisit(person, { statut: 'Completed' })),
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://uberisation');
+      const stars = page.getByRole('radio', { name: '4 sur 5' });
+      await expect(stars.or(text(page, isRated))).toBeVisible();
+      if (await stars.isVisible()) await stars.click();
+    },
+    offer: (page) => page.getByRole('button', { name: /^Envoyer mon avis|^Vérification/ }),
+    sends: 'visits.valmorin.example/reviews/answers',
+    reads: 'visits.valmorin.example/assistances/ordered',
+    accepted: /^Merci pour votre avis$/,
+    refused: /Votre avis n'a pas pu être envoyé/,
+    done: isRated,
+    news: {
+      accepted: /^Votre avis est envoyé$/,
+      unanswered: /Nous n'avons pas reçu la confirmation de votre avis/,
+    },
+  },
   ...orderSendings,
+  ...boxSendings,
 ];

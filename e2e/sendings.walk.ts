@@ -1,17 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
+import { isNamedBy } from '../operator/switches';
 import type { Switch } from '../operator/switches';
 import { expect, test } from './fixtures';
-import { heading, text } from './locators';
+import { heading, pressTwice, text } from './locators';
+import type { Phone } from './phone';
 import { sendings } from './sendings';
 import type { SendingRow } from './sendings';
-import { enter, enterByToken, signOut } from './signIn';
+import { button, enterByToken, signIn, signOut } from './signIn';
 
 test.use({ expectedErrors: [/Failed to load resource/] });
 
-const arrived = ({ journal }: Operator, what: string) =>
-  journal.filter(({ operation, host, path }) => operation === what || (host + path).startsWith(what));
+const arrived = ({ journal }: Operator, what: string) => journal.filter((entry) => isNamedBy(what, entry));
 
 /** Where a customer goes meanwhile: a screen that offers nothing. */
 const elsewhere = { link: 'zuvep://journal-activite', title: 'Notifications' };
@@ -21,8 +22,21 @@ class Sending {
   constructor(
     private readonly row: SendingRow,
     private readonly page: Page,
+    private readonly phone: Phone,
     private readonly operator: Operator,
   ) {}
+
+  /** Ends on the screen that offers it. */
+  async begin(): Promise<void> {
+    this.row.prepare?.(this.operator);
+    await enterByToken(this.page, this.operator, this.row.who ?? 'claire');
+    await this.row.begin?.(this.page, this.phone);
+    await this.open();
+  }
+
+  async open(): Promise<void> {
+    await this.row.open(this.page, this.phone);
+  }
 
   turn(change: Omit<Switch, 'on'>): void {
     this.operator.switches.turn({ on: this.row.sends, ...change });
@@ -54,19 +68,26 @@ class Sending {
       .toBeGreaterThan(before);
   }
 
+  async expectShown(what: SendingRow['done']): Promise<void> {
+    const shown = what instanceof RegExp ? text(this.page, what) : what(this.page);
+    await expect(shown.first()).toBeVisible();
+  }
+
+  /** Goes back to it, from wherever the customer is. */
   async expectDone(): Promise<void> {
-    await expect(text(this.page, this.row.done).first()).toBeVisible();
+    const { done, open, openDone = open } = this.row;
+    await openDone(this.page, this.phone);
+    await this.expectShown(done);
+    if (openDone === open) await this.expectNotOffered();
+  }
+
+  async expectNotOffered(): Promise<void> {
     await expect(this.row.offer(this.page).and(this.page.locator(':enabled'))).toBeHidden();
   }
 }
 
 for (const row of sendings) {
-  const { name, who = 'claire', open, offer, news } = row;
-
-  async function begin(page: Page, operator: Operator): Promise<void> {
-    row.prepare?.(operator);
-    await enterByToken(page, operator, who);
-  }
+  const { name, offer, news } = row;
 
   test.describe(name, () => {
     test.setTimeout(90_000);
@@ -76,9 +97,8 @@ for (const row of sendings) {
       phone,
       operator,
     }) => {
-      const sending = new Sending(row, page, operator);
-      await begin(page, operator);
-      await open(page, phone);
+      const sending = new Sending(row, page, phone, operator);
+      await sending.begin();
       if (!row.pressRefused) sending.turn({ do: 'refusing' });
       await sending.expectReadAfter(async () => {
         await sending.send(true);
@@ -86,36 +106,33 @@ for (const row of sendings) {
       });
       await sending.keepPicture('refused');
       operator.switches.reset();
-      await open(page, phone);
+      await sending.open();
       await expect(offer(page)).toBeEnabled();
 
       const first = row.sendsFirst ?? row.sends;
       const before = arrived(operator, first).length;
-      operator.switches.turn({ on: first, do: 'slow', milliseconds: 1500 });
-      await offer(page).evaluate((element: HTMLElement) => [element.click(), element.click()]);
+      operator.switches.turn({ on: first, do: 'slow', milliseconds: row.slowness ?? 1500 });
+      await pressTwice(offer(page));
       if (row.openTwin) {
         await row.openTwin(page, phone);
-        await offer(page).evaluate((element: HTMLElement) => element.click());
+        await pressTwice(offer(page));
       }
       if (!row.sendsFirst) await row.press?.(page);
       await sending.expectArrived(before + 1, first);
       if (row.sendsFirst) await row.press?.(page);
-      await expect(text(page, row.accepted)).toBeVisible();
-      await open(page, phone);
+      await sending.expectShown(row.accepted);
       await sending.expectDone();
       expect(arrived(operator, first)).toHaveLength(before + 1);
     });
 
     test('done, but its response lost, it is known to be done', async ({ page, phone, operator }) => {
-      const sending = new Sending(row, page, operator);
-      await begin(page, operator);
-      await open(page, phone);
+      const sending = new Sending(row, page, phone, operator);
+      await sending.begin();
       sending.turn({ do: 'losing' });
       await sending.send();
       await sending.expectArrived(1);
       await sending.keepPicture('lost');
       await phone.play('openLink', elsewhere.link);
-      await open(page, phone);
       await sending.expectDone();
       await sending.expectArrived(1);
     });
@@ -126,18 +143,19 @@ for (const row of sendings) {
         phone,
         operator,
       }) => {
-        const sending = new Sending(row, page, operator);
-        await begin(page, operator);
-        await open(page, phone);
+        const sending = new Sending(row, page, phone, operator);
+        await sending.begin();
         sending.turn({ do: 'late', milliseconds: 6000 });
         await sending.send();
-        await expect(text(page, row.accepted)).toBeVisible();
-        await open(page, phone);
-        await expect(offer(page)).toBeDisabled();
+        await sending.expectShown(row.accepted);
+        await sending.open();
+        await sending.expectNotOffered();
         await page.waitForTimeout(2500);
-        await expect(offer(page)).toBeDisabled();
+        await sending.expectNotOffered();
         await sending.keepPicture('late');
-        await sending.expectDone();
+        // The open screen learns of it by itself.
+        await sending.expectShown(row.done);
+        await sending.expectNotOffered();
       });
 
     test('late, it moves nobody who has left, tells them once, and is read', async ({
@@ -145,10 +163,9 @@ for (const row of sendings) {
       phone,
       operator,
     }) => {
-      const sending = new Sending(row, page, operator);
-      await begin(page, operator);
-      await open(page, phone);
-      sending.turn({ do: 'slow', milliseconds: 2000 });
+      const sending = new Sending(row, page, phone, operator);
+      await sending.begin();
+      sending.turn({ do: 'slow', milliseconds: row.slowness ?? 2000 });
       await sending.send();
       await sending.expectArrived(1);
       await sending.expectReadAfter(async () => {
@@ -157,20 +174,21 @@ for (const row of sendings) {
         await sending.keepPicture('told');
       });
       await expect(heading(page, elsewhere.title)).toBeVisible();
-      await open(page, phone);
       await sending.expectDone();
     });
 
     test('late, it says nothing to the next person', async ({ page, phone, operator }) => {
-      const sending = new Sending(row, page, operator);
-      await begin(page, operator);
-      await open(page, phone);
+      const sending = new Sending(row, page, phone, operator);
+      await sending.begin();
       sending.turn({ do: 'slow', milliseconds: 9000 });
       await sending.send();
       await sending.expectArrived(1);
       await phone.play('openLink', 'zuvep://home');
       await signOut(page);
-      await enter(page, 'hugo', 'Plus tard');
+      // Without a new start of the application, which would drop the response.
+      await signIn(page, 'hugo');
+      await button(page, 'Plus tard').click();
+      await expect(button(page, 'Accueil')).toBeVisible();
       await expect.poll(() => arrived(operator, row.sends)[0]?.status).toBeDefined();
       await page.waitForTimeout(500);
       await expect(text(page, news.accepted).or(text(page, news.unanswered))).toHaveCount(0);

@@ -1,8 +1,11 @@
+import type { JournalEntry } from './journal';
+
 /**
  * What the operator does with the requests that a switch names:
  * slow     answers after a while
  * failing  answers with status 500
- * refusing answers with errors and without data (gateway), or refuses to give tokens (sign-on)
+ * refusing answers with errors and without data (gateway), refuses to give tokens (sign-on), or to change a setting
+ *          (home box)
  * partial  answers with errors beside the data (gateway), or gives an identity token that nobody can read
  *          (sign-on)
  * silent   never answers
@@ -20,12 +23,21 @@ declare module 'hono' {
 }
 
 export interface Switch {
-  /** A gateway operation's name, a host, a host with the beginning of a path, or "*" for everything. */
+  /**
+   * A gateway operation's name, a host, a host with the beginning of a path, which a method may precede, as in
+   * "PUT mabox.kubo.example/api/wireless", or "*" for everything.
+   */
   on: string;
   do: Behaviour | 'normal';
   /** How long "slow" and "late" take. */
   milliseconds?: number;
 }
+
+type Asked = Pick<JournalEntry, 'host' | 'method' | 'path' | 'operation'>;
+
+/** Whether a request is one that a switch's `on` names. */
+export const isNamedBy = (on: string, { host, method, path, operation }: Asked): boolean =>
+  on === operation || `${host}${path}`.startsWith(on) || `${method} ${host}${path}`.startsWith(on);
 
 export class Switches {
   private readonly set = new Map<string, Switch>();
@@ -40,11 +52,8 @@ export class Switches {
   }
 
   /** The switch that holds for a request; the most exact one wins. */
-  for(request: { host: string; path: string; operation?: string | undefined }): Switch | undefined {
-    const address = request.host + request.path;
-    const matches = [...this.set.values()].filter(
-      ({ on }) => on === '*' || on === request.operation || address.startsWith(on),
-    );
+  for(request: Asked): Switch | undefined {
+    const matches = [...this.set.values()].filter(({ on }) => on === '*' || isNamedBy(on, request));
     return matches.sort(
       (a, b) =>
         Number(b.on === request.operation) - Number(a.on === request.operation) || b.on.length - a.on.length,

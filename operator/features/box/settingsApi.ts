@@ -101,8 +101,9 @@ export const openApi = () =>
 /** The administrator's part of the API, the same at home and remotely. Whoever mounts it checks the rights. */
 export const settingsApi = () =>
   new Hono<WithBox>()
-    .on(['POST', 'PUT'], '*', ({ var: { box } }, next) => {
-      if (!box.refusesNextWrite) return next();
+    .on(['POST', 'PUT'], '*', (context, next) => {
+      const { box } = context.var;
+      if (!box.refusesNextWrite && context.get('behaviour') !== 'refusing') return next();
       box.refusesNextWrite = false;
       return refuse(500, 'The setting could not be saved');
     })

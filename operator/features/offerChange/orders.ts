@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 
 import type { Backend } from '../../backends';
+import { book } from '../../book';
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
 import type { Request, RootFields } from '../../gateway/RootField';
@@ -82,10 +83,12 @@ function describeOrder({ id, createdAt, status, contractId, products: [planId, .
 function cancel({ customer, args }: Request) {
   const order = orderOf(customer, args.idCommande);
   if (order.status !== 'CONTROLES') throw new GatewayError('Cette commande ne peut plus être annulée');
-  order.status = 'ANNULE';
   const record = recordOf(contractOf(customer, order.contractId));
-  record.planChangeReasons = record.planChangeReasons.filter((reason) => reason !== changeUnderWay);
-  return { status: order.status };
+  book(() => {
+    order.status = 'ANNULE';
+    record.planChangeReasons = record.planChangeReasons.filter((reason) => reason !== changeUnderWay);
+  });
+  return { status: 'ANNULE' };
 }
 
 /** A viewer shows no token, so each address is one that nobody can guess. */

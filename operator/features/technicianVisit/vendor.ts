@@ -68,7 +68,7 @@ function isValid({ assistanceId, rate, answers }: Review & { assistanceId: numbe
 
 type Handler = (context: Context, visit: Visit, customer: Customer) => Response | Promise<Response>;
 
-/** The vendor who runs the visits. Told to be "refusing", it takes a decision with 204 and changes nothing. */
+/** The vendor who runs the visits. Told to be "refusing", it takes a decision with 204 and changes nothing, and no rating. */
 export function vendor(operator: Operator, host: string) {
   const tokens = () => operator.remember(noTokens);
   const expecting = () => customersOf(operator).find(visitOf);
@@ -104,7 +104,8 @@ export function vendor(operator: Operator, host: string) {
 
   const rate: Handler = async (context, visit, customer) => {
     const review = await context.req.json<Review & { assistanceId: number }>();
-    if (!isValid(review, visit)) return context.json({ message: 'Avis invalide' }, 400);
+    if (!isValid(review, visit) || context.get('behaviour') === 'refusing')
+      return context.json({ message: 'Avis invalide' }, 400);
     changeVisit(customer, { review });
     return context.json({}, 201);
   };

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
@@ -22,6 +23,8 @@ export const AddressCheck = observer(function AddressCheck({ order, offer: { ret
   const basket = returns.hideAddressBlock ? undefined : returns.checkAddressReturnBasket;
   const read = () => basket?.fetchAftersSaleActs({ refresh: true });
   useVisit(read, basket);
+  // A later visit doesn't open with an empty form.
+  useEffect(() => () => returns.setShowAddressModal(false), [returns]);
   if (!basket) return null;
 
   const confirm = async () => {

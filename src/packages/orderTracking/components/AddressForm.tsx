@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
 import { readAnswer } from '@/core/gateway/ask';
+import { wentThrough } from '@/core/gateway/wentThrough';
 import { IconName } from '@/design/editions/orderTracking';
 
 import { getAddressSuggestions } from '../documents/afterSale';
-import { wentThrough } from '../documents/gateway';
 import { useFollowing } from '../hooks/useFollowing';
 import { useRead } from '../hooks/useRead';
 import type { OrderDetails } from '../models/OrderDetails';
@@ -77,14 +78,21 @@ const AddressSearch = observer(function AddressSearch({
   );
 });
 
+interface AddressFormProps extends Pick<AddressSheetProps, 'basket' | 'order'> {
+  address: typeof noAddress;
+  setAddress: Dispatch<SetStateAction<typeof noAddress>>;
+  onDone: () => void;
+}
+
 const AddressForm = observer(function AddressForm({
   basket,
   order,
+  address,
+  setAddress,
   onDone,
-}: Pick<AddressSheetProps, 'basket' | 'order'> & { onDone: () => void }) {
+}: AddressFormProps) {
   const { addressChange } = basket;
   const follow = useFollowing(order);
-  const [address, setAddress] = useState(noAddress);
   const [isChecked, setChecked] = useState(false);
   useEffect(() => addressChange.dismiss(), [addressChange]);
   const change = (fields: AddressFields) => setAddress((last) => ({ ...last, ...fields }));
@@ -97,9 +105,11 @@ const AddressForm = observer(function AddressForm({
   async function submit(): Promise<void> {
     setChecked(true);
     if (Object.values(errors).includes(true)) return;
-    const result = await basket.modifyAddress(address, follow('address'));
+    await basket.modifyAddress(address, follow('address'));
     const isBooked = () => basket.currentDelivery?.adresseLivraison?.rue === address.street;
-    if (await wentThrough(addressChange, result, isBooked)) onDone();
+    // Whoever has left finds the form closed when they come back.
+    const { end } = addressChange;
+    if (end && (await wentThrough(addressChange, end, isBooked))) onDone();
   }
 
   const field = (name: keyof AddressFields) => ({
@@ -124,18 +134,27 @@ const AddressForm = observer(function AddressForm({
   );
 });
 
-/** The button that changes a basket's delivery address, with its form. */
-export const AddressSheet = ({ basket, order, isOpen, setOpen }: AddressSheetProps) => (
-  <>
-    <Action outlined onClick={() => setOpen(true)}>
-      {text('open')}
-    </Action>
-    <Sheet
-      active={isOpen}
-      title={text('title')}
-      onClose={() => !basket.addressChange.isBusy && setOpen(false)}
-    >
-      <AddressForm basket={basket} order={order} onDone={() => setOpen(false)} />
-    </Sheet>
-  </>
-);
+/** The button that changes a basket's delivery address, with its form, which keeps what was typed when it closes. */
+export function AddressSheet({ basket, order, isOpen, setOpen }: AddressSheetProps) {
+  const [address, setAddress] = useState(noAddress);
+
+  function finish(): void {
+    setOpen(false);
+    setAddress(noAddress);
+  }
+
+  return (
+    <>
+      <Action outlined onClick={() => setOpen(true)}>
+        {text('open')}
+      </Action>
+      <Sheet
+        active={isOpen}
+        title={text('title')}
+        onClose={() => !basket.addressChange.isBusy && setOpen(false)}
+      >
+        <AddressForm {...{ basket, order, address, setAddress }} onDone={finish} />
+      </Sheet>
+    </>
+  );
+}

@@ -1,3 +1,7 @@
+import { observer } from 'mobx-react-lite';
+
+import { orderButton } from '@/components/orders/orderButton';
+import type { Order as Operation } from '@/core/gateway/Order';
 import { SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { capitalize } from '@/core/utils/texts';
@@ -66,11 +70,13 @@ interface AppointmentProps {
   isCanceled: boolean;
   canModifyAppointment: boolean;
   canRescheduleAppointment: boolean;
+  /** Takes one visit after the other. */
+  booking: Operation;
   orderId: string;
   offerId: string;
 }
 
-export function AppointmentConfirmation(props: AppointmentProps) {
+export const AppointmentConfirmation = observer(function AppointmentConfirmation(props: AppointmentProps) {
   const { appointmentInfo, isCanceled, canModifyAppointment, canRescheduleAppointment, orderId, offerId } =
     props;
   const navigate = useResolverNavigate();
@@ -87,14 +93,16 @@ export function AppointmentConfirmation(props: AppointmentProps) {
       {(canModifyAppointment || canRescheduleAppointment) && (
         <Action
           outlined={!canRescheduleAppointment}
+          {...orderButton(
+            props.booking,
+            text(canRescheduleAppointment ? 'visit.reschedule' : 'visit.modify'),
+          )}
           onClick={() => navigate({ name, params: { orderId, offerId, action: 'modifer' } })}
-        >
-          {text(canRescheduleAppointment ? 'visit.reschedule' : 'visit.modify')}
-        </Action>
+        />
       )}
     </Block>
   );
-}
+});
 
 export const BoxActivation = ({ activationDate }: { activationDate: string }) => (
   <Block title={text('activation.title')}>

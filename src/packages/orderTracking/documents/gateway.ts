@@ -1,5 +1,3 @@
-import { when } from 'mobx';
-
 import { acknowledge, AnswerError } from '@/core/gateway/ask';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
@@ -38,14 +36,3 @@ export const perform = (
   send: () => Promise<GraphAnswer<unknown>>,
   following: Following<void>,
 ): Promise<OrderResult<void>> => operation.send(async () => acknowledge(await send()), following);
-
-/** Whether it went through. Without a response, what is read afterwards tells. */
-export async function wentThrough(
-  operation: Operation,
-  { outcome }: OrderResult<void>,
-  isBooked: () => boolean,
-): Promise<boolean> {
-  if (outcome !== 'unanswered') return outcome === 'accepted';
-  await when(() => !operation.isChecking);
-  return isBooked();
-}

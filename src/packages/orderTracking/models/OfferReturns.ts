@@ -105,6 +105,10 @@ export class OfferReturns {
     return !!this.checkAddressReturnBasket && isAwaited(this.checkAddressReturnBasket.operation);
   }
 
+  get hasOrderedSim(): boolean {
+    return !!this.afterSale.fichesApresVente?.some(({ motif }) => motif === ReturnReasonType.RESHIPPING);
+  }
+
   /** The one that was just asked for may come before the order tells of it. */
   get reshippingBasket(): ReturnsBasketStore | undefined {
     const { value, isChecking } = this.simOrder;

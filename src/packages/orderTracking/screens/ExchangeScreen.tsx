@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { wentThrough } from '@/core/gateway/wentThrough';
 import { useEffect } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
@@ -11,7 +12,6 @@ import type { OrderOffer } from '../components/contexts';
 import { Ending } from '../components/Ending';
 import { OfferFrame, OrderDetailScreenSkeleton } from '../components/frames';
 import { Action, Block, Heading, Notice } from '../components/pieces';
-import { wentThrough } from '../documents/gateway';
 import { useFollowing } from '../hooks/useFollowing';
 import type { OfferReturns } from '../models/OfferReturns';
 import { mapActTypeToLabel } from '../models/viewModels';

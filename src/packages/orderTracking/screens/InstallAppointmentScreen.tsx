@@ -38,6 +38,7 @@ const InstallAppointment = observer(function InstallAppointment({ order, offer }
         isCanceled={installation.isAppointmentCanceled}
         canModifyAppointment={installation.canModifyAppointment}
         canRescheduleAppointment={installation.canRescheduleAppointment}
+        booking={installation.booking}
         orderId={order.id}
         offerId={offer.id}
       />

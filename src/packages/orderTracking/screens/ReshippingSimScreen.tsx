@@ -79,9 +79,10 @@ const ReshippingSim = observer(function ReshippingSim({ order, offer: { returns 
 
   if (basket && !result) return <SimBasket basket={basket} order={order} onEnd={setResult} />;
   if (result || !returns.canOrderNewSim) {
+    const known = returns.hasOrderedSim ? 'validated' : 'unavailable';
     return (
       <Block>
-        <Message iconName={IconName.SIM_CARD} title={text(result ?? 'unavailable')}>
+        <Message iconName={IconName.SIM_CARD} title={text(result ?? known)}>
           <Action onClick={back}>{text('back')}</Action>
         </Message>
       </Block>
