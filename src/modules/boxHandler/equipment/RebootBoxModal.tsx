@@ -34,7 +34,7 @@ export const RebootBoxModal = observer(function RebootBoxModal({ openModal, onCa
 
   async function reboot() {
     tagClick({ categorieclic: 'Gestion Kubo', nomclic: 'Confirmation_redemarrage_kubo' });
-    if (!(await send(() => rebootBox(stores)))) return;
+    if ((await send(() => rebootBox(stores))) !== 'accepted') return;
     onCancel();
     toasts.confirm(t(`${texts}.success`));
   }

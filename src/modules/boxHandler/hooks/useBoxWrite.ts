@@ -1,5 +1,6 @@
 import { use, useEffect } from 'react';
 
+import type { OrderResult } from '@/core/gateway/Order';
 import { useStores } from '@/core/stores';
 import { IconName, StatusState, ToasterContext } from '@/design/app';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
@@ -18,15 +19,16 @@ async function judged(write: () => Promise<BoxResult>): Promise<boolean> {
 }
 
 /**
- * A form's write: sent once, and busy until the box responds. `send` tells whether it was accepted, as long as the
- * customer looks at the form; otherwise they are told where they are. For an observer.
+ * What a form or a switch writes: sent once, and busy until the box responds. `send` tells the end, as long as the
+ * customer looks at it; otherwise they are told where they are. `part` keeps several of a subject apart, such as the
+ * devices. For an observer.
  */
-export function useBoxWrite(subject: Subject) {
-  const order = useStores().boxLoginStore.writes.at(subject);
+export function useBoxWrite(subject: Subject, part = '') {
+  const order = useStores().boxLoginStore.writes.at(subject + part);
   const isThere = useIsThere();
   useEffect(() => order.dismiss(), [order]);
 
-  async function send(write: () => Promise<BoxResult>): Promise<boolean> {
+  async function send(write: () => Promise<BoxResult>): Promise<OrderResult<boolean>['outcome']> {
     const { outcome } = await order.send(() => judged(write), {
       // The operations read again themselves what they change.
       changes: [],
@@ -34,7 +36,7 @@ export function useBoxWrite(subject: Subject) {
       isThere,
       news: (end) => ({ title: t(`modules.boxHandler.writeNews.${subject}.${end.outcome}`) }),
     });
-    return outcome === 'accepted';
+    return outcome;
   }
 
   const { isBusy, hasFailed, isUnanswered } = order;

@@ -8,7 +8,7 @@ import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { setParentalControlStatus, setWifiControlStatus } from '../api/pauses';
 import { Panel } from '../components/pieces';
 import { Line, Strong } from '../components/rows';
-import { useWriteToasts } from '../hooks/useBoxWrite';
+import { useBoxWrite, useWriteToasts } from '../hooks/useBoxWrite';
 import { parentalControlStatus } from '../types';
 import { texts } from './rules';
 import { t } from './wording.fr';
@@ -17,6 +17,7 @@ import { t } from './wording.fr';
 export const ActivationSwitch = observer(function ActivationSwitch({ isWifi = false }: { isWifi?: boolean }) {
   const stores = useStores();
   const toasts = useWriteToasts();
+  const { send, isBusy } = useBoxWrite('pause', isWifi ? 'wifi' : 'box');
   const tagClick = useClickTag({
     page: isWifi ? 'Wifi_accueil' : 'Kubo_accueil',
     pageCategorie: 'Information',
@@ -29,11 +30,10 @@ export const ActivationSwitch = observer(function ActivationSwitch({ isWifi = fa
 
   async function toggle() {
     const setStatus = isWifi ? setWifiControlStatus : setParentalControlStatus;
-    const { success } = await setStatus(
-      stores,
-      isOn() ? parentalControlStatus.DISABLE : parentalControlStatus.ENABLE,
-    );
-    if (!success) return toasts.reportRefusal();
+    const wanted = isOn() ? parentalControlStatus.DISABLE : parentalControlStatus.ENABLE;
+    const end = await send(() => setStatus(stores, wanted));
+    if (end === 'ignored') return;
+    if (end !== 'accepted') return toasts.reportRefusal();
     tagClick({
       actionclic: isOn() ? ActionClic.SELECTION : ActionClic.DESELECTION,
       categorieclic: 'Pause',
@@ -46,7 +46,7 @@ export const ActivationSwitch = observer(function ActivationSwitch({ isWifi = fa
     <Panel>
       <Line
         start={<Icon name={IconName.PAUSE} />}
-        end={<Switch aria-label={label} checked={isOn()} onChange={() => void toggle()} />}
+        end={<Switch aria-label={label} checked={isOn()} disabled={isBusy} onChange={() => void toggle()} />}
       >
         <Strong>{label}</Strong>
       </Line>

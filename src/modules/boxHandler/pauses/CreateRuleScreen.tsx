@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
@@ -36,7 +35,6 @@ function CreateRuleNotification({ pause, isWifi }: { pause: Pause; isWifi: boole
 /** Creates a pause or, given its rules, changes or deletes it. */
 export const CreateRuleScreen = observer(function CreateRuleScreen() {
   const stores = useStores();
-  const navigation = useNavigation();
   const { isWifi = false, rulesList } = useRouteParams<'CreateRuleScreen'>() ?? {};
   const [changed, setChanged] = useState<Pause>();
   const [dialog, setDialog] = useState<'confirmation' | 'deletion'>();
@@ -58,13 +56,13 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
     });
 
   async function save() {
-    if (await replaceBy(rulesOf(pause))) setDialog('confirmation');
+    if ((await replaceBy(rulesOf(pause))) === 'accepted') setDialog('confirmation');
   }
 
   async function remove() {
-    const isRemoved = await replaceBy([]);
+    const end = await replaceBy([]);
     closeDialog();
-    if (isRemoved && navigation.isFocused()) goBack();
+    if (end === 'accepted') goBack();
   }
 
   function leave() {

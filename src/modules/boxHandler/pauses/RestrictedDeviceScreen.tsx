@@ -17,7 +17,7 @@ import { IconRow, Panel } from '../components/pieces';
 import { ReadSwitch } from '../components/ReadSwitch';
 import { Divided, Folding, Line, Strong } from '../components/rows';
 import { useApiCall } from '../hooks/useApiCall';
-import { useWriteToasts } from '../hooks/useBoxWrite';
+import { useBoxWrite, useWriteToasts } from '../hooks/useBoxWrite';
 import type { Host } from '../types';
 import { t } from './wording.fr';
 
@@ -54,6 +54,7 @@ const DevicesItems = observer(function DevicesItems({
   const tagClick = useClickTag(page);
   const name = stores.dataStore.getEquipmentName(device);
   const isRestricted = stores.dataStore.isRestrictedEquipment(device);
+  const { send, isBusy } = useBoxWrite('pause', device.macaddress);
 
   async function toggle() {
     tagClick({
@@ -61,12 +62,18 @@ const DevicesItems = observer(function DevicesItems({
       categorieclic: 'Pause_appareils_connectes',
       nomclic: 'Appareil_connecte',
     });
-    const { success } = await setRestrictedEquipement(stores, isRestricted ? 0 : 1, device.macaddress ?? '');
-    if (!success) toasts.reportRefusal();
+    const end = await send(() =>
+      setRestrictedEquipement(stores, isRestricted ? 0 : 1, device.macaddress ?? ''),
+    );
+    if (end === 'refused' || end === 'unanswered') toasts.reportRefusal();
   }
 
   return (
-    <Line end={<Switch aria-label={name} checked={isRestricted} onChange={() => void toggle()} />}>
+    <Line
+      end={
+        <Switch aria-label={name} checked={isRestricted} disabled={isBusy} onChange={() => void toggle()} />
+      }
+    >
       <Strong>{name}</Strong>
       {!isRecently && <DeviceAddress device={device} />}
     </Line>

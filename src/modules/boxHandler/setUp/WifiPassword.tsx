@@ -70,8 +70,8 @@ export const WifiPassword = observer(function WifiPassword() {
   const problem = problemOf({ ssid, password }, changed, withSuffix);
 
   async function save() {
-    if (await send(() => saveWifi(stores, { ssid, password, bands: changed, withSuffix })))
-      navigate(boxHandlerScreenList.WIFI_PASSWORD_CHANGE_SUCCESS);
+    const end = await send(() => saveWifi(stores, { ssid, password, bands: changed, withSuffix }));
+    if (end === 'accepted') navigate(boxHandlerScreenList.WIFI_PASSWORD_CHANGE_SUCCESS);
   }
 
   return (

@@ -37,7 +37,7 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   async function toggle() {
     tagClick({ actionclic: ActionClic.SELECTION, categorieclic: 'Wifi_invite', nomclic: switchLabel });
     const wanted = isOn ? wifiGuestEnabledStatus.DISABLE : wifiGuestEnabledStatus.ENABLE;
-    if (await send(() => updateWifiGuestStatus(stores, wanted))) return;
+    if ((await send(() => updateWifiGuestStatus(stores, wanted))) === 'accepted') return;
     // The box may have switched it although its response was late.
     await status.retry();
     if (stores.wirelessStore.wifiGuestEnabledStatus === !!wanted) dismiss();

@@ -69,8 +69,10 @@ export const saveWifi = (stores: RootStore, change: WifiChange): Promise<BoxResu
       }),
     );
     const taken = results.filter(({ success, isUnanswered }) => success || isUnanswered);
-    if (taken.length === 0) return { success: false };
-
+    if (taken.length === 0) {
+      await getWireless(stores, way);
+      return { success: false };
+    }
     await sleep(applyingTime);
     const wasRead = (await getWireless(stores, way)).success;
     if (!wasRead && way === null) noteLostPhone(stores, taken, password);

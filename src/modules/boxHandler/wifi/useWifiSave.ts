@@ -28,7 +28,7 @@ export function useWifiSave() {
   const leave = () => (isOnboarding ? leaveSetUp() : returnToHome());
 
   async function save(write: () => Promise<BoxResult>) {
-    if (await send(write)) leave();
+    if ((await send(write)) === 'accepted') leave();
   }
 
   // The response was lost with the Wi-Fi. Back on it, the phone learns from the box that the change was made.
