@@ -1,13 +1,16 @@
 import isEqual from 'lodash/isEqual';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
-import { Order } from '@/core/gateway/Order';
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
 import { sortByIds } from '@/screenHelpers/lineSelector/sortLines';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { renameLineServices } from './renameLineServices';
+import { t } from './wording.fr';
+
+const texts = 'modules.customizeMyLines.renameAllLines.orderLines';
 
 const idsOf = (lines: KnownContract[]) => lines.map(({ id }) => id);
 
@@ -22,14 +25,17 @@ function useSavedArrangement(): KnownContract[] {
 
 /** The state and the actions of the list of all lines, for an observing screen. */
 export function useRenameAllLines() {
-  const { kaleon, lineSelectoreStore } = useStores();
+  const { lineSelectoreStore } = useStores();
   const client = useProvidedGraphClient();
-  const [saving] = useState(() => new Order<boolean>(kaleon, 'manageLinesOrder'));
+  const isThere = useIsThere();
+  const { order } = lineSelectoreStore;
+  const { saving } = order;
   const combinedDataToCompare = useSavedArrangement();
   /** The ids as the holder has arranged them; absent outside the ordering mode. */
   const [arrangement, setArrangement] = useState<string[]>();
   const combinedData = sortByIds(combinedDataToCompare, arrangement ?? []);
   const reset = () => setArrangement(undefined);
+  useEffect(() => saving.dismiss(), [saving]);
 
   function startOrdering(): void {
     saving.dismiss();
@@ -38,10 +44,20 @@ export function useRenameAllLines() {
 
   async function saveOrder(): Promise<void> {
     const ids = idsOf(combinedData);
-    const { outcome } = await saving.send(
-      async () => !!(await lineSelectoreStore.manageLinesOrder(client, ids)),
-    );
-    if (outcome !== 'ignored') reset();
+    await saving.send(async () => !!(await lineSelectoreStore.manageLinesOrder(client, ids)), {
+      about: ids,
+      changes: [order.chosen],
+      read: () => order.load(client),
+      isThere,
+      news: ({ outcome }) => ({ title: t(`${texts}.news.${outcome}`) }),
+    });
+    if (!saving.isBusy) reset();
+  }
+
+  /** Without a response, the order that is read again tells. */
+  function failure(): 'error' | 'unanswered' | undefined {
+    if (!saving.hasFailed || isEqual(order.chosen.value, saving.about)) return undefined;
+    return saving.isUnanswered && saving.isChecking ? 'unanswered' : 'error';
   }
 
   return {
@@ -49,8 +65,8 @@ export function useRenameAllLines() {
     combinedData,
     changeOrder: !!arrangement,
     isRearranged: !isEqual(idsOf(combinedData), idsOf(combinedDataToCompare)),
-    loading: saving.isBusy,
-    hasFailed: saving.hasFailed,
+    saving,
+    failure: failure(),
     setCombinedData: (lines: KnownContract[]) => setArrangement(idsOf(lines)),
     startOrdering,
     saveOrder,

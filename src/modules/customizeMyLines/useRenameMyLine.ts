@@ -1,21 +1,35 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import isEqual from 'lodash/isEqual';
 import { runInAction } from 'mobx';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
-import { Order } from '@/core/gateway/Order';
+import { wentThrough } from '@/core/gateway/wentThrough';
 import { useStores } from '@/core/stores';
+import type { Stores } from '@/core/stores';
 import { ActionClic } from '@/core/tags/enums';
 import type { KnownContract } from '@/core/utils/contracts';
 import { navigate } from '@/navigation/navigate';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
 import { customizeLinesScreen } from './routeNames';
+import { t } from './wording.fr';
+
+const texts = 'modules.customizeMyLines.renameMyLine.renameStatus';
+
+interface Recorded {
+  name: string;
+  isChildLine: boolean;
+}
 
 /** What is recorded of a line. Where that could not be read again, what came with the contract holds. */
-function useRecorded(line: KnownContract) {
+function recordedOf(
+  line: KnownContract,
+  { lineSelectoreStore }: Pick<Stores, 'lineSelectoreStore'>,
+): Recorded {
   const { personnalisationContrat } = line;
-  const read = useStores().lineSelectoreStore.names.of(line);
+  const read = lineSelectoreStore.names.of(line);
   return {
     name: (read ? read.personalizedName : personnalisationContrat?.nom) ?? '',
     isChildLine: (read ? read.isChildLine : personnalisationContrat?.enfant) ?? false,
@@ -34,7 +48,7 @@ function useSendPersonalization(contractId: string) {
       if (!isChildLine) lineSelectoreStore.childMode.removeConfiguredChildMode(contractId);
     });
 
-  return async (name: string, isChildLine: boolean): Promise<boolean> => {
+  return async ({ name, isChildLine }: Recorded): Promise<boolean> => {
     const { success } = await renameLinesStore.modifyLineNameByPersonalization(
       client,
       name,
@@ -43,31 +57,41 @@ function useSendPersonalization(contractId: string) {
       isChildLine,
     );
     if (success) keep(name, isChildLine);
-    await lineSelectoreStore.names.reload(client, contractId);
     return success;
   };
 }
 
 /** The state and the actions of the form, for an observing screen. */
 export function useRenameMyLine(line: KnownContract) {
-  const { kaleon, lineSelectoreStore } = useStores();
+  const stores = useStores();
+  const { childMode, names } = stores.lineSelectoreStore;
+  const client = useProvidedGraphClient();
   const navigation = useNavigation();
   const tagClick = useClickTag();
-  const recorded = useRecorded(line);
+  const isThere = useIsThere();
+  const recorded = recordedOf(line, stores);
   const send = useSendPersonalization(line.id);
-  const [saving] = useState(() => new Order<boolean>(kaleon, 'handleChangeLineName'));
+  const saving = names.saving.at(line.id);
   const [newLineName, setNewLineName] = useState('');
   const [isChildLine, setChildLine] = useState(recorded.isChildLine);
+  useEffect(() => saving.dismiss(), [saving]);
 
   async function handleChangeLineName(parentScreen: string): Promise<void> {
     tagClick({ actionclic: ActionClic.AFFICHAGE, categorieclic: 'Renommer_ligne', nomclic: 'Enregistrer' });
-    const isNewChildLine =
-      isChildLine && !lineSelectoreStore.childMode.hasConfiguredContractChildMode(line.id);
-    const { outcome } = await saving.send(() => send(newLineName.trim() || recorded.name, isChildLine));
-    if (outcome !== 'accepted') return;
+    const isNewChildLine = isChildLine && !childMode.hasConfiguredContractChildMode(line.id);
+    const sent = { name: newLineName.trim() || recorded.name, isChildLine };
+    const result = await saving.send(() => send(sent), {
+      changes: [names.entries.at(line.id)],
+      read: () => names.reload(client, line.id),
+      isThere,
+      news: ({ outcome }) => ({ title: t(`${texts}.news.${outcome}`) }),
+    });
+    const isDone = await wentThrough(saving, result, () => isEqual(recordedOf(line, stores), sent));
+    // Something else may have been typed while this was checked.
+    if (!saving.isAccepted && !(isDone && saving.end)) return;
     setNewLineName('');
-    // Whoever left the form meanwhile is not pulled back.
-    if (!navigation.isFocused()) return;
+    if (!isThere()) return;
+    saving.dismiss();
 
     const confirmation = customizeLinesScreen.RENAME_LINE_SUCCESS;
     const params = { contractId: line.id, isChildLine, parentScreen };
@@ -80,13 +104,18 @@ export function useRenameMyLine(line: KnownContract) {
     setNewLineName(name);
   }
 
+  function failure(): 'error' | 'unanswered' | undefined {
+    if (!saving.hasFailed) return undefined;
+    return saving.isUnanswered && saving.isChecking ? 'unanswered' : 'error';
+  }
+
   return {
     currentName: recorded.name,
     newLineName,
     isChildLine,
-    isRequestLoading: saving.isBusy,
+    saving,
     isSavingButtonDisabled: !recorded.isChildLine && !isChildLine && !newLineName.trim(),
-    isSuccessMutation: saving.hasFailed ? false : saving.isAccepted || null,
+    failure: failure(),
     handleChangeLineName,
     handleChangeName,
     handleChildrenToggle: () => setChildLine((isOn) => !isOn),

@@ -3,6 +3,7 @@ import { CONSULTER_CONTRAT_PERSONNALISATION } from '@/core/gateway/documents/con
 import { hasFailedField } from '@/core/gateway/failedItems';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
+import { OrderByKey } from '@/core/gateway/OrderByKey';
 import type { Tracer } from '@/core/gateway/settle';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
@@ -21,20 +22,23 @@ const personalizationOf = ({ personnalisationContrat: given }: Contract): Person
 
 /** What the holder calls each line, by contract. */
 export class LineNames {
-  private readonly names: FetchedByKey<Personalization>;
+  readonly entries: FetchedByKey<Personalization>;
+  /** What the holder has sent of each line, by contract. */
+  readonly saving: OrderByKey<boolean>;
   /** The lines that were named in this run: contracts that were asked for earlier have the old names. */
   private readonly renamed = new Set<string>();
 
   constructor(tracer: Tracer) {
-    this.names = new FetchedByKey(tracer, 'fetchPersonalizedContracts');
+    this.entries = new FetchedByKey(tracer, 'fetchPersonalizedContracts');
+    this.saving = new OrderByKey(tracer, 'handleChangeLineName');
   }
 
   of(contract: Maybe<Contract>): Personalization | undefined {
-    return this.names.at(contract?.id ?? '').value;
+    return this.entries.at(contract?.id ?? '').value;
   }
 
   hasFailed({ id }: KnownContract): boolean {
-    return this.names.at(id).hasFailed;
+    return this.entries.at(id).hasFailed;
   }
 
   /** They come with the contracts. Only those that failed, or were changed meanwhile, are asked for. */
@@ -44,7 +48,7 @@ export class LineNames {
       !hasFailedField(contract, 'personnalisationContrat') &&
       !this.renamed.has(contract.id);
     for (const contract of contracts.filter(isKnown))
-      this.names.at(contract.id).set(personalizationOf(contract));
+      this.entries.at(contract.id).set(personalizationOf(contract));
     const others = contracts.filter((contract) => !isKnown(contract));
     await Promise.all(others.map(({ id }) => this.reload(client, id)));
   }
@@ -52,7 +56,7 @@ export class LineNames {
   /** The last known name stays when this fails. */
   reload(client: GraphClient, contractId: string): Promise<boolean> {
     const request = { query: CONSULTER_CONTRAT_PERSONNALISATION, variables: { contractId } };
-    return this.names
+    return this.entries
       .at(contractId)
       .reload(() =>
         ask(
@@ -66,20 +70,20 @@ export class LineNames {
   /** Takes over what the operator has accepted. */
   set(contractId: string, name: Personalization): void {
     this.renamed.add(contractId);
-    this.names.at(contractId).set(name);
+    this.entries.at(contractId).set(name);
   }
 
   reset(): void {
-    this.names.reset();
+    this.entries.reset();
     this.renamed.clear();
   }
 
   /** The form in which installed applications hold them. */
   get stored(): (Personalization & { contractId: string })[] {
-    return [...this.names.values].map(([contractId, name]) => ({ contractId, ...name }));
+    return [...this.entries.values].map(([contractId, name]) => ({ contractId, ...name }));
   }
 
   set stored(contracts) {
-    for (const { contractId, ...name } of contracts) this.names.at(contractId).restore(name);
+    for (const { contractId, ...name } of contracts) this.entries.at(contractId).restore(name);
   }
 }

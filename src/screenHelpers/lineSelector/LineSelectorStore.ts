@@ -181,10 +181,14 @@ export class LineSelectorStore {
     return isListed ? listed : [...listed, currentContract];
   }
 
-  /** The first line of a new order becomes the current one. Resolves to the operator's answer. */
+  /**
+   * The first line of a new order becomes the current one, unless another was opened meanwhile. Resolves to the
+   * operator's answer.
+   */
   async manageLinesOrder(client: GraphClient, ids: string[]): Promise<Maybe<boolean>> {
+    const before = this.currentContractId;
     const status = await this.order.save(client, ids);
-    if (status) runInAction(() => (this.currentContractId = ids[0]));
+    if (status && this.currentContractId === before) runInAction(() => (this.currentContractId = ids[0]));
     return status;
   }
 
@@ -318,6 +322,7 @@ export class LineSelectorStore {
     this.hasLostLines = false;
     this.childMode.reset();
     this.order.chosen.reset();
+    this.order.saving.reset();
     // The names that a customer gave to the lines may be those of their children.
     this.names.reset();
   }

@@ -7,6 +7,7 @@ import {
 } from '@/core/gateway/documents/lineSelector';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
+import { Order } from '@/core/gateway/Order';
 import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { KnownContract } from '@/core/utils/contracts';
@@ -18,14 +19,18 @@ import type { SavedLine } from './sortLines';
 export class LinesOrder {
   /** The order that the person chose, as ids; empty as long as they chose none. */
   readonly chosen: Fetched<string[]>;
+  /** Knows the order that was sent last. */
+  readonly saving: Order<boolean, string[]>;
   /** The orders that older versions kept, by person. */
   saved = new Map<string, SavedLine[]>();
 
   constructor(private readonly rootStore: RootStore) {
     this.chosen = new Fetched(rootStore.kaleon, 'initLinesOrder');
+    this.saving = new Order(rootStore.kaleon, 'manageLinesOrder');
     makeAutoObservable<this, 'rootStore'>(this, {
       rootStore: false,
       chosen: false,
+      saving: false,
       saved: observableShallow,
     });
   }

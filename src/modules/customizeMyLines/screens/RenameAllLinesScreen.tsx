@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { NamesAndOrderNotice } from '@/components/errors/NamesAndOrderNotice';
+import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
 import type { ScreenProps } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
@@ -46,12 +47,10 @@ function Ordering({ lines, frame }: OrderingProps) {
     <>
       <Button
         variant="PRIMARY"
-        disabled={!lines.isRearranged}
-        loading={lines.loading}
+        {...orderButton(lines.saving, text('orderLines.cta2'))}
+        disabled={!lines.isRearranged || lines.saving.isChecking}
         onClick={() => void lines.saveOrder()}
-      >
-        {text('orderLines.cta2')}
-      </Button>
+      />
       <Button variant="SECONDARY" onClick={lines.reset}>
         {text('orderLines.cta3')}
       </Button>
@@ -77,11 +76,11 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
   if (lines.changeOrder) return <Ordering lines={lines} frame={frame} />;
   const footer = (
     <>
-      {lines.hasFailed && (
+      {lines.failure && (
         <Alert
-          status={StatusState.ERROR}
-          title={text('orderLines.error.title')}
-          description={text('orderLines.error.description')}
+          status={lines.failure === 'unanswered' ? StatusState.WARNING : StatusState.ERROR}
+          title={text(`orderLines.${lines.failure}.title`)}
+          description={text(`orderLines.${lines.failure}.description`)}
         />
       )}
       <Button onClick={lines.startOrdering}>{text('orderLines.cta1')}</Button>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
@@ -26,13 +27,13 @@ interface FormProps {
 
 const text = (name: string) => t(`modules.customizeMyLines.renameMyLine.${name}`);
 
-const RenameRequestError = () => (
+const RenameRequestError = ({ failure }: { failure: 'error' | 'unanswered' }) => (
   <Alert
     testId="renameRequestError"
-    status={StatusState.ERROR}
+    status={failure === 'error' ? StatusState.ERROR : StatusState.WARNING}
     iconName={IconName.INFOS_CIRCLE}
-    title={text('renameStatus.error.title')}
-    description={text('renameStatus.error.description')}
+    title={text(`renameStatus.${failure}.title`)}
+    description={text(`renameStatus.${failure}.description`)}
   />
 );
 
@@ -43,20 +44,18 @@ const Form = observer(function Form({ line, mayBeChildLine, parentScreen }: Form
   // The refusal stands with the buttons: below the form, a small phone would hide it.
   const footer = (
     <>
-      {form.isSuccessMutation === false && <RenameRequestError />}
+      {form.failure && <RenameRequestError failure={form.failure} />}
       <Button
         testId="renameLineButtonValidation"
         variant="PRIMARY"
-        disabled={form.isSavingButtonDisabled}
-        loading={form.isRequestLoading}
+        {...orderButton(form.saving, text('cta1'))}
+        disabled={form.isSavingButtonDisabled || form.saving.isChecking}
         onClick={() => void form.handleChangeLineName(parentScreen)}
-      >
-        {text('cta1')}
-      </Button>
+      />
       <Button
         testId="renameLineButtonCancel"
         variant="SECONDARY"
-        disabled={form.isRequestLoading}
+        disabled={form.saving.isBusy}
         onClick={() => handleNavigationFromParentScreen(parentScreen)}
       >
         {text('cta2')}
