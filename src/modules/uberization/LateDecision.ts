@@ -15,7 +15,7 @@ export const acceptedStatus = 200;
 export type Decision = LateRdvStatus.KEPT | LateRdvStatus.REPORTED;
 
 /** How whoever has left the screen hears of the end. */
-export type Telling = Pick<Following<Decision, Decision>, 'isThere' | 'news'>;
+export type Telling<Value = Decision, About = Value> = Pick<Following<Value, About>, 'isThere' | 'news'>;
 
 interface LateVisit {
   readonly routeParams: VisitParams;

@@ -259,12 +259,12 @@ export class UberizationStore {
     return this.questions.reload(() => this.vendor.getQuestions());
   }
 
-  /** Whether the vendor has the rating. */
-  async postNotation(review: Review): Promise<boolean> {
+  /** Whether the vendor has the rating. False for whoever has left, too: they are told where they are. */
+  async postNotation(review: Review, telling?: Telling<number, undefined>): Promise<boolean> {
     const read = () => this.record.load(this.requestRecord);
     const rate = async () => this.vendor.rate(await this.currentRecord(), review);
     if (this.review.isChecking) await read();
-    const { outcome } = await this.review.send(rate, { changes: [this.record], read });
+    const { outcome } = await this.review.send(rate, { changes: [this.record], read, ...telling });
     // Without a response, only the record tells.
     return outcome === 'accepted' || (outcome === 'unanswered' && (await read()) && !!this.data?.isReviewed);
   }

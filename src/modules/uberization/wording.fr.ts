@@ -14,6 +14,7 @@ export const t = withTexts({
         refresh:
           "Votre rendez-vous n'a pas pu être actualisé. Si vous l'avez modifié, il s'affichera plus tard.",
         rating: "Votre avis n'a pas pu être envoyé. Réessayez dans quelques instants.",
+        ratingUnanswered: "Nous n'avons pas reçu la confirmation de votre avis.",
       },
       details: {
         blocTitle: 'Préparez le passage du technicien',
@@ -96,6 +97,11 @@ export const t = withTexts({
           },
           placeholder: 'Votre commentaire (facultatif)',
           cta: 'Envoyer mon avis',
+          news: {
+            accepted: 'Votre avis est envoyé',
+            refused: "Votre avis n'a pas pu être envoyé",
+            unanswered: "Nous n'avons pas reçu la confirmation de votre avis",
+          },
           success: {
             title: 'Merci pour votre avis',
             content: 'Il nous aide à améliorer nos interventions.',

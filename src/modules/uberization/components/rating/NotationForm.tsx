@@ -3,10 +3,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { orderButton } from '@/components/orders/orderButton';
+import type { OrderEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
-import { Button, SpacerSize, Text, Textarea } from '@/design/app';
+import { Alert, Button, SpacerSize, Text, Textarea } from '@/design/app';
 import { Options, OptionsItem } from '@/design/components/Options';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useTags } from '@/screenHelpers/tags/useTags';
 
 import { ratedPage } from '../../tags';
@@ -50,12 +53,13 @@ export const NotationForm = observer(function NotationForm() {
   const { uberizationStore: store, notificationsStore } = useStores();
   const { sendTags } = useTags();
   const showFailure = useFailureToast();
+  const isThere = useIsThere();
   const [rate, setRate] = useState(0);
   const [selection, setSelection] = useState<string[]>([]);
   const [comment, setComment] = useState('');
   const [isThanked, setThanked] = useState(false);
   const questions = store.notations?.byRate(rate);
-  const isSending = store.review.isBusy;
+  const { review } = store;
 
   function chooseRate(chosen: number) {
     if (chosen !== rate) setSelection([]);
@@ -68,14 +72,22 @@ export const NotationForm = observer(function NotationForm() {
     );
 
   async function handleSubmit() {
-    if (isSending) return;
+    if (review.isBusy) return;
     const answers = questions?.map(({ id }) => ({ answer: selection.includes(String(id)), id }));
-    if (!answers || !(await store.postNotation({ answers, comment, rate }))) return showFailure('rating');
+    const news = ({ outcome }: OrderEnd<number>) => ({ title: t(`${texts}.news.${outcome}`) });
+    const isRated = !!answers && (await store.postNotation({ answers, comment, rate }, { isThere, news }));
+    if (!isThere()) return;
+    if (!isRated)
+      return showFailure(review.isUnanswered && review.isChecking ? 'ratingUnanswered' : 'rating');
     setThanked(true);
     void sendTags(TagCoType.PAGE, ratedPage(store.appointment?.isSAV, rate));
     void notificationsStore.refetchNotifications();
   }
 
+  if (store.record.isLoaded && store.data?.isReviewed && !isThanked) {
+    const rated = 'modules.uberization.alreadyRated';
+    return <Alert title={t(`${rated}.title`)} description={t(`${rated}.content`)} />;
+  }
   return (
     <>
       <Rating rate={rate} onFinishRating={chooseRate} />
@@ -90,11 +102,10 @@ export const NotationForm = observer(function NotationForm() {
           />
           <Button
             variant="PRIMARY"
-            loading={isSending || (!questions && store.questions.isLoading)}
+            {...orderButton(review, t(`${texts}.cta`))}
+            loading={review.isBusy || (!questions && store.questions.isLoading)}
             onClick={() => void handleSubmit()}
-          >
-            {t(`${texts}.cta`)}
-          </Button>
+          />
         </>
       )}
       <ModalSuccess openModal={isThanked} closeModal={() => setThanked(false)} />
