@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { tellCustomer } from '@/core/session/news';
 import { ActionClic } from '@/core/tags/enums';
 import { COMMANDE_GESTION_IDENTITE, genericError, useIdentityOrder } from '@/modules/uniqueID';
 import { navigate } from '@/navigation/navigate';
@@ -10,8 +9,6 @@ import { useUserData } from '@/screenHelpers/identity/useUserData';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
-
-import { t } from './wording.fr';
 
 /** A code is spent, so the way back leads past its screen. */
 export const backToIdentification = () => navigate(ForgottenPwdScreens.IDENTIFICATION);
@@ -37,8 +34,8 @@ export function useVerifiedOrder() {
   const user = useUserData(accessToken, attempt);
   const askAgain = () => setAttempt((before) => before + 1);
 
-  /** Gives what to tell the customer, or "" once it is done. Whoever has left the form hears of it where they are. */
-  async function submit(credentials: { login: string; password: string; numero: string }): Promise<string> {
+  /** Ends as `useIdentityOrder` does. */
+  async function submit(credentials: { login: string; password: string; numero: string }) {
     if (!user) askAgain();
     const failure = user
       ? await send({
@@ -48,10 +45,6 @@ export function useVerifiedOrder() {
         })
       : genericError();
     if (failure) tagError('Cas_erreur_saisie_nouveau_mdp');
-    if (!isThere()) {
-      const title = failure || t('modules.uniqueID.endModal.titlePwd');
-      tellCustomer({ title, outcome: failure ? 'refused' : 'accepted' });
-    }
     return failure;
   }
 

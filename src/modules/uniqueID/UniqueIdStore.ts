@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
+import { Order } from '@/core/gateway/Order';
 import type { Tracer } from '@/core/gateway/settle';
 import type { GlobalData } from '@/core/types/globalData';
 
@@ -28,14 +29,17 @@ export class UniqueIdStore {
   /** The answer by which the operator asked for a login of the person's own, once they were led to the form. */
   askedBy: GlobalData | undefined = undefined;
   readonly numbers: Fetched<ContactNumber[]>;
+  /** Sets a login or a password. Only a sign-in tells whether one without a response was done. */
+  readonly order: Order;
   private readonly emails: Fetched<ContactEmail[]>;
 
   constructor(kaleon: Tracer) {
     this.numbers = new Fetched(kaleon, 'query eligibilite changement coordonnees Error');
+    this.order = new Order(kaleon, 'useSubmitIdentity');
     this.emails = new Fetched(kaleon, 'query consulter coordonnees contact data Error');
     makeAutoObservable<this, 'emails'>(
       this,
-      { numbers: false, emails: false, askedBy: observableRef },
+      { numbers: false, emails: false, order: false, askedBy: observableRef },
       { autoBind: true },
     );
   }
@@ -79,6 +83,7 @@ export class UniqueIdStore {
   reset(): void {
     this.numbers.reset();
     this.emails.reset();
+    this.order.reset();
     this.askedBy = undefined;
   }
 }

@@ -1,18 +1,22 @@
 import { useEffect, useMemo } from 'react';
 
-import { AnswerError, ask } from '@/core/gateway/ask';
+import { AnswerError, ask, Refusal } from '@/core/gateway/ask';
 import { CHECK_MAIL, LOGINS_POSSIBLES } from '@/core/gateway/documents/identity';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphRequest } from '@/core/gateway/GraphClient';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import type { OrderEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
 import { isEmail } from '@/core/utils/texts';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useSubmitIdentity } from '@/screenHelpers/identity/useSubmitIdentity';
+import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { COMMANDE_GESTION_IDENTITE_ID_UNIQUE } from './documents';
 import type { IdentityOrder } from './documents';
 import { t } from './wording.fr';
+
+const nothingToRead = { changes: [], read: () => Promise.resolve() };
 
 export const genericError = () => t('modules.accountForm.newPwd.errorOtherGeneric');
 
@@ -53,19 +57,40 @@ export function useLoginsPossibles(userId: string | undefined, accessToken?: str
   return { emails: logins?.value ?? [], hasFailed: !!logins?.hasFailed, retry: load };
 }
 
-/** Sends an order about a login or a password. Never rejects: gives what to tell the customer, or "" once it is done. */
+/**
+ * Sends an order about a login or a password. Never rejects: gives what to tell the customer, or "" once it is done;
+ * nothing while another one is under way. Whoever has left the form hears of the end where they are.
+ */
 export function useIdentityOrder() {
-  const { kaleon } = useStores();
+  const { order } = useStores().uniqueIdStore;
   const submit = useSubmitIdentity();
-  return async <Variables>(request: GraphRequest<IdentityOrder, Variables>): Promise<string> => {
-    let failure = genericError();
-    await submit(request, {
-      onCompleted({ commandeGestionIdentite }) {
-        if (commandeGestionIdentite) failure = '';
-      },
-      onError: (message) => void (failure = message),
-    }).catch((error: unknown) => kaleon.traceError(error, 'useSubmitIdentity'));
-    return failure;
+  const isThere = useIsThere();
+  useEffect(() => order.dismiss(), [order]);
+
+  return async <Variables>(request: GraphRequest<IdentityOrder, Variables>): Promise<string | undefined> => {
+    let refusal = genericError();
+    const messageOf = (outcome: OrderEnd<void>['outcome']) =>
+      ({
+        accepted: t('modules.uniqueID.endModal.titlePwd'),
+        refused: refusal,
+        unanswered: t('modules.uniqueID.orderUnanswered'),
+      })[outcome];
+
+    async function send(): Promise<void> {
+      let isDone = false;
+      await submit(request, {
+        onCompleted: (answer) => void (isDone = !!answer.commandeGestionIdentite),
+        onError: (message) => void (refusal = message),
+      });
+      if (!isDone) throw new Refusal(refusal);
+    }
+
+    await order.send(send, {
+      isThere,
+      news: ({ outcome }) => ({ title: messageOf(outcome) }),
+      ...nothingToRead,
+    });
+    return order.end && (order.isAccepted ? '' : messageOf(order.end.outcome));
   };
 }
 
@@ -73,7 +98,7 @@ export function useIdentityOrder() {
 export function useSubmitForm() {
   const { authStore } = useStores();
   const send = useIdentityOrder();
-  return async (identity: { login: string; password: string; numero: string }): Promise<string> => {
+  return async (identity: { login: string; password: string; numero: string }) => {
     const { idIdentite } = authStore;
     if (!idIdentite) return genericError();
     return send({

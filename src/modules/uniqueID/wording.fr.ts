@@ -35,6 +35,9 @@ export const t = withTexts({
         "Cette adresse ne peut pas servir d'identifiant. Choisissez une adresse valide, autre que celle de " +
         'votre Kubo.',
       numdTitle: 'Mon numéro de mobile de contact',
+      orderUnanswered:
+        "Nous n'avons pas reçu la confirmation. Essayez d'abord de vous connecter avec votre nouveau mot de " +
+        'passe\u00a0: il est peut-être déjà enregistré.',
       phoneNotRecognized: 'Saisissez un numéro de mobile à 10 chiffres, commençant par 06 ou 07.',
       phonePlaceHolder: 'Numéro de mobile',
       phoneProposalModalTitle: 'Choisissez votre numéro',
@@ -42,6 +45,7 @@ export const t = withTexts({
       pwdText: 'Mon mot de passe',
       secondaryPwdInputPlaceholder: 'Confirmation du mot de passe',
       seeMore: 'Voir plus',
+      signIn: 'Me connecter',
       subtitle: 'Choisissez un seul identifiant pour toutes vos lignes et tous vos services.',
       title: 'Mon identifiant unique',
     },

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { holdsNothing } from '@/core/gateway/ask';
 import type { GraphError, GraphRequest } from '@/core/gateway/GraphClient';
 import { useGraphClient } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
@@ -35,7 +36,8 @@ export function useSubmitIdentity() {
   return useCallback(
     async <Data, Variables>(request: GraphRequest<Data, Variables>, callbacks: Callbacks<Data>) => {
       const { data, errors } = await clientOf(authStore.authToken).query(request);
-      if (errors) {
+      // What was done in spite of errors must not be sent again.
+      if (errors && holdsNothing(data)) {
         const code = codeOf(errors[0]);
         const wording = wordings[code ?? ''] ?? 'errorOtherGeneric';
         callbacks.onError?.(t(`modules.accountForm.newPwd.${wording}`), code);

@@ -6,6 +6,7 @@ import { useStores } from '@/core/stores';
 import {
   EndModal,
   noCredentials,
+  SignInAfterOrder,
   TypeAction,
   UniqueIdTemplate,
   useEndModalTag,
@@ -50,6 +51,7 @@ export const AccountCreation = observer(function AccountCreation() {
         setCredentials={setCredentials}
         submitRequest={() => submit({ login, password, numero })}
         onLoadingSuccesful={finish}
+        footer={<SignInAfterOrder />}
       />
       <EndModal
         isOpen={isDone}

@@ -1,11 +1,14 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { useStores } from '@/core/stores';
 import { Button, IconName } from '@/design/app';
 import {
   EndModal,
   FormScreen,
   PasswordCreationFlow,
   PwdForgottenHeader,
+  SignInAfterOrder,
   TypeAction,
   useEndModalTag,
 } from '@/modules/uniqueID';
@@ -14,7 +17,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { backToIdentification, useVerifiedOrder } from '../hooks';
 import { t } from '../wording.fr';
 
-export function NewPwd() {
+export const NewPwd = observer(function NewPwd() {
   const { id = '', isAccountCreation, tag, title, typeAction } = useRouteParams<'NewPwd'>() ?? {};
   // They came to create an account, and the code has shown that they have one.
   const hasAccount = isAccountCreation && typeAction === TypeAction.REINIT_PASSWORD;
@@ -23,7 +26,7 @@ export function NewPwd() {
   const endTag = useEndModalTag(tag);
   const [password, setPassword] = useState<string | null>(null);
   const [externalError, setExternalError] = useState('');
-  const [isLoading, setLoading] = useState(false);
+  const { order } = useStores().uniqueIdStore;
   const [isDone, setDone] = useState(false);
 
   function edit(accepted: string | null) {
@@ -33,23 +36,25 @@ export function NewPwd() {
 
   async function onButtonClicked() {
     if (!password) return;
-    setLoading(true);
     const failure = await submit({ login: id, password, numero: '' });
+    if (failure === undefined) return;
     setExternalError(failure);
-    setLoading(false);
     setDone(!failure);
   }
 
   const footer = (
-    <Button
-      variant="PRIMARY"
-      testId="btnValidate"
-      disabled={!password}
-      loading={isLoading}
-      onClick={() => void onButtonClicked()}
-    >
-      {t('modules.accountForm.newPwd.validate')}
-    </Button>
+    <>
+      <Button
+        variant="PRIMARY"
+        testId="btnValidate"
+        disabled={!password}
+        loading={order.isBusy}
+        onClick={() => void onButtonClicked()}
+      >
+        {t('modules.accountForm.newPwd.validate')}
+      </Button>
+      <SignInAfterOrder />
+    </>
   );
 
   return (
@@ -78,4 +83,4 @@ export function NewPwd() {
       />
     </FormScreen>
   );
-}
+});

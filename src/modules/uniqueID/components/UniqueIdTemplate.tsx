@@ -22,8 +22,8 @@ type Credentials = typeof noCredentials;
 interface UniqueIdTemplateProps extends ScreenHeaderProps {
   description: string;
   footer?: ReactNode;
-  /** Sends the order. Gives what to tell the customer, or "" once it is done. */
-  submitRequest: () => Promise<string>;
+  /** Sends the order, and gives its end as `useIdentityOrder` does. */
+  submitRequest: () => Promise<string | undefined>;
   onLoadingSuccesful: () => void;
   /** The token of a one-time code, for somebody who isn't signed in. */
   accessToken?: string;
@@ -40,13 +40,13 @@ const Label = ({ name }: { name: string }) => (
 );
 
 function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[]) {
-  const { kaleon } = useStores();
+  const { kaleon, uniqueIdStore } = useStores();
   const checkMail = useCheckMail(props.accessToken);
   const [isBusy, setBusy] = useState(false);
   const [error, setError] = useState('');
   const { email } = props.credentials;
 
-  async function checkAndSubmit(): Promise<string> {
+  async function checkAndSubmit(): Promise<string | undefined> {
     if (!proposedEmails.includes(email)) {
       const refusal = mailRefusalOf(await checkMail(email), email, props.contactEmail?.email);
       if (refusal) return t(`modules.uniqueID.${refusal}`);
@@ -64,12 +64,13 @@ function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[])
       kaleon.traceError(cause, 'Error while trying to click the button confirm  on UniqueIdTemplate');
       return genericError();
     });
-    setError(failure);
     setBusy(false);
+    if (failure === undefined) return;
+    setError(failure);
     if (!failure) props.onLoadingSuccesful();
   }
 
-  return { isBusy, error, clearError: () => setError(''), confirm };
+  return { isBusy: isBusy || uniqueIdStore.order.isBusy, error, clearError: () => setError(''), confirm };
 }
 
 /** One form for a login, a password and a contact number. Where it has no way back, the back key does nothing. */

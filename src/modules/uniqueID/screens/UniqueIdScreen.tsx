@@ -50,11 +50,11 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
   usePageTag(openModal ? donePage : undefined, 'mount');
 
   /** A response that got lost leaves it open: whoever is no longer asked for a login has chosen it. */
-  async function submit(): Promise<string> {
+  async function submit(): Promise<string | undefined> {
     const failure = await submitForm({ login, password, numero });
-    if (failure !== genericError()) return failure;
+    if (!stores.uniqueIdStore.order.isUnanswered) return failure;
     await reload();
-    return isLoginAsked(stores) ? failure : '';
+    return isLoginAsked(stores) ? genericError() : '';
   }
 
   function confirm() {
