@@ -249,6 +249,8 @@ export const sendings: SendingRow[] = [
       await phone.play('openLink', 'zuvep://uberisation');
       const stars = page.getByRole('radio', { name: '4 sur 5' });
       await expect(stars.or(text(page, isRated))).toBeVisible();
+      // The home is still there while the visit slides in.
+      await page.waitForTimeout(800);
       if (await stars.isVisible()) await stars.click();
     },
     offer: (page) => page.getByRole('button', { name: /^Envoyer mon avis|^Vérification/ }),

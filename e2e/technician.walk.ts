@@ -136,7 +136,7 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   await page.getByRole('radio', { name: '4 sur 5' }).click();
   await page.getByRole('checkbox', { name: 'Travail bien réalisé' }).click();
   await page.getByRole('textbox').fill('Rapide et soigné');
-  operator.switches.turn({ on: vendor, do: 'failing' });
+  operator.switches.turn({ on: `${vendor}/reviews/answers`, do: 'failing' });
   await button(page, 'Envoyer mon avis').click();
   await expect(page.getByText("Votre avis n'a pas pu être envoyé")).toBeInViewport({ ratio: 1 });
   // It can be pointed at once it has come to rest.

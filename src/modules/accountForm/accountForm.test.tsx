@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { untold } from '@/core/session/news';
 import type { RootStore } from '@/core/stores';
-import { navigate } from '@/navigation/navigate';
+import { getRouteName, navigate } from '@/navigation/navigate';
 import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
 
@@ -83,12 +83,17 @@ test('an identity that could not be looked up is asked for again', async () => {
   expect(await screen.findByText('Votre mot de passe est enregistré')).toBeTruthy();
 });
 
-test('whoever has left the form hears that their password is set, and stays where they are', async () => {
+/** Ends with the form filled in, and its button free. */
+async function choosePassword() {
   await identify('hugo@mail.example', 'Berthier');
   await typeCode();
   await type('Nouveau mot de passe', 'Grand-Large7');
   await type('Confirmation du mot de passe', 'Grand-Large7');
   await waitFor(() => expect(stores.kaleon.traceInfo).toHaveBeenCalledWith(...userFound));
+}
+
+test('whoever has left the form hears that their password is set, and stays where they are', async () => {
+  await choosePassword();
   operator.switches.turn({ on: 'CommandeGestionIdentite', do: 'slow', milliseconds: 300 });
   validate();
   fireEvent.press(screen.getByRole('button', { name: 'Retour' }));
@@ -96,4 +101,14 @@ test('whoever has left the form hears that their password is set, and stays wher
     expect(untold).toMatchObject([{ title: 'Votre mot de passe est enregistré', outcome: 'accepted' }]),
   );
   expect(screen.getByText('Identifiez-vous')).toBeTruthy();
+});
+
+test('a password that may be set, since the response was lost, is to be tried out', async () => {
+  await choosePassword();
+  operator.switches.turn({ on: 'CommandeGestionIdentite', do: 'losing' });
+  validate();
+  expect(await screen.findByText(/^Nous n'avons pas reçu la confirmation/)).toBeTruthy();
+  expect(screen.queryByText(failed)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Me connecter' }));
+  await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
 });

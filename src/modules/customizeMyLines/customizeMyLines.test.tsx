@@ -52,6 +52,15 @@ test.each(['refusing', 'failing'] as const)(
   },
 );
 
+test('a name whose response was lost is known to be saved', async () => {
+  const { recorded } = await showForm(mobile);
+  operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: 'losing' });
+  await type('Claire');
+  await press('Enregistrer');
+  await saved();
+  expect(recorded()?.personalizedName).toBe('Claire');
+});
+
 test('an accepted name shows although it cannot be read back', async () => {
   const { recorded } = await showForm(mobile);
   operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'refusing' });
