@@ -75,7 +75,7 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   await keepPicture('return-preparation');
   await button(page, 'Confirmer la collecte').dblclick();
   await see(page, /^Merci Claire/);
-  await see(page, '27 quai des Tanneurs, 44000 Nantes');
+  await see(page, '27 quai des Tanneurs 44000 Nantes');
   expect(operator.journal.filter(({ operation }) => operation === 'CreateReturnLabel')).toHaveLength(1);
   await keepPicture('return-home-confirmed');
 

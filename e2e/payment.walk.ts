@@ -127,9 +127,11 @@ test('A partly disputed debt asks for the undisputed part', async ({ page, phone
   await back(page);
   await byId(page, 'disputeInvoiceNotificationLink').click();
   await expect(payButton(page)).toContainText('99,90');
+  await expect(cards(page)).toContainText([/À payer\s:\s99,90\s€, hors 20,20\s€ contestés/]);
   await keepPicture('payment-disputed');
   await payButton(page).click();
   await acceptPayment(page, '99,90');
+  await expect(cards(page).filter({ hasText: /20,20\s€ contestés/ })).toContainText('Consulter le détail');
   await openCard(page, 'Impayée');
   await expect(outstanding(page)).toContainText(/20.*20/);
   await expect(payButton(page)).toBeHidden();

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Column, Columns, Icon, IconName, IconSize, Spacer, SpacerSize, View } from '@/design/app';
+import { pageMargin } from '@/design/helpers/spacing';
 
 import { HeaderTitleNav } from './HeaderTitleNav';
 import { t } from '../wording.fr';
@@ -50,20 +51,28 @@ export function Header({ title = '', goBack, icon = IconName.TIMES, closeTestID,
             <Icon name={leftIcon} onClick={() => leftOnClick?.()} accessibilityLabel={leftLabel} />
           </Column>
         )}
-        {!!action && <Column narrow>{action}</Column>}
+        {!!action && (
+          <Column narrow style={styles.action}>
+            {action}
+          </Column>
+        )}
       </Columns>
     </View>
   );
 }
+
+const edge = 10;
 
 const styles = StyleSheet.create({
   // As high as a stack's own header, with its control in the same place.
   header: {
     minHeight: 56,
     justifyContent: 'center',
-    paddingHorizontal: 10,
+    paddingHorizontal: edge,
     paddingBottom: SpacerSize.THREE,
   },
   // As much room as the control on the other side takes.
   centered: { paddingRight: 38 },
+  // It ends where the page's content does.
+  action: { marginRight: pageMargin - edge },
 });

@@ -18,7 +18,8 @@ export interface ToastProps extends ToasterOptions {
   look?: ToastLook;
 }
 
-export function Toast({ title, description, iconName, alert, onClick, closable, shown, look }: ToastProps) {
+export function Toast({ title, description, iconName, alert, onClick, closable, ...props }: ToastProps) {
+  const { position, shown, look } = props;
   const { hide } = useContext(ToasterContext);
   const { edge, iconColor, tint } = look?.colorsOf(alert) ?? messageLook(alert as StatusState);
   const heading = look?.headline ? (
@@ -40,7 +41,7 @@ export function Toast({ title, description, iconName, alert, onClick, closable, 
     </>
   );
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, position === 'TOP' && styles.overHeader]}>
       <View
         role="alert"
         aria-live="polite"
@@ -76,11 +77,13 @@ export function Toast({ title, description, iconName, alert, onClick, closable, 
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', padding: 24, pointerEvents: 'box-none' },
+  frame: { width: '100%', paddingHorizontal: 24, paddingBottom: 24, pointerEvents: 'box-none' },
+  // The screen's way back must not peep out beside it.
+  overHeader: { paddingHorizontal: 12 },
   toast: {
     flexDirection: 'row',
     gap: 12,
-    padding: 14,
+    padding: 12,
     borderWidth: 1,
     borderRadius: 6,
     boxShadow: '0 2px 12px rgba(37, 70, 95, 0.2)',

@@ -8,6 +8,8 @@ import type { ToasterOptions, ToastLook } from './ToasterContext';
 
 const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 
+const belowBar = 8;
+
 const config: ToastConfig = {
   toast: ({ props, isVisible }) => <Toast {...(props as ToasterOptions)} shown={isVisible} />,
 };
@@ -30,13 +32,13 @@ export function ToastHost({ toast, look }: ToastHostProps) {
   const host = useRef<Handle>(null);
   useEffect(() => {
     if (!toast) return undefined;
-    const offset = toast.offset || 10;
     host.current?.show({
       type: 'toast',
       position: toast.position === 'TOP' ? 'top' : 'bottom',
+      // It takes the place of the screen's header: below that, it would cover what has just been changed.
+      topOffset: top + belowBar,
       // The bars of the system lie above the application's edges.
-      topOffset: Math.max(offset, top),
-      bottomOffset: Math.max(offset, bottom),
+      bottomOffset: Math.max(toast.offset || 10, bottom),
       visibilityTime: toast.duration || 5000,
       // Hiding what is hidden already would report it again.
       onHide: once(() => toast.onHide?.()),

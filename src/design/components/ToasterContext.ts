@@ -16,7 +16,7 @@ export interface ToasterOptions {
   /** How long it stays, in milliseconds. */
   duration?: number;
   position?: ToasterAlertPosition;
-  /** How far from the edge it stands. */
+  /** How far from the lower edge it stands. At the top, it has one place. */
   offset?: number;
   onClick?: (event: GestureResponderEvent) => void;
   /** Gives it a cross, and hears of its press once the toast is hidden. */

@@ -9,7 +9,7 @@ export const t = withTexts({
         modal: {
           email: 'Par e-mail à {email}',
           newTryIn: 'Nouveau code dans {timer}',
-          notif: { emoji: '✉', title: 'Pensez à regarder dans vos courriers indésirables.' },
+          notif: { emoji: '✉️', title: 'Pensez à regarder dans vos courriers indésirables.' },
           sms: 'Par SMS au {noTel}',
           subtitle: 'Comment voulez-vous recevoir le nouveau code\u00a0?',
           title: 'Recevoir un nouveau code',

@@ -43,6 +43,8 @@ export const t = withTexts({
           invoiceBail: 'Facture de caution',
         },
         leftToPay: 'Reste à payer\u00a0: {amount}\u00a0€',
+        leftBesideDispute: 'À payer\u00a0: {amount}\u00a0€, hors {disputed}\u00a0€ contestés',
+        onlyDisputed: '{disputed}\u00a0€ contestés, qui ne vous sont pas demandés',
         inDebitDate: 'Prélèvement le {date}',
         toPayDate: 'À régler avant le {date}',
         invoiceDate: 'Du {date}',
@@ -177,6 +179,7 @@ export const t = withTexts({
         notification: {
           titleUnpaidInvoice: 'Il vous reste {amount}\u00a0€ à régler',
           titleDisputeInvoice: 'Votre impayé est de {amount}\u00a0€, dont {dispute}\u00a0€ contestés',
+          contentDisputeInvoice: 'Il vous reste {amount}\u00a0€ à régler.',
           titleMoratoryInvoice: 'Un échéancier est en cours',
           contentMoratoryInvoice: 'Il vous reste {amount}\u00a0€ à rembourser.',
           link: 'Voir le détail',

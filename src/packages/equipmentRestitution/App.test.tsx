@@ -119,7 +119,7 @@ describe('the opening', () => {
   });
 
   test.each([
-    ['INIT', 'BAL', 'Le Clos, 44000 Nantes'],
+    ['INIT', 'BAL', 'Le Clos 44000 Nantes'],
     ['PECH_BAL', 'BAL', 'Collecte le 04/03/2031, avant 08h00'],
     ['INIT', 'PICKUP', 'Votre retour est prêt'],
     ['PECH_BAL_KO', 'BAL', "Votre colis n'a pas pu être collecté"],
@@ -228,7 +228,7 @@ describe('the label', () => {
       await press(/Continuer|Confirmer/);
       expect(requests('CreateReturnLabel')).toEqual([]);
       await retry();
-      await screen.findByText('12 rue des Lilas, 69003 Lyon');
+      await screen.findByText('12 rue des Lilas 69003 Lyon');
       expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
     },
   );

@@ -147,6 +147,9 @@ export const formatAddress = ({ num, street, code, city }: AddressParts): string
     // A missing part leaves no separator behind.
     .replace(/^[\s,]+|[\s,]+$/g, '');
 
+/** The street and the town of an address on lines of their own. */
+export const inLines = (address: string): string => address.replace(/,\s+(?=\d{5}\b)/, '\n');
+
 export const partsOf = (address: Maybe<BillingAddress>): AddressParts => ({
   num: address?.numero,
   street: address?.rue,

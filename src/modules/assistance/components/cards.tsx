@@ -3,7 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import type { AssistanceItem } from '@/core/config/featureSections';
 import type { UriKey } from '@/core/config/tables/uri';
 import { openLink } from '@/core/deepLinks/openLink';
-import { Box, BoxContent, Icon, IconSize, SpacerSize, Text, TextLevels, TypographyBold } from '@/design/app';
+import {
+  Box,
+  BoxContent,
+  Icon,
+  IconName,
+  IconSize,
+  SpacerSize,
+  Text,
+  TextLevels,
+  TypographyBold,
+} from '@/design/app';
 
 import type { ContentType } from '../contents';
 import { topicText } from '../rules';
@@ -28,16 +38,19 @@ interface SectionCardProps extends WordsProps, Pick<AssistanceItem, 'icon' | 'ic
   testId?: string;
 }
 
-/** A card as wide as the page. */
-export const SectionCard = ({ handleGoToWebview, iconLeft, icon, testId, ...words }: SectionCardProps) => (
-  <Box testId={testId} onClick={() => handleGoToWebview()}>
-    <BoxContent style={styles.row}>
-      {!!iconLeft && <Icon name={iconLeft} size={IconSize.SMALL} />}
-      <Words {...words} level={TextLevels.TWO} />
-      {!!icon && <Icon name={icon} size={IconSize.SMALL} />}
-    </BoxContent>
-  </Box>
-);
+/** A card as wide as the page. The arrow that the operator's contents name is the box's own. */
+export function SectionCard({ handleGoToWebview, iconLeft, icon, testId, ...words }: SectionCardProps) {
+  const mark = icon === IconName.ARROW_RIGHT ? undefined : icon;
+  return (
+    <Box testId={testId} chevron={!mark} onClick={() => handleGoToWebview()}>
+      <BoxContent style={styles.row}>
+        {!!iconLeft && <Icon name={iconLeft} size={IconSize.SMALL} />}
+        <Words {...words} level={TextLevels.TWO} />
+        {!!mark && <Icon name={mark} size={IconSize.SMALL} />}
+      </BoxContent>
+    </Box>
+  );
+}
 
 interface HeaderCardProps {
   item: AssistanceItem;
@@ -50,7 +63,7 @@ export function HeaderCard({ item, type, handleGoToWebview }: HeaderCardProps) {
   const { link, target, iconLeft, title, description } = item;
   const open = () => (target ? void openLink(`zuvep://${target}`) : handleGoToWebview(link));
   return (
-    <Box fullheight testId={`card-${link}`} onClick={open}>
+    <Box fullheight chevron="corner" testId={`card-${link}`} onClick={open}>
       <BoxContent style={styles.column}>
         {!!iconLeft && <Icon name={iconLeft} size={IconSize.SMALL} />}
         <Words type={type} title={title} description={description} level={TextLevels.THREE} />

@@ -53,7 +53,8 @@ const WifiMap = observer(function WifiMap() {
   const devices = open ? devicesBehind(dataStore, open.repeater) : dataStore.sortedWifiEquipmentList;
   const width = mapWidthFor(window.width, Math.max(dataStore.sortedWifiEquipmentList.length, devices.length));
   const center = { cx: width / 2, cy: window.height / 3 };
-  const positionOf = (place: number) => getPosition(place, center.cx, center.cy, (window.height * 2) / 3);
+  const positionOf = (place: number) =>
+    getPosition(place, center.cx, center.cy, (window.height * 2) / 3, window.width);
 
   function renderChip(device: Host | undefined, index: number) {
     if (!device) return null;

@@ -42,8 +42,11 @@ test.each([7, 8, 15, 16, 30])(
   '%i chips lie inside the map of a small phone, clear of each other',
   (count) => {
     const width = mapWidthFor(320, count);
-    const places = Array.from({ length: count }, (_, index) => getPosition(index, width / 2, 213, 426));
+    const places = Array.from({ length: count }, (_, index) => getPosition(index, width / 2, 213, 426, 320));
     expect(places.filter(({ left }) => left < 0 || left + chipWidth > width)).toEqual([]);
+    const edge = (width - 320) / 2;
+    const nearest = places.slice(0, 6);
+    expect(nearest.filter(({ left }) => left < edge || left + chipWidth > width - edge)).toEqual([]);
     const overlaps = places.filter((one) =>
       places.some(
         (other) =>

@@ -6,12 +6,15 @@ export const repeaterDepth = 80;
 
 const placesPerRing = 8;
 
+/** How far to the side the middles of the nearest chips stand. */
+const nearest = 115;
+
 /** Around the box: how far to the side, and which share of the vertical reach. What a phone shows comes first. */
 const innerRing = [
-  [-115, -0.55],
-  [115, -0.55],
-  [-115, 0.55],
-  [115, 0.55],
+  [-nearest, -0.55],
+  [nearest, -0.55],
+  [-nearest, 0.55],
+  [nearest, 0.55],
   [0, 1],
   [0, -1],
   [-220, 0],
@@ -34,9 +37,18 @@ function offsetOf(index: number): readonly [number, number] {
 export const mapWidthFor = (windowWidth: number, deviceCount: number): number =>
   windowWidth + 2 * chipWidth * (Math.floor(deviceCount / placesPerRing) + 1);
 
-/** The top left corner of a device's chip. A repeater's circle is centred on the middle of that chip's top edge. */
-export function getPosition(index: number, cx: number, cy: number, height: number) {
+/** What is left between the nearest chips and the edges of a narrow window. */
+const edge = 6;
+
+/**
+ * The top left corner of a device's chip. A repeater's circle is centred on the middle of that chip's top edge. In a
+ * narrow window the nearest chips stand closer to the box, and therefore higher and lower.
+ */
+export function getPosition(index: number, cx: number, cy: number, height: number, windowWidth = Infinity) {
   const [aside, share] = offsetOf(index);
-  const reach = Math.max(height / 2 - 70, 140);
-  return { left: cx + aside - chipWidth / 2, top: cy + share * reach };
+  const room = windowWidth / 2 - chipWidth / 2 - edge;
+  const isNarrow = room < nearest;
+  const reach = Math.max(height / 2 - 70, isNarrow ? 180 : 140);
+  const left = Math.abs(aside) === nearest && isNarrow ? Math.sign(aside) * room : aside;
+  return { left: cx + left - chipWidth / 2, top: cy + share * reach };
 }

@@ -102,7 +102,8 @@ const styles = StyleSheet.create({
     width: 44,
     minHeight: 44,
     margin: 0,
-    paddingVertical: 9,
+    // Larger text must not make an oval of it.
+    paddingVertical: 0,
     paddingHorizontal: 0,
     justifyContent: 'center',
   },

@@ -67,9 +67,9 @@ export const t = withTexts({
         reconnect: 'Me reconnecter',
         leave: 'Quitter cet écran',
       },
-      connectToAdmin: 'Appuyez sur le bouton de votre Kubo',
-      connectToAdminDescription:
-        'Un appui sur le bouton orange, en façade, autorise ce téléphone à la gérer.',
+      // Both stay when the button has been pressed.
+      connectToAdmin: 'Associez ce téléphone à votre Kubo',
+      connectToAdminDescription: "Un appui sur le bouton orange, en façade, l'autorise à la gérer.",
       wait2Minutes: 'Vous avez deux minutes pour appuyer.',
       CantFindBox: "Nous n'avons pas détecté d'appui sur le bouton de votre Kubo",
       isConnectedToBox: 'Votre téléphone est connecté à votre Kubo',

@@ -1,10 +1,11 @@
+import { StyleSheet } from 'react-native';
+
 import type { TagFields } from '@/core/tags/pageVariables';
-import { Alert, StatusState } from '@/design/app';
+import { Alert, StatusState, Text, TextLevels } from '@/design/app';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
-import { LinkText } from './LinkText';
 
 const texts = 'modules.invoices.myInvoice.detail';
 
@@ -24,8 +25,14 @@ export function DidYouKnow({ isShow, pageParams }: { isShow: boolean; pageParams
     <Alert
       status={StatusState.INFO}
       title={t(`${texts}.dateNotification.title`)}
-      description={<LinkText>{t(`${texts}.dateNotification.link`)}</LinkText>}
+      description={
+        <Text level={TextLevels.TWO} style={styles.link}>
+          {t(`${texts}.dateNotification.link`)}
+        </Text>
+      }
       onClick={handleGoToBillingPreferences}
     />
   );
 }
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -24,7 +24,6 @@ import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
-import { LinkText } from './LinkText';
 
 const mobileSupport = require('@/assets/invoices/mobile_support.webp') as ImageSource;
 
@@ -64,7 +63,7 @@ function PageCard({ name, pageParams, children }: PageCardProps) {
           <Text level={TextLevels.ONE} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
             {title}
           </Text>
-          <LinkText>{t(`${texts}.${name}.label`)}</LinkText>
+          <Text level={TextLevels.TWO}>{t(`${texts}.${name}.label`)}</Text>
         </View>
       </BoxContent>
     </Box>

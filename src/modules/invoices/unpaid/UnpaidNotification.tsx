@@ -6,6 +6,7 @@ import type { UnpaidParams } from '@/packages/invoices';
 
 import { InvoiceRoutes } from '../routeNames';
 import { t } from '../wording.fr';
+import { undisputedOf } from './debts';
 
 interface UnpaidNotificationProps {
   unpaidParams: UnpaidParams;
@@ -15,7 +16,9 @@ interface UnpaidNotificationProps {
 
 const texts = 'modules.invoices.unpaidInvoice.notification';
 
-function noticeOf({ unpaidType, amount: { unpaid, dispute, moratory } }: UnpaidParams) {
+function noticeOf(debt: UnpaidParams) {
+  const { unpaidType, amount } = debt;
+  const { unpaid, dispute, moratory } = amount;
   switch (unpaidType) {
     case UnpaidType.UNPAID:
       return {
@@ -30,6 +33,7 @@ function noticeOf({ unpaidType, amount: { unpaid, dispute, moratory } }: UnpaidP
           amount: formatAmount(unpaid),
           dispute: formatAmount(dispute),
         }),
+        content: t(`${texts}.contentDisputeInvoice`, { amount: formatAmount(undisputedOf(debt)) }),
         linkTestId: 'disputeInvoiceNotificationLink',
       };
     case UnpaidType.MORATORY:

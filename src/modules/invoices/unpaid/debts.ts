@@ -1,4 +1,3 @@
-import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import { getUnpaidParams, stores, UnpaidType } from '@/packages/invoices';
 import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
@@ -14,11 +13,25 @@ export const getDebts = (): UnpaidParams[] | undefined =>
     ?.map(getUnpaidParams)
     .filter(({ unpaidType }) => unpaidType !== UnpaidType.NO_UNPAID);
 
+interface Left {
+  amount: number;
+  /** What the customer contests beside it, and is not asked for. */
+  disputed: number;
+}
+
 /** What is left to pay of an invoice that is overdue; undefined of any other, or when nobody has said. */
-export const leftOf = ({ id }: Pick<InvoiceRow, 'id'>): Maybe<number> =>
-  getDebts()
-    ?.flatMap(({ payments }) => payments ?? [])
-    .find((payment) => payment.id === id)?.montantOuvert;
+export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
+  for (const { objetsPaiement, soldeLitige } of stores.invoicesStore.unpaidInvoices?.comptesFacturation ??
+    []) {
+    const open = objetsPaiement?.find((payment) => payment.id === id)?.montantOuvert;
+    if (open != null) {
+      // What is contested is told of the whole account, so it is known whose it is when a single invoice is overdue.
+      const disputed = objetsPaiement?.length === 1 ? (soldeLitige ?? 0) : 0;
+      return { amount: addEuros([open, -disputed]), disputed };
+    }
+  }
+  return undefined;
+}
 
 /** What a payment of the account is charged: the disputed part is not asked for. */
 export const undisputedOf = ({ amount }: UnpaidParams): number =>

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
-import { Tag, Text, Title } from '@/design/app';
+import { SpacerSize, Tag, Text, Title } from '@/design/app';
+import { useTextScale } from '@/design/helpers/useTextScale';
 import { navigate } from '@/navigation/navigate';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
-import { Bold, Card, IconRow, SkeletonCard } from '../components/Card';
+import { Bold, Card, SkeletonCard } from '../components/Card';
 import { isSignedContract } from '../rules';
 import { contratDocumentType } from '../types';
 import type { ContractOrder } from '../types';
@@ -28,8 +29,12 @@ const page = {
   univers: 'Compte_info_perso',
 };
 
+/** What a phone number takes: with larger texts, the tag gives way to it. */
+const numberWidth = 112;
+
 const ContractItem = observer(function ContractItem({ order }: { order: ContractOrder }) {
   const { myAccountStore: account } = useStores();
+  const scale = useTextScale();
   const isSigned = isSignedContract(order);
   const documentsList = account.getContractDocumentsByOrderId(order.id, isSigned);
   const title = isSigned
@@ -48,10 +53,13 @@ const ContractItem = observer(function ContractItem({ order }: { order: Contract
         {!!title && <Title level="SIX">{title}</Title>}
         {!!date && <Text level="TWO">{date}</Text>}
       </View>
-      <IconRow end={<Tag small variant="INFO" label={quantity} />}>
-        {!!phoneNumber && <Bold>{phoneNumber}</Bold>}
-        {!!purchaseType && !!actorType && <Text level="TWO">{`${purchaseType} ${actorType}`}</Text>}
-      </IconRow>
+      <View style={styles.row}>
+        <View style={[styles.line, { flexBasis: numberWidth * scale }]}>
+          {!!phoneNumber && <Bold>{phoneNumber}</Bold>}
+          {!!purchaseType && !!actorType && <Text level="TWO">{`${purchaseType} ${actorType}`}</Text>}
+        </View>
+        <Tag small variant="INFO" label={quantity} />
+      </View>
     </Card>
   );
 });
@@ -84,4 +92,9 @@ export const ContractsScreen = observer(function ContractsScreen() {
       </LoadSwitch>
     </Screen>
   );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SpacerSize.THREE },
+  line: { flexGrow: 1, flexShrink: 1 },
 });

@@ -80,7 +80,7 @@ export function MeansOfPaymentPA(props: GroupProps) {
 export function MeansOfPaymentNPA(props: GroupProps) {
   const edit = useEdit(props, 'Passer_prelevement_auto');
   return (
-    <Card onClick={props.onClick} role={props.onClick && 'link'}>
+    <Card onClick={props.onClick} role={props.onClick && 'link'} chevron={false}>
       <Title level="SIX">{text('lineTitle')}</Title>
       <AccordionLines lines={props.lines} />
       {props.onClick && (

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Button, Checkbox, IconName, Input, SpacerSize, Text } from '@/design/editions/restitution';
 import { useTags } from '@/packages/kit';
 
-import { formatAddress } from '../rules';
+import { formatAddress, inLines } from '../rules';
 import { useStore, useStores } from '../stores';
 import type { AddressForm } from '../stores/AddressStore';
 import { clicks } from '../tags';
@@ -93,7 +93,7 @@ export const Address = observer(function Address({ hasCta = false, title }: Addr
           {title ?? name}
         </Text>
       )}
-      {!!address && <Text level="ONE">{address}</Text>}
+      {!!address && <Text level="ONE">{inLines(address)}</Text>}
       {!!addressStore.complement && <Text level="TWO">{addressStore.complement}</Text>}
       {hasCta && (
         <Button variant="SECONDARY" iconName={IconName.PENCIL} onClick={edit}>

@@ -7,6 +7,7 @@ import { IconName, Text } from '@/design/editions/orderTracking';
 import { useVisit } from '@/packages/kit';
 
 import { ActActions, BasketActions } from '../enums';
+import { addressLines } from '../formats';
 import { useFollowing } from '../hooks/useFollowing';
 import { useToasts } from '../hooks/useToasts';
 import { textsAt } from '../wording.fr';
@@ -37,7 +38,11 @@ export const AddressCheck = observer(function AddressCheck({ order, offer: { ret
     <Block title={text('title')}>
       <Text>{text('text')}</Text>
       {basket.reading.hasFailed && <ErrorNotification onRetry={read} />}
-      <Fact iconName={IconName.HOME} title={text('address')} content={basket.getCurrentDeliveryAddress()} />
+      <Fact
+        iconName={IconName.HOME}
+        title={text('address')}
+        content={addressLines(basket.currentDelivery?.adresseLivraison)}
+      />
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
           {...orderButton(basket.operation, text('confirm'))}

@@ -23,7 +23,7 @@ import { textsAt } from '../wording.fr';
 
 const text = textsAt('screens.offer');
 
-function StepItem({ step }: { step: OfferStepViewModel }) {
+function StepItem({ step, isLast }: { step: OfferStepViewModel; isLast: boolean }) {
   const { order, offer } = useOrderOfferContext();
   const navigate = useResolverNavigate();
   const { openUrl } = usePlatform();
@@ -35,7 +35,7 @@ function StepItem({ step }: { step: OfferStepViewModel }) {
   }
 
   return (
-    <TimelineItem done={done} active={active} undone={!done && !active} style={styles.step}>
+    <TimelineItem done={done} active={active} undone={!done && !active} style={!isLast && styles.step}>
       <TimelineMarker iconName={step.iconName} />
       <TimelineContent>
         <Stack dense>
@@ -64,8 +64,8 @@ const OfferDetail = observer(function OfferDetail({ order, offer }: OrderOffer) 
       {offer.steps.length > 0 && (
         <Block title={text('steps')}>
           <Timeline>
-            {offer.steps.map((step) => (
-              <StepItem key={step.key} step={step} />
+            {offer.steps.map((step, index) => (
+              <StepItem key={step.key} step={step} isLast={index === offer.steps.length - 1} />
             ))}
           </Timeline>
         </Block>

@@ -33,16 +33,17 @@ function DueDate({ invoice }: InvoiceProps) {
   );
 }
 
-/** Of an invoice that was paid in part, its amount alone would ask for too much. */
-const LeftToPay = observer(function LeftToPay({ invoice }: InvoiceProps) {
-  const left = leftOf(invoice);
-  if (left == null || left === invoice.amount) return null;
+/** Of an invoice that was paid or contested in part, its amount alone would ask for too much. */
+function LeftToPay({ invoice, left }: InvoiceProps & { left: ReturnType<typeof leftOf> }) {
+  if (!left || left.amount === invoice.amount) return null;
+  const key = !left.disputed ? 'leftToPay' : left.amount > 0 ? 'leftBesideDispute' : 'onlyDisputed';
+  const sums = { amount: formatAmount(left.amount), disputed: formatAmount(left.disputed) };
   return (
     <Text level={TextLevels.TWO} typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD} testId="leftToPay">
-      {t(`${texts}.leftToPay`, { amount: formatAmount(left) })}
+      {t(`${texts}.${key}`, sums)}
     </Text>
   );
-});
+}
 
 /** The invoice of a month. Whoever wants to pay it does so from its own screen. */
 export const MonthlyInvoice = observer(function MonthlyInvoice({
@@ -52,7 +53,10 @@ export const MonthlyInvoice = observer(function MonthlyInvoice({
 }: InvoiceProps & { testId?: string | undefined }) {
   const { amount, date, lines } = invoice;
   const status = useShownStatus(invoice);
-  const isToPay = status === InvoicesStatus.PENDING || status === InvoicesStatus.UNPAID;
+  const isDue = status === InvoicesStatus.PENDING || status === InvoicesStatus.UNPAID;
+  const left = isDue ? leftOf(invoice) : undefined;
+  // Nobody is asked for what they contest.
+  const isToPay = isDue && left?.amount !== 0;
 
   function open() {
     tagClic?.(isToPay ? INVOICE_CARD_BUTTON.PAY : INVOICE_CARD_BUTTON.CONSULT);
@@ -69,7 +73,7 @@ export const MonthlyInvoice = observer(function MonthlyInvoice({
     <InvoiceCard heading={<BillingMonth date={date} />} amount={amount} onClick={open}>
       <InvoiceStatus status={status} />
       {status && <DueDate invoice={invoice} />}
-      {isToPay && <LeftToPay invoice={invoice} />}
+      <LeftToPay invoice={invoice} left={left} />
       <BilledLines lines={lines} />
       {isToPay ? (
         <ButtonsWithPay

@@ -6,7 +6,7 @@ import { Text } from '@/design/editions/restitution';
 
 import { GreyBox } from '../../components/layout';
 import { PageLink } from '../../components/PageLink';
-import { formatAddress, formatPickup } from '../../rules';
+import { formatAddress, formatPickup, inLines } from '../../rules';
 import { useStores } from '../../stores';
 import { Mode } from '../../types';
 import { t } from '../../wording.fr';
@@ -31,7 +31,7 @@ export const LineInfo = observer(function LineInfo({ hasAdr }: { hasAdr: boolean
       {hasAdr && (
         <>
           <Heading>{t('screens.PreparationScreen.StepThree.toaster')}</Heading>
-          <Text level="TWO">{formatAddress(address)}</Text>
+          <Text level="TWO">{inLines(formatAddress(address))}</Text>
           {!!date && <Text level="TWO">{t(`${texts}.date`, { date })}</Text>}
         </>
       )}

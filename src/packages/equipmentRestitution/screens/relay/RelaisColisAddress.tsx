@@ -8,6 +8,7 @@ import { useWindowDimensions } from '@/packages/kit';
 
 import { GreyBox, Stack } from '../../components/layout';
 import { usePlatform } from '../../platform';
+import { inLines } from '../../rules';
 import { useStore } from '../../stores';
 import { t } from '../../wording.fr';
 
@@ -72,7 +73,7 @@ export const RelaisColisAddress = observer(function RelaisColisAddress() {
         <Stack gap={SpacerSize.SMALLER}>
           <Text level="TWO">{t(`${texts}.title`)}</Text>
           <Text level="ONE" typo="has-text-weight-semibold">
-            {address || '…'}
+            {inLines(address) || '…'}
           </Text>
         </Stack>
         <Button variant="SECONDARY" iconName={IconName.PENCIL} onClick={() => setIsEditing(true)}>
