@@ -17,14 +17,16 @@ const entriesOf = (texts: Texts, path: string): [string, string][] =>
     typeof text === 'string' ? [[`${path}.${name}`, text]] : entriesOf(text, `${path}.${name}`),
   );
 
-test('no key has two texts, of which a customer would read the one that happened to load first', () => {
+test('a key stands in one dictionary: what several features need is in the shared one', () => {
   const added = jest.spyOn(dictionary, 'addTexts');
   for (const file of files.filter((name) => name.endsWith('.fr.ts')))
     jest.requireActual(resolve(sources, file));
 
-  const entries = added.mock.calls.flatMap(([texts, locale = 'fr']) => entriesOf(texts, locale));
-  expect(entries.length).toBeGreaterThan(500);
-  expect(entries.filter(([key, text]) => dictionary.findText(key) !== text)).toEqual([]);
+  const keys = added.mock.calls.flatMap(([texts, locale = 'fr']) =>
+    entriesOf(texts, locale).map(([key]) => key),
+  );
+  expect(keys.length).toBeGreaterThan(500);
+  expect(keys.filter((key, place) => keys.indexOf(key) !== place)).toEqual([]);
 });
 
 /** The keys that a module brings when nothing else of the application has loaded. */

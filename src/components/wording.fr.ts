@@ -2,11 +2,8 @@ import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
   common: {
-    genericError: { back: 'Retour' },
     accessSettings: 'Ouvrir les réglages',
-    back: 'Retour',
     checking: 'Vérification en cours…',
-    close: 'Fermer',
     customButtonTryIn: 'Réessayer dans {timer}',
     linesNotice: {
       names: "Les noms de vos lignes n'ont pas pu être chargés",
@@ -18,7 +15,6 @@ export const t = withTexts({
       title: 'Ces informations sont indisponibles',
       subtitle: 'Nous rencontrons un problème pour le moment.',
     },
-    retry: 'Réessayer',
     retrying: 'Nouvel essai en cours…',
   },
   modules: {

@@ -1,10 +1,9 @@
 import { ErrorView } from '@/components/errors/ErrorView';
 import type { ErrorRecord } from '@/components/errors/ErrorView';
+import { t } from '@/core/wording/t';
 import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
 import { useRouteParams } from '@/navigation/useRouteParams';
-
-import { t } from './wording.fr';
 
 export type { ErrorRecord };
 

@@ -19,7 +19,7 @@ export const FaultView = ({ onRetry, onBack }: FaultViewProps) => (
       description={t('common.genericError.subtitle')}
       firstFnText={t('common.retry')}
       firstFnButton={onRetry}
-      secondFnText={onBack && t('common.genericError.back')}
+      secondFnText={onBack && t('common.back')}
       secondFnButton={onBack}
     />
   </View>

@@ -18,7 +18,7 @@ export function SpecialCharModal({ openModal, onClosed }: { openModal: boolean; 
           {specialCharacters}
         </Text>
         <Button variant="PRIMARY" onClick={() => onClosed()}>
-          {t('common.password.close')}
+          {t('common.close')}
         </Button>
       </View>
     </Modal>

@@ -45,7 +45,7 @@ export function PageCover({ state, onRetry }: PageCoverProps) {
       </Text>
       <Spacer size={SpacerSize.FIVE} />
       <Button variant="PRIMARY" onClick={onRetry}>
-        {t('components.webview.retry')}
+        {t('common.retry')}
       </Button>
     </View>
   );

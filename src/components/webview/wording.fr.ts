@@ -5,7 +5,6 @@ export const t = withTexts({
     webview: {
       failedTitle: "La page ne s'affiche pas",
       failedText: 'Vérifiez votre connexion à Internet, puis réessayez.',
-      retry: 'Réessayer',
       pdfFailed: "Le document n'a pas pu être ouvert. Réessayez dans quelques instants.",
     },
   },

@@ -39,7 +39,7 @@ export interface ChatWindowHeaderProps extends PropsWithChildren {
 }
 
 export function ChatWindowHeader({ children, iconLeft, iconRight, ...presses }: ChatWindowHeaderProps) {
-  const leave = t(iconLeft === IconName.TIMES ? 'design.close' : 'design.chat.back');
+  const leave = t(iconLeft === IconName.TIMES ? 'common.close' : 'common.back');
   return (
     <View style={styles.header}>
       <Corner icon={iconLeft} label={leave} onClick={presses.onReturnBack} />

@@ -44,7 +44,7 @@ function Header({ title, onClose }: Pick<ModalProps, 'title' | 'onClose'>) {
         <Icon
           name={IconName.TIMES}
           onClick={onClose}
-          accessibilityLabel={t('design.close')}
+          accessibilityLabel={t('common.close')}
           testId="modal-close"
         />
       )}

@@ -64,7 +64,7 @@ export function ProductTour({ children, active = false, closeable, ...props }: P
         {!!closeable && (
           <Icon
             name={IconName.TIMES}
-            accessibilityLabel={t('design.close')}
+            accessibilityLabel={t('common.close')}
             onClick={() => setShown(false)}
           />
         )}

@@ -59,7 +59,7 @@ export function Toast({ title, description, iconName, alert, onClick, closable, 
         {closable && (
           <Icon
             name={IconName.TIMES}
-            accessibilityLabel={t('design.close')}
+            accessibilityLabel={t('common.close')}
             testId="toast-close"
             onClick={
               shown

@@ -1,7 +1,6 @@
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
-  common: { accountCreation: 'Créer mon espace client', confirm: 'Confirmer' },
   modules: {
     accountForm: {
       OTP: {
@@ -47,11 +46,9 @@ export const t = withTexts({
         title: 'Choisissez votre mot de passe',
         validate: 'Valider',
       },
-      pwdForgottenHeader: 'Mot de passe oublié',
     },
-    connection: { findID: 'Retrouver mon identifiant', otpLabel: 'Code à 6 chiffres' },
+    connection: { otpLabel: 'Code à 6 chiffres' },
     uniqueID: {
-      endModal: { titlePwd: 'Votre mot de passe est enregistré' },
       identification: {
         subtitle: 'Indiquez votre ligne et le nom de son titulaire\u00a0: nous vous enverrons un code.',
         title: 'Bienvenue chez Valmorin',

@@ -10,14 +10,12 @@ const everyTopic = {
 const wifi = 'Améliorer mon Wi-Fi';
 
 export const t = withTexts({
-  common: { support: 'Aide' },
   modules: {
     assistance: {
       title: 'Aide',
       subTitle: 'Pour quel équipement\u00a0?',
       type_line: { Kubo: 'Box Internet', Mobile: 'Mobile', Kubo4G: 'Box 4G et 5G', Cle4G: 'Clé 4G et 5G' },
       IM_section: {
-        title: "Besoin d'aide\u00a0?",
         subTitle: 'Tevrin, votre assistant virtuel',
         description: 'Posez-lui votre question\u00a0: ',
         descriptionBold: 'il vous répond à toute heure.',

@@ -3,10 +3,7 @@ import { withTexts } from '@/core/wording/t';
 /** What the stores and all of the box's screens say. A folder of screens adds its own texts. */
 export const t = withTexts({
   common: {
-    cancel: 'Annuler',
-    confirm: 'Confirmer',
     continue: 'Continuer',
-    retry: 'Réessayer',
     validate: 'Valider',
   },
   modules: {

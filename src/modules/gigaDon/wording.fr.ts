@@ -5,7 +5,6 @@ const commitments = 'Nos engagements';
 const legal = 'Mentions légales';
 
 export const t = withTexts({
-  common: { close: 'Fermer', retry: 'Réessayer' },
   modules: {
     gigaGift: {
       gigaGiftTemplate: {
@@ -120,7 +119,6 @@ export const t = withTexts({
         genericError: {
           title: 'Un problème est survenu',
           subTitle: 'Le don de gigas ne répond pas pour le moment. Réessayez un peu plus tard.',
-          cta: 'Retour',
         },
       },
     },

@@ -9,9 +9,6 @@ export const t = withTexts({
     boxOptions: 'Options box',
     mobileOptions: 'Options mobile',
     networkTest: 'Test du réseau',
-    notice: "Mode d'emploi",
     order: 'Commandes',
-    store: 'Nos boutiques',
-    vocalMessage: 'Messagerie vocale',
   },
 });

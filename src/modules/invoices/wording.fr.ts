@@ -3,10 +3,8 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   common: {
     backToHome: "Revenir à l'accueil",
-    genericError: { retry: 'Réessayer', backToHome: "Revenir à l'accueil" },
   },
   modules: {
-    assistance: { IM_section: { title: "Besoin d'aide\u00a0?" } },
     invoices: {
       title: {
         invoices: 'Mes factures',

@@ -2,10 +2,8 @@ import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
   common: {
-    accountCreation: 'Créer mon espace client',
     maybeLater: 'Plus tard',
     storeOnline: 'Boutique en ligne',
-    support: 'Aide',
     // What the phone recognises its owner by, after "Utiliser".
     theFace: 'la reconnaissance faciale',
     theFaceID: 'Face ID',
@@ -15,9 +13,6 @@ export const t = withTexts({
   },
   legalNotice: 'Mentions légales',
   modules: {
-    accountForm: {
-      pwdForgottenHeader: 'Mot de passe oublié',
-    },
     connection: {
       activateBiometry:
         "Avec {biometry}, vous vous connectez en un instant, et personne d'autre n'ouvre votre espace client.",
@@ -28,7 +23,6 @@ export const t = withTexts({
           subtitle: 'Nous faisons le nécessaire pour les rétablir. Réessayez dans quelques minutes.',
         },
       },
-      findID: 'Retrouver mon identifiant',
       howToIdentify: 'Vos lignes et vos factures vous attendent.',
       legalNotice: 'Mentions légales',
       loginDivider: 'ou',
@@ -36,17 +30,13 @@ export const t = withTexts({
       newTryIn: 'Nouvel essai dans {timer}',
       nextScreenPwdTitle: 'Saisissez votre mot de passe',
       nextScreenTitle: 'Bonjour {name}',
-      pwdLink: 'Mot de passe oublié\u00a0?',
-      pwdPlaceholder: 'Mot de passe',
       securedNotifErrorBiometry: "La connexion n'a pas abouti. Utilisez votre mot de passe.",
       switchUser: "Changer d'utilisateur",
       useBiometrics: 'Me connecter avec {biometry}',
     },
-    gigaDon: { errorPage: { genericError: { cta: 'Retour' } } },
     interstitial: {
       btnAccessMyCustomerArea: 'Accéder à mon espace client',
       btnCreateMyCustomerArea: 'Créer mon espace client',
-      btnGettingHelp: "Obtenir de l'aide",
       btnOnlineStore: 'Découvrir la boutique en ligne',
       firstLogin: "C'est votre première visite\u00a0?",
       inappbrowserError: {

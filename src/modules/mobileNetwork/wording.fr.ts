@@ -3,7 +3,6 @@ import '@/components/geolocation/wording.fr';
 
 export const t = withTexts({
   modules: {
-    myAccount: { settings: { privateLife: 'Votre vie privée' } },
     mobileNetwork: {
       '3G': '3G',
       goFurther: 'Pour aller plus loin',

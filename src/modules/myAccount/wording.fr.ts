@@ -17,7 +17,6 @@ export const t = withTexts({
       myApplications: 'Mes demandes',
       contactUsTitle: 'Nous contacter',
       settingsTitle: 'Paramètres',
-      myParameters: 'Paramètres',
       aboutUs: 'À propos',
       disconnect: 'Me déconnecter',
       edit: 'Modifier',

@@ -2,7 +2,6 @@ import { withTexts } from '@/core/wording/t';
 
 /** The texts of the screens. The few that the stores need stand beside their models. */
 export const t = withTexts({
-  common: { vocalMessage: 'Messagerie vocale' },
   modules: {
     connection: { error: { noOptions: { title: "Vous n'avez pas d'option sur cette ligne." } } },
     myLines: {
@@ -58,7 +57,6 @@ export const t = withTexts({
         myOptionsTitle: 'Mes options',
         myOptionsSubtitle: 'Options de cette ligne',
         moreLinkTitle: 'En savoir plus',
-        optionsWebviewTitle: 'Mes options',
         price: { free: 'Gratuit', suffix: '{price}\u00a0€/mois' },
         status: {
           active: 'En service',

@@ -5,7 +5,6 @@ export const t = withTexts({
   myNewStore: 'Boutique',
   modules: {
     consumption: { btnCTAAdaptPackage: 'Changer de forfait' },
-    myLines: { equipment: { allInAccessory: { webviewTitle: 'Accessoires' } } },
     shopping: {
       header: { title: 'Que cherchez-vous\u00a0?', error: "Vos offres n'ont pas pu être chargées" },
       storeOnline: {

@@ -26,7 +26,6 @@ export const t = withTexts({
         notification: 'Gardez-le pour vous',
         notificationNew: "Utilisez désormais ce mot de passe, dans l'application comme sur notre site.",
         title: 'Votre espace client est prêt',
-        titlePwd: 'Votre mot de passe est enregistré',
       },
       idNotifInfo: 'Cette adresse e-mail sera votre identifiant de connexion.',
       mailIsAlreadyAssociated: 'Cette adresse e-mail est déjà associée à un espace client.',

@@ -3,10 +3,8 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   common: {
     accessToWebSite: 'Aller sur le site Valmorin',
-    retry: 'Réessayer',
   },
   modules: {
-    accountForm: { pwdForgottenHeader: 'Mot de passe oublié' },
     connection: {
       backToHome: "Revenir à l'accueil",
       error: {

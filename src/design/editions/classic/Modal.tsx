@@ -70,7 +70,7 @@ export function Modal({ children, closeIcon, triggerContent, onOpen, tinted = tr
 Modal.displayName = 'Modal';
 
 const Cross = (props: PressableProps) => (
-  <Pressable aria-label={t('design.close')} testID="modal-close" {...props}>
+  <Pressable aria-label={t('common.close')} testID="modal-close" {...props}>
     <Icon name={IconName.TIMES} color="GREY" />
   </Pressable>
 );
@@ -105,7 +105,7 @@ function ReadyBody({ iconName, iconColor, title, content, fullwidth, onClose, ..
       {cancel && (
         <View style={styles.button}>
           <Button variant="SECONDARY" onClick={cancel}>
-            {t('design.cancel')}
+            {t('common.cancel')}
           </Button>
         </View>
       )}

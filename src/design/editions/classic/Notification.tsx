@@ -59,7 +59,7 @@ function Panel({ title, description, hasIcon = true, iconName, alert, closable, 
         {close && (
           <Icon
             name={IconName.TIMES}
-            accessibilityLabel={t('design.close')}
+            accessibilityLabel={t('common.close')}
             onClick={close}
             style={styles.icon}
           />

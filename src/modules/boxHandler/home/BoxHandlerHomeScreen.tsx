@@ -52,7 +52,7 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
       scroll={{ onScroll: checkAllInView, onLayout: checkAllInView, scrollEventThrottle: 16 }}
     >
       {call.hasFailed && (
-        <ErrorNotification title={t('modules.boxHandler.newScreen.loadError')} onRetry={call.retry} />
+        <ErrorNotification title={t('modules.boxHandler.noResponse')} onRetry={call.retry} />
       )}
       <RemoteImage
         src={photo || null}

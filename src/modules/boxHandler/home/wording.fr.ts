@@ -7,8 +7,6 @@ export const t = withTexts({
   modules: {
     boxHandler: {
       newScreen: {
-        handleKubo: 'Gérer ma Kubo',
-        loadError: 'Votre Kubo ne répond pas',
         isConnected: { connected: 'Connecté', disconnected: 'Déconnecté' },
         card: {
           box: 'Kubo',

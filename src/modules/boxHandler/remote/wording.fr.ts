@@ -1,7 +1,6 @@
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
-  common: { genericError: { retry: 'Réessayer', backToHome: "Revenir à l'accueil" } },
   modules: {
     boxHandler: {
       identityFederation: { webviewTitle: 'Accès à ma Kubo' },

@@ -64,7 +64,7 @@ export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiPro
       <Panel>
         <Fact label={t(`${texts}.name`)} value={access.ssid} />
         <Fact label={t(`${texts}.password`)} value={access.password} />
-        <Link onClick={copy}>{t(`${texts}.${isCopied ? 'copied' : 'copy'}`)}</Link>
+        <Link onClick={copy}>{t(isCopied ? 'modules.boxHandler.passwordCopied' : `${texts}.copy`)}</Link>
         <WifiCode access={access} />
         <Text typo="has-text-centered">{t(`${texts}.otherDevices`)}</Text>
       </Panel>

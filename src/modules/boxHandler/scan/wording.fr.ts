@@ -3,7 +3,6 @@ import { withTexts } from '@/core/wording/t';
 import '../setUp/wording.fr';
 
 export const t = withTexts({
-  common: { back: 'Retour', retry: 'Réessayer', genericError: { retry: 'Réessayer' } },
   onBoardingConnexionPhoneToKubo: 'Connectez votre téléphone à votre\u00a0Kubo',
   onBoardingConnexionKuboService: 'Vous accéderez ainsi à tous ses services.',
   onBoardingConnexionModifyPwd:
@@ -24,7 +23,6 @@ export const t = withTexts({
     cta: 'Continuer',
   },
   modules: {
-    interstitial: { btnGettingHelp: "Obtenir de l'aide" },
     boxHandler: {
       connectMonPhoneToKubo: 'Connectez votre téléphone à votre\u00a0Kubo',
       accessKuboServices: 'Vous accéderez ainsi à tous ses services.',
@@ -44,7 +42,6 @@ export const t = withTexts({
         name: 'Nom',
         password: 'Mot de passe',
         copy: 'Copier le mot de passe',
-        copied: 'Mot de passe copié',
         otherDevices: 'Scannez ce code avec vos autres appareils pour les reconnecter.',
         join: 'Rejoindre ce Wi-Fi',
         failed: {

@@ -60,7 +60,6 @@ export const t = withTexts({
   },
   modules: {
     boxHandler: {
-      newScreen: { handleKubo: 'Gérer ma Kubo' },
       gateScreen: { success: { title: 'Votre Kubo vous a reconnu', buttonFn: 'Choisir mon mot de passe' } },
     },
   },

@@ -35,14 +35,12 @@ export const t = withTexts({
         errorSamePwd: 'Les deux mots de passe ne sont pas identiques',
       },
     },
-    connection: { pwdLink: 'Mot de passe oublié\u00a0?', pwdPlaceholder: 'Mot de passe' },
     boxHandler: {
       gateScreenTitle: 'Connexion à ma Kubo',
       handleMyKubo: 'Gérer ma Kubo',
       loginDescription: "Saisissez le mot de passe d'administration de votre\u00a0Kubo",
       wrongPassword: 'Ce mot de passe est incorrect',
       tooManyTries: 'Trop de tentatives\u00a0: patientez avant de réessayer',
-      noResponse: 'Votre Kubo ne répond pas',
       noResponseDescription: 'Vérifiez que votre téléphone est connecté à son Wi-Fi, puis réessayez.',
       gateScreen: {
         title: 'Appuyez sur le bouton de votre Kubo',

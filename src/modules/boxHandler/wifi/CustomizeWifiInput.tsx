@@ -34,7 +34,7 @@ export function RuleInfo({ description, validated }: { description: string; vali
         name={validated ? IconName.CHECK_CIRCLE : IconName.TIMES_CIRCLE}
         color={validated ? IconColor.SUCCESS : IconColor.ERROR}
         size={IconSize.SMALL}
-        accessibilityLabel={t(`${rulesTexts}.${validated ? 'met' : 'unmet'}`)}
+        accessibilityLabel={t(`common.password.${validated ? 'met' : 'unmet'}`)}
       />
       <Text level="THREE" testId="ruleInfoDescription">
         {description}
@@ -102,7 +102,7 @@ export function CustomizeWifiInput<State extends Access>({
         value={state.password}
         onChange={({ inputValue }) => setState({ ...state, password: inputValue })}
       />
-      <Progress value={pourcent} status={color} aria-label={t('modules.boxHandler.keyStrength')} />
+      <Progress value={pourcent} status={color} aria-label={t('common.password.strength')} />
       <View style={styles.rules}>
         {shownRules.map(([rule, text]) => (
           <RuleInfo

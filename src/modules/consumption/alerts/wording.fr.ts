@@ -22,7 +22,6 @@ const isBlocked = 'Internet reste bloqué';
 const isSlowed = 'votre débit reste réduit';
 
 export const t = withTexts({
-  common: { close: 'Fermer' },
   modules: {
     consumption: {
       dravelle: {

@@ -4,7 +4,6 @@ import { withTexts } from '@/core/wording/t';
 import '../wording.fr';
 
 export const t = withTexts({
-  common: { close: 'Fermer' },
   overtakingOrNotIncludeMobile: 'Au-delà du forfait ou non incluses',
   modules: {
     consumption: {

@@ -6,7 +6,6 @@ export const t = withTexts({
       myLines: {
         title: 'Mes lignes',
         titleSingular: 'Ma ligne',
-        lostLines: "Certaines lignes n'ont pas pu être chargées",
         lineCard: {
           lastInvoice: 'Dernière facture\u00a0: {amountLastInvoice}\u00a0€\u00a0le\u00a0{dateLastInvoice}',
           invoiceUnavailable: 'Facture indisponible',

@@ -8,7 +8,6 @@ const help = (subject: string) => ({
 
 export const t = withTexts({
   common: {
-    support: 'Aide',
     homeScreen: {
       assistance: {
         box: help('votre box'),

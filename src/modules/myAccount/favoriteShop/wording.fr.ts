@@ -1,7 +1,6 @@
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
-  common: { close: 'Fermer', store: 'Nos boutiques' },
   modules: {
     myAccount: {
       favoriteShop: {

@@ -25,7 +25,6 @@ export const t = withTexts({
       },
     },
     myAccount: {
-      myParameters: 'Paramètres',
       settings: {
         notificationsIncitations: {
           title: 'Ne manquez plus rien',
@@ -47,7 +46,6 @@ export const t = withTexts({
         privacyPolicyTitle: 'Données personnelles',
         footerPrivacyPolicy: 'Données personnelles',
         handleCookies: 'Gérer mes cookies',
-        privateLife: 'Votre vie privée',
         handleRights: 'Exercer mes droits',
       },
     },

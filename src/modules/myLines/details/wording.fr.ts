@@ -9,7 +9,6 @@ const consumption = {
 const myLine = { label: 'Mon numéro', actionLabel: 'Changer de numéro', webviewTitle: 'Changer de numéro' };
 
 export const t = withTexts({
-  common: { notice: "Mode d'emploi" },
   modules: {
     myLines: {
       modalDetailsPackage: {

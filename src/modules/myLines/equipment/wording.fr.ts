@@ -69,7 +69,6 @@ withTexts({
         channelListTvWebviewTitle: 'Mes chaînes',
         allInAccessory: {
           title: 'Accessoires',
-          webviewTitle: 'Accessoires',
           kubo: {
             subtitle: 'Répéteurs Wi-Fi, câbles et télécommandes pour toute la maison.',
             linkTitle: 'Équiper ma maison',

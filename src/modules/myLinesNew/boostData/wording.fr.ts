@@ -4,7 +4,7 @@ const duration =
   ". Ils s'ajoutent à votre forfait dès maintenant, pendant {availableBoostDuration}\u00a0{unitDurationValidity}.";
 
 export const t = withTexts({
-  common: { myLines: 'Mes lignes', confirm: 'Confirmer', cancel: 'Annuler' },
+  common: { myLines: 'Mes lignes' },
   modules: {
     myLinesNew: {
       boostData: {

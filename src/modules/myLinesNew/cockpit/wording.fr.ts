@@ -1,12 +1,11 @@
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
-  common: { solvantaHomeScreen: { myLines: { lostLines: "Certaines lignes n'ont pas pu être chargées" } } },
   modules: {
     myLines: {
       title: 'Mes lignes',
       titleSingular: 'Ma ligne',
-      options: { optionsWebviewTitle: 'Mes options', bonusWebviewTitle: 'Mes avantages' },
+      options: { bonusWebviewTitle: 'Mes avantages' },
     },
     myLinesNew: {
       cancelledLineScreen: { lastInvoiceTitle: 'Ma dernière facture' },
