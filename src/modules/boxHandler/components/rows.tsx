@@ -22,11 +22,20 @@ export const Line = ({ start, end, children }: LineProps) => (
   </View>
 );
 
-export const Fact = ({ label, value }: { label: string; value?: string }) => (
+interface FactProps {
+  label: string;
+  value?: string;
+  /** Nobody knows the value yet. */
+  isAwaited?: boolean;
+}
+
+export const Fact = ({ label, value, isAwaited }: FactProps) => (
   <View style={styles.fact}>
     <Text>{label}</Text>
     <View style={styles.value}>
-      <Text typo={['has-text-right', 'has-text-weight-semibold']}>{value}</Text>
+      <Text skeleton={isAwaited} typo={['has-text-right', 'has-text-weight-semibold']}>
+        {isAwaited ? '000.000.000.00' : value}
+      </Text>
     </View>
   </View>
 );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
-import { Alert, Button, Icon, IconName, IconSize, SpacerSize, StatusState } from '@/design/app';
+import { Alert, Button, Icon, IconName, IconSize, SpacerSize, StatusState, Title } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useFlag } from '@/screenHelpers/config/useFlag';
@@ -30,18 +30,30 @@ import { t } from './wording.fr';
 
 const texts = 'modules.boxHandler.equipmentDetail';
 
-const Heading = ({ icon, title }: { icon: string; title?: string }) => (
+const Heading = ({ icon, title, isAwaited }: { icon: string; title?: string; isAwaited?: boolean }) => (
   <>
     <Icon circled name={icon} size={IconSize.LARGE} align="ALIGNED_CENTER" />
     {!!title && <CenteredTitle level="TWO">{title}</CenteredTitle>}
+    {!title && isAwaited && (
+      <Title skeleton level="TWO" typo="has-text-centered">
+        Kubo-000000
+      </Title>
+    )}
   </>
 );
 
-const Addresses = ({ title, ip, mac }: { title: string; ip?: string; mac?: string }) => (
+interface AddressesProps {
+  title: string;
+  ip?: string;
+  mac?: string;
+  isAwaited?: boolean;
+}
+
+const Addresses = ({ title, ip, mac, isAwaited }: AddressesProps) => (
   <Panel>
     <Strong>{title}</Strong>
-    <Fact label={t(`${texts}.ipAddress`)} value={ip} />
-    <Fact label={t(`${texts}.macAddress`)} value={mac} />
+    <Fact label={t(`${texts}.ipAddress`)} value={ip} isAwaited={isAwaited} />
+    <Fact label={t(`${texts}.macAddress`)} value={mac} isAwaited={isAwaited} />
   </Panel>
 );
 
@@ -70,14 +82,16 @@ const BoxDetailScreen = observer(function BoxDetailScreen() {
   const { dataStore, wirelessStore } = stores;
   const { isAccessControlEnabled } = useFlag('ENABLE_ACCESS_CONTROL');
   const call = joinCalls(useGetData(), useApiCall(getWireless));
+  // Whoever comes from the box's home knows its address already.
+  const isAwaited = !call.wasRead && !call.hasFailed && !dataStore.wanIp;
   const [isAsking, setAsking] = useState(false);
   useTracking1542();
   return (
     <>
-      <Heading icon={boxIconOf(dataStore)} title={wirelessStore.bands[0]?.ssid} />
+      <Heading icon={boxIconOf(dataStore)} title={wirelessStore.bands[0]?.ssid} isAwaited={isAwaited} />
       <ReadSwitch
         call={call}
-        isKnown={call.wasRead || dataStore.internetState !== undefined}
+        isKnown={call.wasRead || (!isAwaited && dataStore.internetState !== undefined)}
         skeleton={<WifiStatus loading />}
       >
         <WifiStatus />
@@ -86,6 +100,7 @@ const BoxDetailScreen = observer(function BoxDetailScreen() {
         title={t(`${texts}.boxInfo`)}
         ip={dataStore.wanIp || '–'}
         mac={dataStore.boxMacAddress || '–'}
+        isAwaited={isAwaited}
       />
       {isAccessControlEnabled && <AccessControlEntry />}
       {openWay(stores) === null && (

@@ -6,12 +6,13 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Screen } from '@/components/screen/Screen';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
+import { Skeleton } from '@/design/components/Skeleton';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useTracking1540 } from '@/screenHelpers/tags/tagPlan';
 
 import type { Host } from '../types';
 import { BoxChips, DeviceChips } from './chips';
-import { bottomPlace, getPosition, mapWidthFor, repeaterDepth, topPlace } from './getPosition';
+import { bottomPlace, chipWidth, getPosition, mapWidthFor, repeaterDepth, topPlace } from './getPosition';
 import { EquipmentSwitch } from './LoadingEquipmentContext';
 import { devicesBehind } from './rules';
 import { WifiViewFooter } from './WifiViewFooter';
@@ -45,6 +46,9 @@ function MapArea({ width, height, children }: { width: number; height: number; c
     </ScrollView>
   );
 }
+
+/** In the middle of the map. */
+const BoxSkeleton = () => <Skeleton style={styles.box} />;
 
 const WifiMap = observer(function WifiMap() {
   const { dataStore } = useStores();
@@ -105,11 +109,20 @@ export function WifiViewScreen() {
   useTracking1540();
   return (
     <Screen header="none" scroll={false}>
-      <EquipmentSwitch>
+      <EquipmentSwitch skeleton={<BoxSkeleton />}>
         <WifiMap />
       </EquipmentSwitch>
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1, marginHorizontal: -pageMargin } });
+const styles = StyleSheet.create({
+  area: { flex: 1, marginHorizontal: -pageMargin },
+  box: {
+    alignSelf: 'center',
+    width: chipWidth,
+    height: chipWidth,
+    marginTop: '50%',
+    borderRadius: chipWidth / 2,
+  },
+});

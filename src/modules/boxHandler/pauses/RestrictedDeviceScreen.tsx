@@ -5,6 +5,7 @@ import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { ActionClic } from '@/core/tags/enums';
 import { IconName, IconSize, Switch, Text } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { navigate } from '@/navigation/navigate';
 import { useTracking196 } from '@/screenHelpers/tags/tagPlan';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
@@ -113,7 +114,7 @@ export const RestrictedDeviceScreen = observer(function RestrictedDeviceScreen()
     <Screen title={t(`${texts}.title`)}>
       {isShortcutDue && <GoToEquipmentBox />}
       <Text>{t(`${texts}.description`)}</Text>
-      <ReadSwitch call={call} isKnown={areHostsKnown}>
+      <ReadSwitch call={call} isKnown={areHostsKnown} skeleton={<SkeletonBoxes heights={[320]} />}>
         <DevicesAccordion devices={connectedDevices} />
         <DevicesAccordion isRecently devices={deviceRecentlyConnected} />
       </ReadSwitch>

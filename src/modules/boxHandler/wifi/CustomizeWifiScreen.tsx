@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Alert, Button, Hero, Icon, IconName, IconSize, StatusState } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -105,7 +106,7 @@ export const CustomizeWifiScreen = observer(function CustomizeWifiScreen() {
       <Panel>
         <Icon name={IconName.WIFI_COGS} size={IconSize.LARGE} align="ALIGNED_CENTER" />
         <CenteredTitle level="TWO">{t('modules.boxHandler.customWifiTitle')}</CenteredTitle>
-        <ReadSwitch call={call}>
+        <ReadSwitch call={call} skeleton={<SkeletonBoxes heights={[76, 54, 54, 52]} />}>
           <WifiForm />
         </ReadSwitch>
       </Panel>

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, SpacerSize, Text } from '@/design/app';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
@@ -83,7 +84,11 @@ export function ShareModal({ openModal, onClose, title, call, access, children }
   return (
     <Modal bottom active={openModal} title={title} onClose={onClose}>
       <ModalBody style={styles.body}>
-        <ReadSwitch call={call} isKnown={!!access || call.wasRead}>
+        <ReadSwitch
+          call={call}
+          isKnown={!!access || call.wasRead}
+          skeleton={<SkeletonBoxes heights={[14, 14, 200]} />}
+        >
           {children}
           <Fact label={t('modules.boxHandler.boxName')} value={access?.ssid} />
           <Fact label={t('modules.boxHandler.boxPassword')} value={access?.password} />

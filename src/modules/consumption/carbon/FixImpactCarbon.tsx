@@ -4,6 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
+import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { FixImpactCarbonModal } from './FixImpactCarbonModal';
@@ -23,9 +24,11 @@ export const FixImpactCarbon = observer(function FixImpactCarbon() {
   useEffect(() => void load(), [load, grams]);
 
   const details = impactCarbon?.boxComparison.value;
+  if (!impactCarbon) return null;
   if (!details) {
     const title = t('modules.consumption.impactCarbone.unavailable');
-    return impactCarbon?.boxComparison.hasFailed && <ErrorNotification title={title} onRetry={load} />;
+    if (impactCarbon.boxComparison.hasFailed) return <ErrorNotification title={title} onRetry={load} />;
+    return <SkeletonBoxes heights={[108]} />;
   }
   const { fixImpactconsumptionDate: date, fixImpactCarbonConsumption: bytes } = impactCarbon;
   if (!date || grams == null || bytes == null) {

@@ -2,17 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { BackgroundHeight } from '@/components/layout/BackgroundHeight';
-import { HeroCards } from '@/components/layout/HeroCards';
 import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
-import { Button, Image } from '@/design/app';
+import { Button } from '@/design/app';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { DonDeGigaCard } from '../components/DonDeGigaCard';
 import { GigaDonBoostModal } from '../components/GigaDonBoostModal';
-import { logo } from '../components/GigaDonWidget';
+import { GiftHero } from '../components/GiftHero';
 import { GigaGiftWelcome } from '../components/GigaGiftWelcome';
 import type { GigaDonStore } from '../GigaDonStore';
 import { giftPage } from '../tags';
@@ -55,15 +53,11 @@ export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
   );
   return (
     <Screen title={t('modules.gigaDon.title')} padded={false} footer={footer}>
-      <HeroCards
-        height={BackgroundHeight.LARGE}
-        picture={<Image src={logo} width={80} height={70} align="ALIGNED_CENTER" />}
-        text={t('modules.gigaGift.gigaGiftTemplate.heroText')}
-      >
+      <GiftHero>
         {store.hasFailed && <ErrorNotification onRetry={load} />}
         <DonDeGigaCard />
         <GigaGiftWelcome />
-      </HeroCards>
+      </GiftHero>
       <GigaDonBoostModal />
     </Screen>
   );

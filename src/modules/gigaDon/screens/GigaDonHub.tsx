@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
-import { HeroCards } from '@/components/layout/HeroCards';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { Button } from '@/design/app';
@@ -10,6 +9,7 @@ import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
+import { GiftHero } from '../components/GiftHero';
 import { GigaDonErrorTemplate } from '../components/GigaDonErrorTemplate';
 import { ScreenName } from '../routeNames';
 import { useLoadGigaDon } from '../useInitGigaDon';
@@ -39,9 +39,9 @@ export const GigaDonHub = observer(function GigaDonHub() {
   if (!showsError) {
     return (
       <Screen title={t('modules.gigaDon.title')} padded={false}>
-        <HeroCards>
+        <GiftHero>
           <SkeletonBoxes heights={[110, 300]} />
-        </HeroCards>
+        </GiftHero>
       </Screen>
     );
   }

@@ -6,6 +6,7 @@ import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
+import { IconName } from '@/design/icons/iconNames';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
@@ -41,7 +42,7 @@ export const BoostDataHub = observer(function BoostDataHub() {
 
   return (
     <Screen title={t('modules.myLinesNew.boostData.title')} padded={false}>
-      <HeroCards>
+      <HeroCards iconName={IconName.LIGHTBULB_ON}>
         <SkeletonBoxes heights={[300]} />
       </HeroCards>
     </Screen>
