@@ -40,7 +40,7 @@ export function Chips({ children, active, disabled, inverted, style, ...rest }: 
       <Text
         level="ONE"
         typo={active ? 'has-text-weight-semibold' : 'has-text-weight-normal'}
-        style={{ color: getColorStyle(front) }}
+        style={[styles.label, { color: getColorStyle(front) }]}
       >
         {children}
       </Text>
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     borderColor: '#dce1e5',
   },
   active: { borderColor: 'transparent' },
+  label: { alignSelf: 'center' },
   list: { flexGrow: 0 },
   row: { flexDirection: 'row' },
 });

@@ -62,7 +62,7 @@ export function Link({ to, inline, level, iconName, title, tertiary, ...props }:
     >
       {text === undefined
         ? children
-        : drawWords(face, 0, { children, style: [styles.text, props.style], testId: 'link-text' })}
+        : drawWords(face, 0, { children, typo, style: [styles.text, props.style], testId: 'link-text' })}
       {iconName && <Icon name={iconName} size="small" color="INFO" style={styles.icon} />}
     </Pressable>
   );

@@ -36,7 +36,10 @@ export const TechnicianHeader = observer(function TechnicianHeader(props: {
       {isLoading && <Title skeleton>0.0</Title>}
       {!isLoading && !!note && (
         <View>
-          <Tag variant={TagVariant.INFO} label={t('modules.uberization.onTheWay.assistantNote', { note })} />
+          <Tag
+            variant={TagVariant.INFO}
+            label={t('modules.uberization.onTheWay.assistantNote', { note: note.replace('.', ',') })}
+          />
         </View>
       )}
       <View style={styles.words}>
