@@ -12,7 +12,7 @@ import type { JournalEntry } from './journal';
  * losing   does what it is asked, and the answer is lost: status 504
  * late     accepts at once, and books it after a while: whatever a feature changes within `book`
  */
-export const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent', 'losing', 'late'] as const;
+const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent', 'losing', 'late'] as const;
 export type Behaviour = (typeof behaviours)[number];
 
 declare module 'hono' {

@@ -13,7 +13,7 @@ import { recordOf } from './lines';
 import type { CustomerLine } from './lines';
 
 /** How a sum stands that an account has to pay, in the words of the gateway. */
-export type SumStatus =
+type SumStatus =
   'PAYE' | 'A_REGLER' | 'PRELEVEMENT_EN_COURS' | 'IMPAYE' | 'IMPAYE_AVEC_ECHEANCIER' | 'SANS_PAIEMENT';
 
 /** A sum that an account has to pay: a bill has the bill's id, an instalment its own. */
@@ -33,7 +33,7 @@ export interface Sum {
 }
 
 /** One payment may settle several sums: each holds it, with its own share. */
-export interface CardPayment {
+interface CardPayment {
   id: string;
   date: string;
   amount: number;

@@ -10,7 +10,7 @@ import { listed, options } from './options';
 import type { Plan } from './plans';
 
 /** What the operator knows of a line beside its contract. */
-export interface LineRecord {
+interface LineRecord {
   /** Why the plan can't be changed; nothing when it can. */
   planChangeReasons: string[];
   /** What the SIM card is, and how far a digital one is installed. */

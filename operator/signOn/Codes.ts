@@ -13,7 +13,7 @@ const lifetime = 60_000;
 const challengeOf = (verifier: string) => createHash('sha256').update(verifier).digest('base64url');
 
 /** The codes that a browser brings back to the application. */
-export class Codes {
+class Codes {
   private readonly grants = new Map<string, Grant>();
 
   issue(idPersonne: string, challenge: string): string {

@@ -18,7 +18,7 @@ interface Grant {
  * Who may come in by which token. A refresh token is spent once a token is used that was issued for it, so that a
  * response that got lost, or an application that was killed, costs nobody their session.
  */
-export class Tokens {
+class Tokens {
   private readonly access = new Map<string, Grant & { end: number }>();
   private readonly refresh = new Map<string, Grant>();
 

@@ -15,7 +15,7 @@ type Reset = (root: RootStore) => void | Promise<unknown>;
  * What makes the application forget a person, in this order. A feature adds its steps in their place:
  * `resets.test.ts` fails for every field of a store that keeps something, unless it is named there with a reason.
  */
-export const resets: Reset[] = [
+const resets: Reset[] = [
   () => packageSession.end(),
   // A link belongs to whoever was signed in when it came. If nobody was, it is the newcomer's.
   ({ authStore, deepLinkStore }) => {

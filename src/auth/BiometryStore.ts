@@ -21,7 +21,7 @@ declare module '@/core/stores' {
 }
 
 /** What the application believes of an entry of the keychain, without opening it. */
-export interface BiometricValueInfos {
+interface BiometricValueInfos {
   stored: boolean;
   /** Opens to the owner's biometry only. */
   strong: boolean;
@@ -34,7 +34,7 @@ export interface BiometricValueInfos {
 /** A record of an older version may lack a service. */
 type BiometricRecords = Partial<Record<Service, BiometricValueInfos>>;
 
-export interface BiometricValue {
+interface BiometricValue {
   secret: string;
   extraData: string;
 }

@@ -5,13 +5,13 @@ import { random } from '@/platform/random';
 import type { PkcePair } from './authorize';
 
 /** A client of any OAuth2 server that also checks a nonce and a state. */
-export interface OauthClient {
+interface OauthClient {
   nonce: string;
   state: string;
   clientId: string;
 }
 
-export interface OauthSettings {
+interface OauthSettings {
   /** Ends with "/". */
   baseUri: string;
   redirectUrl: string;
@@ -19,7 +19,7 @@ export interface OauthSettings {
   prompt?: string;
 }
 
-export interface OauthToken {
+interface OauthToken {
   accessToken: string;
   /** In seconds. */
   expiresIn: number;
@@ -32,7 +32,7 @@ export interface OauthToken {
 }
 
 /** Why the server's answer can't be used. */
-export class OauthRefusal extends Error {
+class OauthRefusal extends Error {
   constructor(
     readonly reason: string,
     readonly context: unknown,

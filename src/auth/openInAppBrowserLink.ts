@@ -11,7 +11,7 @@ export enum InAppBrowserType {
   AUTH = 'AUTH',
 }
 
-export interface BrowserRequest {
+interface BrowserRequest {
   url: string;
   type?: InAppBrowserType;
   /** How the address begins that ends the session. */

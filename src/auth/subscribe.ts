@@ -12,14 +12,14 @@ export enum Role {
   UNSUBSCRIBE = 'UNSUBSCRIBE',
 }
 
-export interface PushSubscription {
+interface PushSubscription {
   role: Role;
   /** By which the phone is reached. */
   token: string;
   rootStore: RootStore;
 }
 
-export interface SubscriptionResult {
+interface SubscriptionResult {
   description: string;
   isError: boolean;
 }

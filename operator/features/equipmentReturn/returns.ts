@@ -43,7 +43,7 @@ export interface Label {
 }
 
 /** An after-sales document, with the folder that follows its return. */
-export interface ReturnDocument {
+interface ReturnDocument {
   id: string;
   idDossierRetour: string;
   contractId: string;

@@ -8,7 +8,7 @@ import { perCustomer } from '../Feature';
 
 const lifetime = 10 * 60_000;
 const mostAttempts = 5;
-export const messagesHost = 'messages.valmorin.example';
+const messagesHost = 'messages.valmorin.example';
 
 /** A person's way back into their account by a one-time code. */
 interface Challenge {

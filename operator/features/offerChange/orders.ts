@@ -16,7 +16,7 @@ import { perCustomer } from '../Feature';
 import { finalPriceOf, findOption } from './options';
 import { monthlyPriceOf, planOf } from './plans';
 
-export interface PlanOrder {
+interface PlanOrder {
   id: string;
   contractId: string;
   createdAt: string;

@@ -5,7 +5,7 @@ import { GatewayError } from '../../gateway/GatewayError';
 import { plans } from '../../people/plans';
 
 /** What comes with a plan. A discount has a negative price. */
-export interface Extra {
+interface Extra {
   idOffre: string;
   typeOffre: string;
   libelleCommercial: string;

@@ -23,8 +23,7 @@ const numbered = (steps: Step[]) => steps.map((step, indice) => ({ ...step, indi
 
 export const boughtOfferId = (path: Path): string => `OA${path.id}`;
 
-export const documentTypesOf = (order: Order): string[] =>
-  isCancelled(order) ? [] : ['BON_DE_COMMANDE', 'CGV'];
+const documentTypesOf = (order: Order): string[] => (isCancelled(order) ? [] : ['BON_DE_COMMANDE', 'CGV']);
 
 function deliveryOf(order: Order, path: Path) {
   if (!statusOf(path, 'EXPEDITION') || isCancelled(order)) return null;

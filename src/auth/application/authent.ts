@@ -6,7 +6,7 @@ import { getContext, getEnv } from './deviceContext';
 import type { DeviceContext } from './deviceContext';
 import { ArnLambda, sendLambda, setupAWS } from './sendLambda';
 
-export interface Credentials {
+interface Credentials {
   userId?: string;
   pwd?: string;
   /** What an earlier sign-in left, in place of a login and a password. */
@@ -22,11 +22,7 @@ const unusable = "L'identifiant ou le mot de passe\nsaisis ne sont pas valides."
 const isUsable = ({ userId, pwd, rmeId, appli_env, cognito_env }: Credentials) =>
   Boolean(((userId && pwd) || rmeId) && appli_env && cognito_env);
 
-export const authentByHttp = (
-  params: Credentials,
-  context: DeviceContext,
-  httpClient: RootStore['httpClient'],
-) =>
+const authentByHttp = (params: Credentials, context: DeviceContext, httpClient: RootStore['httpClient']) =>
   httpClient.post<unknown>(getUrl({ key: 'appAuthent' }).url, { context, event: { ...getEnv(), ...params } });
 
 /**

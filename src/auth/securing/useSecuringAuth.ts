@@ -7,7 +7,7 @@ import { useStores } from '@/core/stores';
 import { useRequestInfo } from '../useRequestInfo';
 import { sendSecuringRequest } from './sendSecuringRequest';
 
-export interface SecuringAuth {
+interface SecuringAuth {
   requestInfo: RequestInfo;
   /** Resolves to the person's id, which may be empty, or to false after a failure. Never rejects. */
   sendSecuringRequestProxy(request: SecuringInput): Promise<string | false>;

@@ -7,7 +7,7 @@ import { useStores } from '@/core/stores';
 import { useRequestInfo } from '../useRequestInfo';
 import { sendStubRequest } from './sendStubRequest';
 
-export interface StubAuth {
+interface StubAuth {
   requestInfo: RequestInfo;
   /** Resolves to the person's id, which may be empty, or to false after a failure. Never rejects. */
   sendRequestProxy(request: StubsInput): Promise<string | false>;

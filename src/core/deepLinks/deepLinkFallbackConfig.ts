@@ -19,7 +19,7 @@ export interface LinkFacts {
 
 type FactName = keyof LinkFacts;
 
-export interface FallbackRule {
+interface FallbackRule {
   /** The facts that the handler is given, in this order. */
   args: readonly FactName[];
   /** Gives the whole link to follow instead, or nothing to follow the link as it came. */

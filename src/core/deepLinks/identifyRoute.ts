@@ -15,7 +15,7 @@ export enum RedirectRouteType {
 }
 
 /** A page by its key in the configuration. */
-export interface KeyedPage {
+interface KeyedPage {
   uriKey: UriKey;
   uriParams?: UrlData | undefined;
 }

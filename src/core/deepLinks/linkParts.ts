@@ -9,7 +9,7 @@ function cut(link: string) {
 const join = ({ address, pairs, fragment }: ReturnType<typeof cut>) =>
   address + (pairs.length > 0 ? `?${pairs.join('&')}` : '') + fragment;
 
-export interface LinkParts {
+interface LinkParts {
   /** What stands behind "://", without a port. */
   host: string;
   path: string;

@@ -13,7 +13,7 @@ interface Pending {
   isStale: boolean;
 }
 
-export interface FetchState<Value> {
+interface FetchState<Value> {
   status: StoreStatus;
   value?: Value | undefined;
   error?: unknown;

@@ -19,7 +19,7 @@ export type OrderResult<Value> =
   | { outcome: 'ignored' };
 
 /** What an order changes: a `Fetched`, an entry of a `FetchedByKey`, or a store that can say the same of itself. */
-export interface Changed {
+interface Changed {
   markStale(): void;
   /** Nothing has been read since `markStale`. */
   readonly isOutdated: boolean;

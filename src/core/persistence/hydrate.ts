@@ -46,7 +46,7 @@ function createWriter(key: string, stored: string | null, onError: (error: unkno
 }
 
 /** Fills a store with what was read, and keeps it stored from then on. Tells whether that could be read. */
-export type GiveBack = (store: object) => boolean;
+type GiveBack = (store: object) => boolean;
 
 /** The half of `hydrate` that takes time, for a store that may not be there yet. Always settles. */
 export async function readStored(key: string, kaleon: KaleonHandler): Promise<GiveBack> {

@@ -36,7 +36,7 @@ const isContract = recordOf({
   contratAppaireSarvo: maybe(recordOf({ id: isText, numeroTel: maybe(isText) })),
 });
 
-export interface InvoiceContract {
+interface InvoiceContract {
   id: string;
   typeLigne: string;
   numeroTel?: string;

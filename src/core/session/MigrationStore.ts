@@ -5,7 +5,7 @@ import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
 import { device } from '@/platform/device';
 
-export interface Migration {
+interface Migration {
   fn(stores: RootStore): void | Promise<void>;
   /** Whether the splash stays until this migration has run. */
   needSplash?: boolean;

@@ -14,11 +14,11 @@ export const PAGE_VARIABLES_KEYS = [
   'variablesSpecifiques',
 ] as const;
 
-export type PageVariable = (typeof PAGE_VARIABLES_KEYS)[number];
+type PageVariable = (typeof PAGE_VARIABLES_KEYS)[number];
 export type PageVariables = Partial<Record<PageVariable, string>>;
 
 /** What sets two visits of one page apart: "[ligneActive=false][ligneResilie=true]", or the record of it. */
-export type PageVariant = string | Record<string, Maybe<string | number | boolean>>;
+type PageVariant = string | Record<string, Maybe<string | number | boolean>>;
 
 /** The fields of a tag that every feature uses. A screen may add its own. */
 export interface TagFields extends Partial<Record<Exclude<PageVariable, 'pageVariante'>, Maybe<string>>> {

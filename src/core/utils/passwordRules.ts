@@ -1,9 +1,9 @@
-export interface PasswordRule<Identifier extends string = string> {
+interface PasswordRule<Identifier extends string = string> {
   identifier: Identifier;
   test(text: string): boolean;
 }
 
-export type RulesValidated<Identifier extends string = string> = Record<
+type RulesValidated<Identifier extends string = string> = Record<
   Identifier,
   { rule: PasswordRule<Identifier>; validate: boolean }
 >;

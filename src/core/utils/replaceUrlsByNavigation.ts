@@ -8,7 +8,7 @@ import type { ContentNode } from './remoteContent';
 /** What tags say of a link; its `position` tells it from the others. */
 export type LinkAnalytics = { position?: string } & Record<string, unknown>;
 
-export interface NavigableContent {
+interface NavigableContent {
   jsonML: Maybe<JsonML>;
   /** Of each link, in their order. Whoever sends tags may complete the entries. */
   analyticsList: LinkAnalytics[];

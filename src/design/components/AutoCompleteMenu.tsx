@@ -6,7 +6,7 @@ import { t } from '../wording.fr';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
-export interface AutoCompleteMenuProps<Item> extends Pick<ScrollViewProps, 'onBlur'> {
+interface AutoCompleteMenuProps<Item> extends Pick<ScrollViewProps, 'onBlur'> {
   suggestions?: Item[];
   handleSelectItem?: (item: Item) => void;
 }

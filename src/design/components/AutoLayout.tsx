@@ -17,7 +17,7 @@ export const DEFAULT_SPACING_MATRIX: SpacingRule[] = [
   ['INSERT_SPACE_BETWEEN', 'default', 'default', 8],
 ];
 
-export interface AutoLayoutProps {
+interface AutoLayoutProps {
   children?: ReactNode;
   /** Where space is added around the stack. */
   edges?: ('top' | 'bottom')[];

@@ -8,7 +8,7 @@ import { getColorStyle, type ColorToken } from '../theme';
 export const BadgePositionEnum = members('TOP_RIGHT');
 export type BadgePositionEnum = keyof typeof BadgePositionEnum;
 
-export interface BadgeProps extends ViewProps {
+interface BadgeProps extends ViewProps {
   /** The badge stands on their corner; without them it is the mark of a legend. */
   children?: ReactNode;
   /** There is one corner so far. */

@@ -84,7 +84,7 @@ export function Box({ children, onClick, testId, shadowless, flat, fullheight, .
 
 Box.displayName = 'Box';
 
-export interface BoxContentProps extends ViewProps {
+interface BoxContentProps extends ViewProps {
   /** It ends with a row that is pressed: such a row has room of its own below its text. */
   endsInRow?: boolean;
   backgroundColor?: ColorToken;
@@ -121,7 +121,7 @@ export function BoxContent({ endsInRow, backgroundColor, backgroundSrc, ...props
 
 BoxContent.displayName = 'BoxContent';
 
-export interface BoxFooterProps extends ViewProps {
+interface BoxFooterProps extends ViewProps {
   backgroundColor?: ColorToken;
 }
 

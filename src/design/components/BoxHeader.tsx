@@ -5,7 +5,7 @@ import { fill } from '../helpers/fill';
 import type { ColorToken } from '../theme';
 import { Text } from './Text';
 
-export interface BoxHeaderProps extends ViewProps {
+interface BoxHeaderProps extends ViewProps {
   color?: ColorToken;
   /** Where the texts stand from top to bottom: centred, at the bottom, or else at the top. */
   centered?: boolean;

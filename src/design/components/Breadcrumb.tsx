@@ -10,7 +10,7 @@ import { Icon } from './Icon';
 import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
-export interface BreadcrumbProps extends ViewProps {
+interface BreadcrumbProps extends ViewProps {
   testId?: string;
 }
 
@@ -34,7 +34,7 @@ export function Breadcrumb({ children, testId, ...rest }: BreadcrumbProps) {
 
 Breadcrumb.displayName = 'Breadcrumb';
 
-export interface BreadcrumbItemProps extends Omit<PressableProps, 'children'> {
+interface BreadcrumbItemProps extends Omit<PressableProps, 'children'> {
   children?: ReactNode;
   /** It names the page that is shown. */
   active?: boolean;

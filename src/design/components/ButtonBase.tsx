@@ -15,7 +15,7 @@ import { Icon } from './Icon';
 import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
-export type LoadingState = 'LOADING' | 'LOADED';
+type LoadingState = 'LOADING' | 'LOADED';
 
 export interface ButtonBaseProps extends Omit<PressableProps, 'children' | 'disabled'> {
   /** The label. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-export interface ButtonListProps extends ViewProps {
+interface ButtonListProps extends ViewProps {
   /** Buttons narrower than the list stand in its middle. */
   centered?: boolean;
 }

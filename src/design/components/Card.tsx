@@ -19,7 +19,7 @@ interface CardLayout {
 
 const CardContext = createContext<CardLayout>({});
 
-export interface CardProps extends ViewProps, CardLayout {}
+interface CardProps extends ViewProps, CardLayout {}
 
 export function Card({ horizontal, floating, backgroundColor, style, ...rest }: CardProps) {
   return (
@@ -40,7 +40,7 @@ export function Card({ horizontal, floating, backgroundColor, style, ...rest }: 
 
 Card.displayName = 'Card';
 
-export interface CardImageProps {
+interface CardImageProps {
   src: ImageSource;
   /** Shows the whole picture instead of filling the place with it. */
   contain?: boolean;

@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { Button, type ButtonVariant } from './Button';
 import { CardBody, type CardBodyProps } from './Card';
 
-export interface CardContentProps extends Omit<CardBodyProps, 'button' | 'classic'> {
+interface CardContentProps extends Omit<CardBodyProps, 'button' | 'classic'> {
   buttonText?: string;
   buttonClick?: (event: GestureResponderEvent) => void;
   buttonVariant?: ButtonVariant;

@@ -12,7 +12,7 @@ import { Text } from './Text';
 
 type Press = (event: GestureResponderEvent) => void;
 
-export interface ChatWindowProps extends PropsWithChildren {
+interface ChatWindowProps extends PropsWithChildren {
   /** Only `false` hides it. What it holds stays mounted. */
   active?: boolean;
   /** The keyboard covers the system's bar, so the window keeps no room for that. */
@@ -31,7 +31,7 @@ export const ChatWindow = ({ children, active, aboveKeyboard }: ChatWindowProps)
 
 ChatWindow.displayName = 'ChatWindow';
 
-export interface ChatWindowHeaderProps extends PropsWithChildren {
+interface ChatWindowHeaderProps extends PropsWithChildren {
   iconLeft?: string;
   onReturnBack?: Press;
   iconRight?: string;

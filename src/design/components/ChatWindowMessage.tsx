@@ -11,7 +11,7 @@ import { Text } from './Text';
 export const SenderEnum = members('BOT', 'CUSTOMER_ADVISOR', 'USER');
 export type SenderEnum = keyof typeof SenderEnum;
 
-export interface ChatWindowMessageProps {
+interface ChatWindowMessageProps {
   /** A text, or texts and elements that stand under one another. */
   children?: ReactNode;
   sender?: SenderEnum;

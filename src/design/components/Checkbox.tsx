@@ -2,7 +2,7 @@ import { useTick, type TickProps } from '../helpers/useTick';
 import { CheckMark } from './CheckMark';
 import { MarkedLabel, type MarkedLabelProps } from './MarkedLabel';
 
-export interface CheckboxProps extends Omit<MarkedLabelProps, keyof TickProps>, TickProps {
+interface CheckboxProps extends Omit<MarkedLabelProps, keyof TickProps>, TickProps {
   /** Forms may give one; reports never hold it. */
   value?: string;
 }

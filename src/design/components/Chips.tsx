@@ -12,7 +12,7 @@ import { Text } from './Text';
 /** Whether several chips of the list may be chosen. */
 export const ChipsContext = createContext({ isMultiple: false });
 
-export interface ChipsProps extends Omit<PressableProps, 'children' | 'disabled'> {
+interface ChipsProps extends Omit<PressableProps, 'children' | 'disabled'> {
   /** The text. */
   children?: ReactNode;
   /** Whether it is chosen: the screen decides. A chip without it is a plain button. */
@@ -50,7 +50,7 @@ export function Chips({ children, active, disabled, inverted, style, ...rest }: 
 
 Chips.displayName = 'Chips';
 
-export interface ChipsListProps extends ScrollViewProps {
+interface ChipsListProps extends ScrollViewProps {
   /** Several chips may be chosen: each chosen one shows a check mark. */
   multiple?: boolean;
 }

@@ -4,7 +4,7 @@ import { fill } from '../helpers/fill';
 import { pageMargin } from '../helpers/spacing';
 import type { ColorToken } from '../theme';
 
-export interface ContainerProps extends ViewProps {
+interface ContainerProps extends ViewProps {
   /** Where the children stand from side to side: the first of the three that is set. */
   centered?: boolean;
   pulledLeft?: boolean;

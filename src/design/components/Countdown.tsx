@@ -15,7 +15,7 @@ import {
 import { fonts, getColorStyle } from '../theme';
 import { Text } from './Text';
 
-export interface CountdownProps extends ViewProps {
+interface CountdownProps extends ViewProps {
   /** A date, or its text as content from outside writes it; without one there is no time left. */
   deadline: Date | string;
   /** The units that are always shown; without it, all four. */

@@ -12,7 +12,7 @@ import { Text } from './Text';
 export const BadgeTextDirection = members('LEFT', 'RIGHT');
 export type BadgeTextDirection = keyof typeof BadgeTextDirection;
 
-export interface CounterProps extends ViewProps {
+interface CounterProps extends ViewProps {
   /** What the pill shows; its children stand in for it. */
   content?: string | number;
   children?: ReactNode;

@@ -5,7 +5,7 @@ import { getColorStyle, type ColorToken } from '../theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-export interface DividerProps {
+interface DividerProps {
   /** A text in the middle of the line. */
   content?: string;
   /** An icon in the middle of the line, where there is no text. */

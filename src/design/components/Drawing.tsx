@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-export interface Shape {
+interface Shape {
   d: string;
   fill?: string;
   stroke?: string;

@@ -5,7 +5,7 @@ import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
-export interface FabProps {
+interface FabProps {
   iconName?: string;
   /** The label, shown by an extended button. */
   children?: string;

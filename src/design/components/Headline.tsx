@@ -12,7 +12,7 @@ const levels = new Map<string, [size: number, corner: number]>([
   ['5', [18, 5]],
 ]);
 
-export interface HeadlineProps extends WordsProps {
+interface HeadlineProps extends WordsProps {
   level?: 1 | 2 | 3 | 4 | 5 | '1' | '2' | '3' | '4' | '5';
 }
 

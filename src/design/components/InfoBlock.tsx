@@ -30,7 +30,7 @@ const looks = new Map<string, [icon: IconName, color: ColorToken]>([
 ]);
 const information: [IconName, ColorToken] = [IconName.INFOS_CIRCLE, 'SECONDARY'];
 
-export interface InfoBlockHeaderProps extends ViewProps {
+interface InfoBlockHeaderProps extends ViewProps {
   /** The title. */
   children?: ReactNode;
   status?: InfoBlockStatus;

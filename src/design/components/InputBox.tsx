@@ -24,7 +24,7 @@ import { Icon } from './Icon';
 import { InputEnd } from './InputEnd';
 import { Text } from './Text';
 
-export interface InputIconPress {
+interface InputIconPress {
   inputName: string;
   inputValue: string;
   /** The press itself, for the icon of a status. */

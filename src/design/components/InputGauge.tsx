@@ -7,7 +7,7 @@ import { t } from '../wording.fr';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-export interface InputGaugeProps {
+interface InputGaugeProps {
   validationRules?: ValidationRules;
   inputValue?: string;
 }

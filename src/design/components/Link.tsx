@@ -9,7 +9,7 @@ import { setTypographyAlign, type TextLevels } from '../typography';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 
-export interface LinkProps extends Pick<
+interface LinkProps extends Pick<
   WordsProps,
   'children' | 'typo' | 'inverted' | 'style' | 'testId' | 'accessibilityLabel' | 'accessibilityActivate'
 > {

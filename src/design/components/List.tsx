@@ -12,7 +12,7 @@ export function List({ style, ...rest }: ViewProps) {
 
 List.displayName = 'List';
 
-export interface ListItemProps extends ViewProps {
+interface ListItemProps extends ViewProps {
   /** Takes the place of the bullet. */
   iconName?: string;
   /** The colour of the icon. */

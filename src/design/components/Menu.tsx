@@ -12,7 +12,7 @@ import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 import { Title } from './Title';
 
-export interface MenuProps extends ViewProps {
+interface MenuProps extends ViewProps {
   shadowLess?: boolean;
 }
 
@@ -22,7 +22,7 @@ export function Menu({ shadowLess, style, ...rest }: MenuProps) {
 
 Menu.displayName = 'Menu';
 
-export interface MenuItemProps extends Omit<PressableProps, 'children'> {
+interface MenuItemProps extends Omit<PressableProps, 'children'> {
   /** The label, or any other content. */
   children?: ReactNode;
   /** Marks the entry whose page is shown. */
@@ -68,7 +68,7 @@ export function MenuItem({ children, active, arrow, badge, icon, testId, onClick
 
 MenuItem.displayName = 'MenuItem';
 
-export interface MenuLinkProps extends Omit<PressableProps, 'children'> {
+interface MenuLinkProps extends Omit<PressableProps, 'children'> {
   children?: ReactNode;
   arrow?: boolean;
   /** An address that a press opens. */

@@ -19,7 +19,7 @@ export function Options(props: ViewProps) {
 
 Options.displayName = 'Options';
 
-export interface OptionChange {
+interface OptionChange {
   optionId: string;
   optionValue: string;
   optionName: string;
@@ -27,7 +27,7 @@ export interface OptionChange {
   optionChecked: boolean;
 }
 
-export interface OptionsItemProps extends Omit<PressableProps, 'children' | 'onClick' | 'disabled'> {
+interface OptionsItemProps extends Omit<PressableProps, 'children' | 'onClick' | 'disabled'> {
   name?: string;
   value?: string;
   /** What the screen holds as chosen: one value, or a list where several may be. */

@@ -11,7 +11,7 @@ import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
-export interface PaginationProps extends Omit<ViewProps, 'children'> {
+interface PaginationProps extends Omit<ViewProps, 'children'> {
   /** How many entries there are. */
   count?: number;
   pageSize?: number;

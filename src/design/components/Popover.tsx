@@ -10,7 +10,7 @@ import { Tip, type TipDirection } from './Tip';
 export const PopoverDirection = members('LEFT', 'RIGHT', 'BOTTOM');
 export type PopoverDirection = keyof typeof PopoverDirection;
 
-export interface PopoverProps {
+interface PopoverProps {
   /** What the bubble points at. */
   children?: ReactNode;
   active?: boolean;

@@ -6,7 +6,7 @@ import { wrapText } from '../helpers/content';
 import { fonts, getColorStyle, type ColorToken } from '../theme';
 import { Text } from './Text';
 
-export interface PricingPlanPieceProps {
+interface PricingPlanPieceProps {
   children?: ReactNode;
   background?: ColorToken;
 }

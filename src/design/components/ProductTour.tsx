@@ -13,7 +13,7 @@ export const ArrowDirection = { UP: 'up', DOWN: 'down', LEFT: 'left', RIGHT: 'ri
 export const ArrowAlign = { START: 'start', CENTER: 'center', END: 'end' } as const;
 export const AvatarDirection = { LEFT: 'left', RIGHT: 'right' } as const;
 
-export interface ProductTourProps extends ViewProps {
+interface ProductTourProps extends ViewProps {
   /** A later change of it shows again what was closed. */
   active?: boolean;
   /** Gives it a cross, which hides it. */

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 import { percentage, sayShare } from '../helpers/percentage';
 import { getColorStyle, type ColorToken } from '../theme';
 
-export interface ProgressProps extends ViewProps {
+interface ProgressProps extends ViewProps {
   /** In per cent. */
   value?: number;
   /** The colour of the filled part. */

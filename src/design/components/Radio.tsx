@@ -2,7 +2,7 @@ import { useChoice, type ChoiceProps } from '../helpers/useChoice';
 import { MarkedLabel, type MarkedLabelProps } from './MarkedLabel';
 import { RadioMark } from './RadioMark';
 
-export interface RadioProps extends Omit<MarkedLabelProps, keyof ChoiceProps>, ChoiceProps {}
+interface RadioProps extends Omit<MarkedLabelProps, keyof ChoiceProps>, ChoiceProps {}
 
 export function Radio({ id, name, value, onChange, readonly, ...rest }: RadioProps) {
   const choose = useChoice({ id, name, value, onChange, readonly });

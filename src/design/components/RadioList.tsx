@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-export interface RadioListProps extends ViewProps {
+interface RadioListProps extends ViewProps {
   /** The radios stand side by side. */
   horizontalMobile?: boolean;
 }

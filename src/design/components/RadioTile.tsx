@@ -3,7 +3,7 @@ import { RadioMark } from './RadioMark';
 import { Tile, type TileProps } from './Tile';
 import { Tiles, type TilesProps } from './Tiles';
 
-export interface RadioTileProps extends Omit<TileProps, keyof ChoiceProps>, ChoiceProps {}
+interface RadioTileProps extends Omit<TileProps, keyof ChoiceProps>, ChoiceProps {}
 
 export function RadioTile({ id, name, value, onChange, readonly, ...tile }: RadioTileProps) {
   const choose = useChoice({ id, name, value, onChange, readonly });

@@ -7,12 +7,12 @@ import { t } from '../wording.fr';
 import { RangeThumb, thumbSize } from './RangeThumb';
 import { Text } from './Text';
 
-export interface RangeChange {
+interface RangeChange {
   inputName: 'range';
   inputValue: [low: number, high: number];
 }
 
-export interface RangeProps {
+interface RangeProps {
   min?: number;
   max?: number;
   label?: string;

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { GapSize } from '../helpers/spacing';
 
-export interface RowsProps extends ViewProps {
+interface RowsProps extends ViewProps {
   /** The space between rows: a member of `GapSize`, or any number of points. */
   gap?: number;
 }

@@ -9,7 +9,7 @@ import { Text } from './Text';
 
 const mostSegments = 5;
 
-export interface SegmentControlProps extends ViewProps, BarProps {
+interface SegmentControlProps extends ViewProps, BarProps {
   /** The segment that is active at first; then the control follows the presses. */
   activeIndex?: number;
   marginless?: boolean;
@@ -37,7 +37,7 @@ export function SegmentControl({
 
 SegmentControl.displayName = 'SegmentControl';
 
-export interface SegmentControlItemProps extends Omit<PressableProps, 'children'> {
+interface SegmentControlItemProps extends Omit<PressableProps, 'children'> {
   children?: ReactNode;
   /** Decides for as long as the control holds its first place. */
   active?: boolean;

@@ -14,7 +14,7 @@ import { Text } from './Text';
 
 const GrowingContext = createContext(false);
 
-export interface SelectorProps extends ViewProps, BarProps {
+interface SelectorProps extends ViewProps, BarProps {
   /** The active pill; presses move it, and so does a later change of this. */
   activeIndex?: number;
   align?: Alignable;
@@ -57,7 +57,7 @@ export function Selector({ activeIndex = 0, disabled, inverted, onClick, end, ..
 
 Selector.displayName = 'Selector';
 
-export interface SelectorItemProps extends Omit<PressableProps, 'children'> {
+interface SelectorItemProps extends Omit<PressableProps, 'children'> {
   children?: ReactNode;
   /** Decides for as long as the selector holds its first place. */
   active?: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ColorToken } from '../theme';
 import { Icon, type IconSize } from './Icon';
 
-export interface SliceProps extends ViewProps {
+interface SliceProps extends ViewProps {
   /** The action is long: it stands under the content instead of beside it. */
   longCta?: boolean;
 }
@@ -27,7 +27,7 @@ export function SliceCta({ style, ...rest }: ViewProps) {
 
 SliceCta.displayName = 'SliceCta';
 
-export interface SliceIconProps extends ViewProps {
+interface SliceIconProps extends ViewProps {
   iconName?: string;
   iconSize?: IconSize;
   iconColor?: ColorToken;

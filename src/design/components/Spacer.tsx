@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-export interface SpacerProps extends ViewProps {
+interface SpacerProps extends ViewProps {
   /** A member of `SpacerSize`, or any number of points. */
   size?: number;
   horizontal?: boolean;

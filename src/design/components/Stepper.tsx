@@ -6,7 +6,7 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 import { Title } from './Title';
 
-export interface StepProps extends ViewProps {
+interface StepProps extends ViewProps {
   /** The stepper shows the name, the icon and the number of the current step; without a number, its place. */
   label?: string;
   iconName?: string;
@@ -19,7 +19,7 @@ export interface StepProps extends ViewProps {
   wide?: boolean;
 }
 
-export interface StepperProps extends ViewProps {
+interface StepperProps extends ViewProps {
   /** The bars stand in the middle of their row. */
   centered?: boolean;
   /** The name of the current step is a title. */

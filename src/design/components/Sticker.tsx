@@ -8,7 +8,7 @@ import { getColorStyle, type ColorToken } from '../theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-export interface StickerProps extends ViewProps {
+interface StickerProps extends ViewProps {
   /** A text, or any other content. */
   label?: ReactNode;
   /** A member of `TagVariant` or `VariantState`, or any other colour. */

@@ -4,7 +4,7 @@ import { Switch as NativeSwitch, type SwitchProps as NativeSwitchProps } from 'r
 import { getColorStyle } from '../theme';
 import { SwitchArea } from './SwitchArea';
 
-export interface SwitchChange {
+interface SwitchChange {
   /** The position that was asked for. */
   switchState: boolean;
   switchName: string;

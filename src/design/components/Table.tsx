@@ -6,7 +6,7 @@ import { getColorStyle } from '../theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
-export interface TableProps extends ViewProps {
+interface TableProps extends ViewProps {
   bordered?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function TableBody({ style, ...rest }: ViewProps) {
 
 TableBody.displayName = 'TableBody';
 
-export interface TableTrProps extends ViewProps {
+interface TableTrProps extends ViewProps {
   /** A press expands `expanded` under the row. */
   expandable?: boolean;
   expanded?: ReactNode;

@@ -17,7 +17,7 @@ interface Bar {
 const BarContext = createContext<Bar>({});
 const IndexContext = createContext(0);
 
-export interface TabsProps extends ViewProps, Bar {
+interface TabsProps extends ViewProps, Bar {
   /** The active tab, unless a tab says so itself. */
   activeIndex?: number;
   /** Where the tabs stand when they leave room. */

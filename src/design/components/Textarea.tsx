@@ -23,7 +23,7 @@ export interface TextareaChange {
 
 type Native = Omit<TextInputProps, 'onChange' | keyof TypingSettings>;
 
-export interface TextareaProps extends Native, TypingSettings, FieldCaptionProps {
+interface TextareaProps extends Native, TypingSettings, FieldCaptionProps {
   /** The text; typing goes on from it, and a later one replaces what was typed. */
   value?: string;
   /** Given back in every report. */

@@ -9,7 +9,7 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 
 /** Where things stand with a step. */
-export interface TimelineState {
+interface TimelineState {
   /** It is the step at which things stand. */
   active?: boolean;
   done?: boolean;
@@ -20,7 +20,7 @@ export interface TimelineState {
 export const TimelineItemContext = createContext<TimelineState>({ active: false });
 const PlaceContext = createContext({ last: true, horizontal: false });
 
-export interface TimelineProps extends ViewProps {
+interface TimelineProps extends ViewProps {
   /** The steps stand side by side, each with its marker above its texts. */
   horizontal?: boolean;
 }
@@ -41,7 +41,7 @@ export function Timeline({ children, horizontal = false, style, ...rest }: Timel
 
 Timeline.displayName = 'Timeline';
 
-export type TimelineItemProps = ViewProps & TimelineState;
+type TimelineItemProps = ViewProps & TimelineState;
 
 export function TimelineItem({ active = false, done, undone, children, style, ...rest }: TimelineItemProps) {
   const { last, horizontal } = useContext(PlaceContext);

@@ -12,7 +12,7 @@ import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { ToasterContext, type ToasterOptions, type ToastLook } from './ToasterContext';
 
-export interface ToastProps extends ToasterOptions {
+interface ToastProps extends ToasterOptions {
   /** Once hidden, it stays drawn outside the screen: nobody may read or reach it there. */
   shown: boolean;
   look?: ToastLook;

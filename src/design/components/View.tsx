@@ -14,7 +14,7 @@ import type { ColorToken } from '../theme';
 import { BackgroundImage, type ImageSource } from './BackgroundImage';
 import { Pressable } from './Pressable';
 
-export interface ViewProps extends Omit<NativeViewProps, 'style'> {
+interface ViewProps extends Omit<NativeViewProps, 'style'> {
   children?: ReactNode;
   /** Grows to fill its parent. */
   flexable?: boolean;

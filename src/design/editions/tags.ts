@@ -35,7 +35,7 @@ const ownDialog = (Dialog: Component): Component =>
   };
 
 /** What content from outside is drawn with. */
-export interface Tags {
+interface Tags {
   /** The components of an edition. Enumerations, helpers and inherited names would stop the screen. */
   components: ReadonlyMap<string, Component>;
   /** The component that a tag names, with what it understands of the attributes; nothing for another name. */

@@ -1,4 +1,4 @@
-export interface PriceParts {
+interface PriceParts {
   /** The whole euros, with their minus sign: "-0" for minus fifty cents. */
   units: string;
   /** Two digits. */

@@ -1,4 +1,4 @@
-export interface PriceLook {
+interface PriceLook {
   size: number;
   /** The size of a former price beside it. */
   struck: number;

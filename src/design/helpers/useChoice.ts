@@ -1,6 +1,6 @@
 import { useId } from 'react';
 
-export interface RadioChange {
+interface RadioChange {
   radioId: string;
   radioValue: string;
   radioName: string;

@@ -2,7 +2,7 @@ import { RootScreens } from '@/navigation/routeNames';
 import { lazyScreen } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
-export interface AccountFormParams {
+interface AccountFormParams {
   title?: string;
   isAccountCreation?: boolean;
   isIdUnique?: boolean;

@@ -7,7 +7,7 @@ import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
 
-export type ConsumptionAnswer = Answered<{ consulterPersonne: Person }>;
+type ConsumptionAnswer = Answered<{ consulterPersonne: Person }>;
 
 const contracts = `
   items @SPL(query: """${contractFilter(false)}""") {

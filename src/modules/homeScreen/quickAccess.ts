@@ -33,7 +33,7 @@ export interface QuickAccessEntry {
 }
 
 /** Which shortcuts there are, and how they stand for somebody who has not put them in order. */
-export interface QuickAccessCatalogue {
+interface QuickAccessCatalogue {
   defaultQuickAccess(): Promise<QuickAccessEntry[]>;
   defaultQuickAccessKey(): QuickAccess[];
 }

@@ -30,11 +30,6 @@ export async function askPerson(client: GraphClient, userId: string): Promise<Gr
   return data.consulterPersonne;
 }
 
-/** What customers pay for: the simulation is made for one kind of line. */
-export interface Target {
-  type: MIGRATION_STATUS;
-}
-
 /** What the customer saves each month, and would save with one more line, in euros. */
 export type SolvantaDiscounts = Answered<{
   montantGlobalPourOffresDetenues: number;
@@ -45,7 +40,7 @@ type SimulatedImpacts = Answered<{
   recapitulatifPU: Answered<{ impactSimulation: Answered<{ remisesSolvanta: SolvantaDiscounts }> }>;
 }>;
 
-export const SIMULATE_IMPACTS_PU = graphDocument<
+const SIMULATE_IMPACTS_PU = graphDocument<
   Answered<{ simulerImpactsPU: SimulatedImpacts }>,
   { idPersonne: string; body: { ligneMarcheCible: MIGRATION_STATUS; parcours: MIGRATION_STATUS } }
 >(`

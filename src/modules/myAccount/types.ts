@@ -27,7 +27,7 @@ export enum contratDocumentType {
 /** What the identity page of the operator's site can change. */
 export type Identity = Pick<Person, 'civilite' | 'raisonSociale' | 'representantLegal' | 'type'>;
 
-export type PostalAddress = Answered<{
+type PostalAddress = Answered<{
   numero: string;
   rue: string;
   codePostal: string;

@@ -120,9 +120,6 @@ export interface SimRecord {
   adresseSmdp__PLUS?: Maybe<string>;
 }
 
-/** What is known of each contract, by the contract's id. */
-export type ByContract<Value> = Record<string, Value>;
-
 /** An option or a service that a line has. */
 export interface LineOption {
   idOffer?: Maybe<string>;

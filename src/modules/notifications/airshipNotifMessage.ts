@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 
 const key = 'airshipNotifMessage';
 
-export interface AirshipNotifMessage {
+interface AirshipNotifMessage {
   title: string;
   value: string;
 }

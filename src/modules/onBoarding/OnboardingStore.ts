@@ -8,7 +8,7 @@ declare module '@/core/stores' {
   }
 }
 
-export interface OnboardingSetup {
+interface OnboardingSetup {
   /** Where the end modal leads. */
   externNav: { leave: { path: RouteName; nextPath: string }; nextOnboarding: { path: RouteName } };
   isBoxClient: boolean;

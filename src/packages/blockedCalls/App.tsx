@@ -7,7 +7,7 @@ import { kit } from './kit';
 import { routes } from './routes';
 import { createStore, StoreProvider } from './stores';
 
-export interface AppProps extends PackageProps {
+interface AppProps extends PackageProps {
   number: string;
   contractId: string;
   platformHandler: PlatformHandler;

@@ -56,7 +56,7 @@ export function confirmMode({ equipementsStore, deliveryModesStore, returnLabelS
   equipementsStore.setStep(needsLabel ? ReturnStep.PREPARATION : ReturnStep.CONFIRMATION);
 }
 
-export function labelRequestOf({ addressStore, clientStore, equipementsStore }: Stores): LabelRequest {
+function labelRequestOf({ addressStore, clientStore, equipementsStore }: Stores): LabelRequest {
   const { num, street, code, city } = addressStore.collectionAddress;
   const { firstName, lastName } = addressStore.identity;
   return {

@@ -59,7 +59,7 @@ export type AddressSuggestion = Texts<'codePostal' | 'numeroVoie' | 'proposition
 
 export type Pickup = Answered<{ estCouverte: boolean; dateEmportPossible: string }>;
 
-export type CollectionAddress = Texts<'numeroDeVoie' | 'libelleDeVoie' | 'codePostal' | 'commune'>;
+type CollectionAddress = Texts<'numeroDeVoie' | 'libelleDeVoie' | 'codePostal' | 'commune'>;
 
 export type ReturnLabel = Answered<{
   idBonRetour: string;

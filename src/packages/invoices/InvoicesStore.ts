@@ -14,9 +14,9 @@ import { manualToTable, monthlyToTable, purchaseToTable } from './list/rows';
 import type { InvoicesRequest } from './requests';
 import type { BilledContract, InvoiceFilter, InvoiceRow, InvoicesAnswer, PaymentObject } from './types';
 
-export type InvoicesResponse = GraphAnswer<InvoicesAnswer> & { loading: boolean };
+type InvoicesResponse = GraphAnswer<InvoicesAnswer> & { loading: boolean };
 
-export interface FetchOptions {
+interface FetchOptions {
   /** Those of the last fetch when nobody is named. */
   personId?: string | undefined;
   /** How many of each kind; otherwise as many as are on view. */

@@ -5,7 +5,7 @@ import { setAccessToken, setHost } from './requests';
 import { stores } from './stores';
 import type { BilledContract } from './types';
 
-export interface SetupOptions extends Pick<ClientSettings, 'errorHandler' | 'links'> {
+interface SetupOptions extends Pick<ClientSettings, 'errorHandler' | 'links'> {
   accessToken: string;
   personId: string;
   /** The person's contracts; without any, they are asked for together with the invoices. */

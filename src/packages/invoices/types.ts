@@ -27,7 +27,7 @@ export type InvoiceLine = Answered<{
   rubriques: ChargeSection[];
 }>;
 
-export type Spread = Answered<{ idsEchEDP: Answered<{ idEchEDP: string }>[] }>;
+type Spread = Answered<{ idsEchEDP: Answered<{ idEchEDP: string }>[] }>;
 
 export type MonthlyInvoice = Answered<{
   id: string;

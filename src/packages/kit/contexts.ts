@@ -11,7 +11,7 @@ import type { OauthClient } from './User';
 export const KaleonContext = createContext<{ logger?: LoggerHandler }>({});
 export const oauthClientContext = createContext(createOauthClient({}));
 export const tagContext = createContext<{ sendTags: (tag: Tag) => void }>({ sendTags: () => {} });
-export const platformContext = createContext<PlatformHandler | undefined>(undefined);
+const platformContext = createContext<PlatformHandler | undefined>(undefined);
 export const clientContext = createContext<GraphClient | undefined>(undefined);
 export const webAreaContext = createContext(false);
 

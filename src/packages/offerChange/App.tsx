@@ -20,7 +20,7 @@ import { createStore, StoreProvider } from './stores';
 import type { HostServices } from './stores';
 import type { TogvaneObject } from './stores/TogvaneStore';
 
-export interface AppProps extends PackageProps, Omit<HostServices, 'hostToaster'> {
+interface AppProps extends PackageProps, Omit<HostServices, 'hostToaster'> {
   /** Only its first value counts; in the web customer area, the path names the line. */
   contractId: string;
   togvaneObject: TogvaneObject;

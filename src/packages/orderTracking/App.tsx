@@ -11,7 +11,7 @@ import type { OrderPlatform } from './platform';
 import { routes } from './routes';
 import { createStore, StoreProvider } from './stores';
 
-export interface AppProps extends PackageProps {
+interface AppProps extends PackageProps {
   dataConfig: DataConfig & { externalUrls?: UrlMap };
   platformHandler: OrderPlatform;
   contractId?: string;

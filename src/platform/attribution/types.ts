@@ -1,4 +1,4 @@
-export interface AttributionSettings {
+interface AttributionSettings {
   /** The application's token at the vendor. */
   key: string;
   environment: 'production' | 'sandbox';

@@ -6,7 +6,7 @@ export interface CalendarEvent {
 }
 
 /** `denied`: the person has just said no. `blocked`: the system no longer asks; only its settings change that. */
-export type CalendarOutcome = 'saved' | 'denied' | 'blocked';
+type CalendarOutcome = 'saved' | 'denied' | 'blocked';
 
 /** The person's own calendar. */
 export interface Calendar {

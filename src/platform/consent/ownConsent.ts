@@ -35,9 +35,9 @@ const forAll = (isAccepted: boolean): ConsentRecord =>
   Object.assign({}, ...vendors.map(({ id }) => choice(id, isAccepted))) as ConsentRecord;
 
 /** Shows a question; null when it was closed without an answer. */
-export type Ask = (question: { title: string; text: string; buttons: string[] }) => Promise<string | null>;
+type Ask = (question: { title: string; text: string; buttons: string[] }) => Promise<string | null>;
 
-export interface OwnConsent extends Consent {
+interface OwnConsent extends Consent {
   tell<Name extends keyof ConsentEvents>(event: Name, data: ConsentEvents[Name]): void;
 }
 

@@ -1,7 +1,7 @@
 /** The customer's choices. `PRIVACY_VEN_<vendor>` is "1" for an accepted vendor and "0" for a refused one. */
 export type ConsentRecord = Record<string, string>;
 
-export interface ConsentSettings {
+interface ConsentSettings {
   siteId: string;
   privacyId: string;
   language: string;

@@ -1,4 +1,4 @@
-export interface EngagementSettings {
+interface EngagementSettings {
   siteKey: string;
   touchpointUri: string;
   adminMode: boolean;

@@ -3,7 +3,7 @@ import { aesDecryptAsync, aesEncryptAsync, AESEncryptionKey, AESSealedData } fro
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
 
-export interface Sealed {
+interface Sealed {
   key: string;
   content: string;
 }

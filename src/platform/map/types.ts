@@ -19,7 +19,7 @@ export interface MapMarker extends Coordinates {
   moveDuration?: number;
 }
 
-export interface FitOptions {
+interface FitOptions {
   /** The room that stays free at each edge, in points. */
   padding: { top: number; right: number; bottom: number; left: number };
   animated: boolean;

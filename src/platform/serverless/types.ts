@@ -1,4 +1,4 @@
-export interface Invocation {
+interface Invocation {
   FunctionName: string;
   /** Waits for the function's answer. */
   InvocationType: 'RequestResponse';
@@ -8,7 +8,7 @@ export interface Invocation {
   Payload: string;
 }
 
-export interface CloudIdentity {
+interface CloudIdentity {
   region: string;
   identityPoolId: string;
   roleArn: string;

@@ -4,7 +4,7 @@ import { connection } from './connection';
 
 export type Page = Window & typeof globalThis;
 
-export interface PageRequest {
+interface PageRequest {
   url: string;
   method?: 'GET' | 'POST';
   /** Fields as a form encodes them. */

@@ -1,4 +1,4 @@
-export interface Kept<Value> {
+interface Kept<Value> {
   read(): Value;
   change(change: Partial<Value>): void;
 }

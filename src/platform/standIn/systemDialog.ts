@@ -1,4 +1,4 @@
-export interface SystemDialog {
+interface SystemDialog {
   title: string;
   text?: string;
   /** What can be pressed. */

@@ -15,7 +15,7 @@ import type { ConnectionErrorInfo } from './ConnectionErrorInfo';
 import { t } from './wording.fr';
 
 /** What an entry does with the rest of the application. */
-export interface MapperTools {
+interface MapperTools {
   stores: RootStore;
   sendTags: SendTags;
   openWebPage: ReturnType<typeof useWebView>;

@@ -3,7 +3,7 @@ import type { Maybe } from '@/core/types/Answered';
 import { UserRightSolvanta } from '@/core/UserRight';
 
 /** Exactly one of them holds. */
-export interface ProfileFlags {
+interface ProfileFlags {
   isHolder: boolean;
   isDelegated: boolean;
   isRestricted: boolean;

@@ -5,7 +5,7 @@ import { askApiAs } from '@/core/gateway/askApi';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 
-export interface UserData {
+interface UserData {
   idIdentite: string;
   idPersonne: string;
 }

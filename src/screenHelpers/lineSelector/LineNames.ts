@@ -10,7 +10,7 @@ import type { Contract } from '@/core/types/contract';
 import type { KnownContract } from '@/core/utils/contracts';
 
 /** What the holder says of a line: their own name for it, and whether a child uses it. */
-export interface Personalization {
+interface Personalization {
   isChildLine?: Maybe<boolean>;
   personalizedName?: Maybe<string>;
 }

@@ -17,7 +17,7 @@ import { waitAtMost } from '@/core/utils/waitAtMost';
 /** The lines, and the links that lead to them, wait no longer for their order, in milliseconds. */
 const longestOrdering = 3000;
 
-export type LinesData = Answered<{ consulterPersonne: Person }>;
+type LinesData = Answered<{ consulterPersonne: Person }>;
 
 export interface LinesSettings {
   /** False reads the lines again, and nothing that belongs to them. */

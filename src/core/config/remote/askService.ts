@@ -1,7 +1,7 @@
 import type { HttpClient, HttpOptions } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 
-export interface ServiceRequest extends HttpOptions {
+interface ServiceRequest extends HttpOptions {
   url: string;
   /** What the traces call the document, and where they say that it was asked for. */
   name: string;

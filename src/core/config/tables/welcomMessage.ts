@@ -1,4 +1,4 @@
-export interface WelcomeRule {
+interface WelcomeRule {
   activate: boolean;
   /** A text with `{name}` for the customer's first name. */
   wording: string;

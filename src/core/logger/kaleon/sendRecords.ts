@@ -2,7 +2,7 @@ import { withTimeLimit } from '@/core/utils/withTimeLimit';
 import { reachable } from '@/platform/addresses';
 
 /** "refused" when the endpoint won't have these records, "failed" when it may take them later. */
-export type Outcome = 'taken' | 'refused' | 'failed';
+type Outcome = 'taken' | 'refused' | 'failed';
 
 const comesBack = [408, 429];
 

@@ -35,7 +35,7 @@ export function Accordion({ boxed, paddingless, inverted = false, style, ...rest
 
 Accordion.displayName = 'Accordion';
 
-export interface AccordionItemProps extends SharedItemProps {
+interface AccordionItemProps extends SharedItemProps {
   /** What header and body hold, when they are not among the children. */
   headerItems?: ReactNode;
   bodyItems?: ReactNode;

@@ -1,7 +1,7 @@
 import { Alert as Shared, type AlertProps as SharedProps } from '../../components/Alert';
 import { alertColors, getAlertIconName, type AlertState } from './alerts';
 
-export interface AlertProps extends Omit<SharedProps, 'status' | 'colors'> {
+interface AlertProps extends Omit<SharedProps, 'status' | 'colors'> {
   alert?: AlertState;
   /** It is drawn only with this. */
   display?: boolean;

@@ -5,7 +5,7 @@ import { AutoCompleteMenuNative } from '../../components/AutoCompleteMenu';
 import { getLabel, useSuggestions, type SuggestionSource } from '../../helpers/useSuggestions';
 import { Input, type InputChange, type InputProps } from './Input';
 
-export interface AutoCompleteProps<Item = unknown>
+interface AutoCompleteProps<Item = unknown>
   extends
     SuggestionSource<Item>,
     Pick<InputProps, 'name' | 'placeholder' | 'customIcon' | 'accessibilityLabel' | 'onChange' | 'onFocus'> {

@@ -13,7 +13,7 @@ import { getColorStyle, type ColorToken } from '../../theme';
 export const BoxMarkup = { A: 'a', DIV: 'div' } as const;
 export type BoxMarkup = (typeof BoxMarkup)[keyof typeof BoxMarkup];
 
-export interface BoxProps extends Omit<SharedProps, 'backgroundColor' | 'active'> {
+interface BoxProps extends Omit<SharedProps, 'backgroundColor' | 'active'> {
   background?: ColorToken;
   /** Colours the left edge. */
   leftBorder?: ColorToken;
@@ -53,7 +53,7 @@ export enum BoxItemSize {
   HUGE = 96,
 }
 
-export interface BoxItemProps extends ViewProps {
+interface BoxItemProps extends ViewProps {
   size?: BoxItemSize;
 }
 

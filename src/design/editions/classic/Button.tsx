@@ -23,7 +23,7 @@ export type ButtonColor = keyof typeof ButtonColor;
 export const ButtonMarkup = { BUTTON: 'button', INPUT: 'input', A: 'a' } as const;
 export const ButtonType = { BUTTON: 'button', RESET: 'reset', SUBMIT: 'submit' } as const;
 
-export interface ButtonProps extends ButtonBaseProps {
+interface ButtonProps extends ButtonBaseProps {
   variant?: ButtonColor;
   /** A colour of its own, whatever the variant. */
   alert?: AlertState;

@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { CardBody, type CardBodyProps } from '../../components/Card';
 import { Button, type ButtonColor } from './Button';
 
-export interface CardContentProps extends Omit<CardBodyProps, 'button' | 'classic'> {
+interface CardContentProps extends Omit<CardBodyProps, 'button' | 'classic'> {
   buttonText?: string;
   buttonClick?: (event: GestureResponderEvent) => void;
   buttonVariant?: ButtonColor;

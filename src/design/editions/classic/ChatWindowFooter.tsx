@@ -9,12 +9,12 @@ import { getColorStyle } from '../../theme';
 import { t } from '../../wording.fr';
 import { Textarea } from './Textarea';
 
-export interface ChatInputRecord {
+interface ChatInputRecord {
   inputName: string;
   inputValue: string;
 }
 
-export interface ChatWindowFooterProps {
+interface ChatWindowFooterProps {
   /** Given back in every report. */
   name?: string;
   /** Typing goes on from it, and a later one replaces what was typed. */

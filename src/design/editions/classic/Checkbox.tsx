@@ -3,7 +3,7 @@ import { fill } from '../../helpers/fill';
 import { useTick, type CheckboxChange } from '../../helpers/useTick';
 import { Choice, markEdge, type ChoiceProps } from './Choice';
 
-export type CheckboxProps = ChoiceProps<CheckboxChange>;
+type CheckboxProps = ChoiceProps<CheckboxChange>;
 
 export function Checkbox(props: CheckboxProps) {
   const [checked, press] = useTick({

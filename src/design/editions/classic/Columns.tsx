@@ -9,7 +9,7 @@ import {
   type ColumnsProps as SharedProps,
 } from '../../components/Columns';
 
-export interface ColumnsProps extends Pick<SharedProps, 'children' | 'style' | 'testID' | 'onLayout'> {
+interface ColumnsProps extends Pick<SharedProps, 'children' | 'style' | 'testID' | 'onLayout'> {
   /** The row stands in the middle of its parent. */
   centered?: boolean;
   /** The row fills its parent, and its columns stand in the middle of it. */
@@ -45,7 +45,7 @@ export function Columns({
 
 Columns.displayName = 'Columns';
 
-export interface ColumnsItemProps extends Omit<ColumnProps, 'verticalAlign'> {
+interface ColumnsItemProps extends Omit<ColumnProps, 'verticalAlign'> {
   verticalCenter?: boolean;
   centered?: boolean;
 }

@@ -3,7 +3,7 @@ import { Text } from '../../components/Text';
 import { Accordion, AccordionItem, type AccordionProps } from './Accordion';
 import { freeContent } from './freeContent';
 
-export interface DisclaimerProps extends AccordionProps {
+interface DisclaimerProps extends AccordionProps {
   title?: string;
 }
 

@@ -1,7 +1,7 @@
 import { Hero as Shared, type HeroProps as SharedProps } from '../../components/Hero';
 import type { VariantState } from './variants';
 
-export interface HeroProps extends Omit<SharedProps, 'variant' | 'backgroundColor'> {
+interface HeroProps extends Omit<SharedProps, 'variant' | 'backgroundColor'> {
   variant?: VariantState;
 }
 

@@ -25,7 +25,7 @@ export const IconColor = members(
 );
 export type IconColor = keyof typeof IconColor;
 
-export interface IconProps extends SharedProps, Marking, Labelling {
+interface IconProps extends SharedProps, Marking, Labelling {
   /** Draws the picture in white on a coloured tab. */
   stretched?: boolean;
   /** With it, the text is not drawn beside a plain picture. */

@@ -71,7 +71,7 @@ export interface Labelling {
   verticalAlign?: Alignable;
 }
 
-export interface CircleIconProps extends Picture, Labelling {
+interface CircleIconProps extends Picture, Labelling {
   backgroundColor?: ColorToken;
   circledWidth?: number;
 }

@@ -38,7 +38,7 @@ interface ReadyBodyProps extends Pick<ModalSheetProps, 'onClose'> {
   fullwidth?: boolean;
 }
 
-export interface ModalProps extends ModalSheetProps, ReadyBodyProps {
+interface ModalProps extends ModalSheetProps, ReadyBodyProps {
   /** A cross above whatever the dialog holds. */
   closeIcon?: boolean;
   /** The label of a button in the page. It calls `onOpen`, and opens nothing by itself. */

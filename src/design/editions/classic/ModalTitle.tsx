@@ -6,7 +6,7 @@ import { Title } from '../../components/Title';
 import { wrapText } from '../../helpers/content';
 import type { ColorToken } from '../../theme';
 
-export interface ModalTitleProps {
+interface ModalTitleProps {
   children?: ReactNode;
   iconName?: string;
   iconColor?: ColorToken;

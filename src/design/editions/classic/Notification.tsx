@@ -18,7 +18,7 @@ import { Button } from './Button';
 
 type Press = (event: GestureResponderEvent) => void;
 
-export interface NotificationProps extends ViewProps, DeletableNotificationProps {
+interface NotificationProps extends ViewProps, DeletableNotificationProps {
   description?: ReactNode;
   hasIcon?: boolean;
   /** A panel in the tint of `alert` in place of a card; `closable` gives it a cross. */

@@ -1,7 +1,7 @@
 import { Otp as Shared, type OtpProps as SharedProps } from '../../components/Otp';
 import { useFrozen } from '../../helpers/useFrozen';
 
-export interface OtpProps extends Omit<SharedProps, 'value' | 'length' | 'idle'> {
+interface OtpProps extends Omit<SharedProps, 'value' | 'length' | 'idle'> {
   /** A later one replaces what was typed, unless the field is disabled. */
   code?: string;
   codeSize?: number;

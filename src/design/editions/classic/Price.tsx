@@ -35,7 +35,7 @@ interface Colouring {
   striked?: boolean;
 }
 
-export interface PriceProps extends ViewProps, Colouring, Omit<PriceDetails, 'hideCents'> {
+interface PriceProps extends ViewProps, Colouring, Omit<PriceDetails, 'hideCents'> {
   /** In euros. */
   amount?: number | string;
   showCents?: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../components/Text';
 import { getColorStyle } from '../../theme';
 
-export interface PriceTagProps {
+interface PriceTagProps {
   amount: number | string;
   symbol?: string;
   /** Those of the price beside it. */

@@ -7,13 +7,13 @@ import { asText } from '../../helpers/asText';
 import { percentage, sayShare } from '../../helpers/percentage';
 import { getAlertStyle, type AlertState } from './alerts';
 
-export interface ProgressItemProps extends ViewProps {
+interface ProgressItemProps extends ViewProps {
   /** From 0 to 100. */
   percent?: number;
   alert?: AlertState;
 }
 
-export interface ProgressProps extends ProgressItemProps {
+interface ProgressProps extends ProgressItemProps {
   /** The bar is made of its children, each a `ProgressItem`, and has no legend. */
   stacked?: boolean;
   /** Stands below the middle of the bar; without it, the two others stand below its ends if both are given. */

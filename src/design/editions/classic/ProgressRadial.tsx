@@ -11,7 +11,7 @@ import { getColorStyle } from '../../theme';
 import { getAlertStyle, type AlertState } from './alerts';
 import { freeContent } from './freeContent';
 
-export interface ProgressRadialProps extends Omit<
+interface ProgressRadialProps extends Omit<
   RingProps,
   'value' | 'status' | 'secondValue' | 'secondValueColor' | 'colors'
 > {

@@ -6,7 +6,7 @@ import { fill } from '../../helpers/fill';
 import { useFollowed } from '../../helpers/useFollowed';
 import { Choice, markEdge, type ChoiceProps } from './Choice';
 
-export interface RadioChange {
+interface RadioChange {
   radioId: string;
   radioValue: string | false;
   radioName: string;
@@ -14,7 +14,7 @@ export interface RadioChange {
   radioChecked: boolean;
 }
 
-export interface RadioProps extends ChoiceProps<RadioChange> {
+interface RadioProps extends ChoiceProps<RadioChange> {
   /** A press checks the radio only if it has one; the screen unchecks the others. */
   value?: string;
   /** A horizontal tile is only as wide as its content. */

@@ -2,7 +2,7 @@ import { AutoLayoutWrapper } from '../../components/AutoLayout';
 import { Section as Shared, type SectionProps as SharedProps } from '../../components/Section';
 import type { ColorToken } from '../../theme';
 
-export interface SectionProps extends Omit<SharedProps, 'backgroundColor'> {
+interface SectionProps extends Omit<SharedProps, 'backgroundColor'> {
   background?: ColorToken;
   /** Puts space between the children by their kinds. */
   autolayout?: boolean;

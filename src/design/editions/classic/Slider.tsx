@@ -7,7 +7,7 @@ import {
   type SliderItemProps as SharedItemProps,
 } from '../../components/SliderItem';
 
-export interface SliderProps extends SharedProps {
+interface SliderProps extends SharedProps {
   /** Web pages may lay the bars over the slides; on a phone they always stand below. */
   isBarsOut?: boolean;
 }
@@ -21,7 +21,7 @@ export function Slider({ isBarsOut: _isBarsOut, contentSize, ...rest }: SliderPr
 
 Slider.displayName = 'Slider';
 
-export interface SliderItemProps extends SharedItemProps {
+interface SliderItemProps extends SharedItemProps {
   /** Its width in twelfths of the screen, where the slider names none. All slides are as wide as the first. */
   size?: number;
 }

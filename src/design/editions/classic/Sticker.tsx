@@ -7,7 +7,7 @@ import type { VariantState } from './variants';
 
 export { VariantState as StickerVariant } from './variants';
 
-export interface StickerProps extends ViewProps {
+interface StickerProps extends ViewProps {
   /** Its colour, unless both are set: then neither counts. */
   variant?: VariantState;
   alert?: AlertState;

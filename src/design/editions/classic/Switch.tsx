@@ -5,7 +5,7 @@ import { useFrozen } from '../../helpers/useFrozen';
 import { getColorStyle } from '../../theme';
 import { getAlertStyle, type AlertState } from './alerts';
 
-export interface SwitchProps extends Pick<
+interface SwitchProps extends Pick<
   SharedProps,
   'id' | 'name' | 'checked' | 'disabled' | 'onChange' | 'accessibilityLabel'
 > {

@@ -5,7 +5,7 @@ import { isHeld, Places, usePlace, type BarProps } from '../../components/Places
 import { Tab, TabList, type TabProps } from '../../components/Tabs';
 import { fill } from '../../helpers/fill';
 
-export interface TabsProps extends ViewProps, BarProps {
+interface TabsProps extends ViewProps, BarProps {
   /** The tab that is active at first; then the bar follows the presses. */
   activeIndex?: number;
 }
@@ -30,7 +30,7 @@ Tabs.displayName = 'Tabs';
 
 const hasIcon = (child: ReactNode) => isValidElement<TabsItemProps>(child) && !!child.props.iconName;
 
-export interface TabsItemProps extends Omit<TabProps, 'label'> {
+interface TabsItemProps extends Omit<TabProps, 'label'> {
   children?: ReactNode;
   /** Wins over the place that the bar holds. */
   active?: boolean;

@@ -16,7 +16,7 @@ export const TagVariant = {
 } as const;
 export type TagVariant = (typeof TagVariant)[keyof typeof TagVariant];
 
-export interface TagProps extends Omit<SharedProps, 'label' | 'onDelete'> {
+interface TagProps extends Omit<SharedProps, 'label' | 'onDelete'> {
   /** Draws a cross that removes the tag, and then calls `onClick`. */
   deletable?: boolean;
 }

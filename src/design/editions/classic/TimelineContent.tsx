@@ -8,7 +8,7 @@ import {
 } from '../../components/Timeline';
 import { asText } from '../../helpers/asText';
 
-export interface TimelineContentProps extends Pick<SharedProps, 'heading' | 'content' | 'children'> {
+interface TimelineContentProps extends Pick<SharedProps, 'heading' | 'content' | 'children'> {
   /** The address of a link below the texts; it is the link's text too, unless `contentLink` gives one. */
   link?: string;
   contentLink?: string;

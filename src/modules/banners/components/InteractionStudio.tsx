@@ -11,7 +11,7 @@ import { Banner } from './Banner';
 import type { BannerLayout } from './Banner';
 import { HomeCustomizedBanner } from './HomeCustomizedBanner';
 
-export interface InteractionStudioProps extends BannerLayout {
+interface InteractionStudioProps extends BannerLayout {
   interactionEndPoint: InteractionEndPoint;
   /** What stands before the position of each link in tags. */
   analyticsName: string;

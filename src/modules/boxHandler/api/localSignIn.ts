@@ -14,7 +14,7 @@ export interface LoginResult extends BoxResult {
   timeWait?: number;
 }
 
-export interface GateResult extends BoxResult {
+interface GateResult extends BoxResult {
   /** The seconds that are left for pressing the box's button; null without a response. */
   expires: number | null;
 }

@@ -85,7 +85,7 @@ export const setRestrictedEquipement = (stores: RootStore, enable: 0 | 1, macadd
       ),
   });
 
-export interface RuleChange {
+interface RuleChange {
   isWifi: boolean;
   /** `ENABLE` creates the rule, `DISABLE` removes it. */
   enable: parentalControlStatus;

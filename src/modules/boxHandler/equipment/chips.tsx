@@ -16,7 +16,7 @@ import { t } from './wording.fr';
 const radius = chipWidth / 2;
 const slideTime = 1500;
 
-export interface Center {
+interface Center {
   cx: number;
   cy: number;
 }

@@ -8,7 +8,7 @@ import type { Rule } from '../types';
 
 const { DISABLE, ENABLE } = parentalControlStatus;
 
-export interface Replacement extends BoxResult {
+interface Replacement extends BoxResult {
   /** After a failure that could not be taken back: the new rules that the box may hold. */
   left?: Rule[];
 }

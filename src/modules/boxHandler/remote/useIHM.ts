@@ -25,7 +25,7 @@ export function openBoxManager(): void {
 }
 
 /** There is a session for this box, or one that can be renewed without the customer. */
-export function hasSessionFor({ boxLoginStore: login }: RootStore, pfsId: string): boolean {
+function hasSessionFor({ boxLoginStore: login }: RootStore, pfsId: string): boolean {
   const isOver = login.isJWTExpiredOrNull() && login.isIdentityFederationTokenExpired();
   return pfsId === login.currentPfsId && (login.isDistantAvailable || login.shouldRefreshSession) && !isOver;
 }

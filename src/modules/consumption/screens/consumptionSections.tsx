@@ -10,7 +10,7 @@ import { InternationalRefills } from '../sections/InternationalRefills';
 import { MobileNetworkEntry } from '../sections/MobileNetworkEntry';
 import { UsefulLink } from '../sections/UsefulLink';
 
-export interface ConsumptionFacts {
+interface ConsumptionFacts {
   /** A home box on the telephone line or on fibre; every other line counts as phones do. */
   isPlainBox: boolean;
   /** A phone or a data key. */

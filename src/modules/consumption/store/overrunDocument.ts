@@ -3,7 +3,7 @@ import type { Answered } from '@/core/types/Answered';
 
 import type { BoughtRefills, OverrunDetail } from '../types';
 
-export type OverrunAnswer = Answered<{
+type OverrunAnswer = Answered<{
   consulterRechargesDataAchetees: BoughtRefills;
   consulterDetailUsagesHorsForfait: OverrunDetail;
 }>;

@@ -2,10 +2,10 @@ import type { Maybe } from '@/core/types/Answered';
 import type { NotificationItem } from '@/core/types/notification';
 
 /** Names of alerts by their positions, as the configuration lists them. */
-export type AlertOrder = Maybe<Record<string, string>>;
+type AlertOrder = Maybe<Record<string, string>>;
 
 /** The alerts that apply, by their names. */
-export type AlertMap<Alert> = Record<string, Alert | false | undefined>;
+type AlertMap<Alert> = Record<string, Alert | false | undefined>;
 
 export const unpaidNotice = 'alerte_impayes_detail';
 

@@ -4,7 +4,7 @@ import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 
 import type { PaidContract } from '../types';
 
-export interface PaymentGroup {
+interface PaymentGroup {
   lines: string[];
   /** That of the group's first line. */
   modePaiement: string;

@@ -10,7 +10,7 @@ import type { Contract } from '../models/Contract';
 import { myLineNavigationScreenList, MyLinesRouteName } from '../routeNames';
 import { t } from './wording.fr';
 
-export interface SetupFacts {
+interface SetupFacts {
   contract: Contract;
   fullName: string;
   kuboEmail: string | undefined;

@@ -20,7 +20,7 @@ import { AllInAccessory, ChangePhone, ResellMobile } from './salesCards';
 import { InsuranceBox4GKey4G, ManageBox4GAndKey4G, SimCardAndTV } from './wirelessCards';
 import { text } from './wording.fr';
 
-export interface EquipmentFacts {
+interface EquipmentFacts {
   contractId: Maybe<string>;
   equipment: Equipment;
   typeLine: LineKind;

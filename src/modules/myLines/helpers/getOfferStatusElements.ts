@@ -1,6 +1,6 @@
 import { IconColor, IconName } from '@/design/app';
 
-export interface OfferStatusLabels {
+interface OfferStatusLabels {
   active: string;
   subscriptionInProgress: string;
   cancellationInProgess: string;

@@ -14,7 +14,7 @@ export interface ManageAndSetupContent {
   content: string;
 }
 
-export interface ManageAndSetupSection {
+interface ManageAndSetupSection {
   title: string;
   contents: ManageAndSetupContent[];
 }

@@ -14,7 +14,7 @@ import { NeedHelp } from './NeedHelp';
 import { SolvantaDisplayNameOfLine } from './SolvantaDisplayNameOfLine';
 import { SolvantaPackage } from './SolvantaPackage';
 
-export interface CockpitFacts {
+interface CockpitFacts {
   /** False for the first frame of a phone that draws slowly: what is long to draw waits for the next one. */
   isRendering: boolean;
   isMobileLine: boolean;

@@ -6,7 +6,7 @@ import type { ImageSource } from '@/design/components/BackgroundImage';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
-export type PageParams = Record<'page' | 'pageCategorie' | 'parcours' | 'univers', string>;
+type PageParams = Record<'page' | 'pageCategorie' | 'parcours' | 'univers', string>;
 
 export const pageOf = (page: string, univers = 'Accueil'): PageParams => ({
   page,

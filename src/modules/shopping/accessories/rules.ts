@@ -3,7 +3,7 @@ import { addEuros } from '@/core/utils/money';
 
 import type { Accessory, Promotion } from '../types';
 
-export interface AccessoryPrice {
+interface AccessoryPrice {
   price?: number | undefined;
   /** It is struck through. */
   oldAmount?: number | undefined;

@@ -11,7 +11,7 @@ import type { ClientStore } from './ClientStore';
 
 export type AddressForm = Record<'fullAddress' | 'complement' | 'firstName' | 'lastName', string>;
 
-export const emptyForm: AddressForm = { fullAddress: '', complement: '', firstName: '', lastName: '' };
+const emptyForm: AddressForm = { fullAddress: '', complement: '', firstName: '', lastName: '' };
 
 /** Where the parcel is collected, and whether the carrier goes there. */
 export class AddressStore {

@@ -14,7 +14,7 @@ export interface Destination {
 }
 
 /** What either router tells the screen that it shows. */
-export interface Router {
+interface Router {
   params: ResolverParams | undefined;
   isFocused: boolean;
   navigate: (destination: Destination) => void;

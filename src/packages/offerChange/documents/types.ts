@@ -1,7 +1,7 @@
 import type { Answered } from '@/core/types/Answered';
 
 /** The gateway writes some amounts as texts. */
-export type Amount = number | string;
+type Amount = number | string;
 type SalesFamilies = Answered<{ idFamilleVente: string }>[];
 
 export type MainOffer = Answered<{

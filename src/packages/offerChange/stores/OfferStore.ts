@@ -22,7 +22,7 @@ import type { ChosenOffer, OfferChoice } from './offerRequests';
 import { OtherLines } from './OtherLines';
 import type { Line } from './requests';
 
-export interface OfferFamily {
+interface OfferFamily {
   id: string;
   family: string;
   offers: OfferProposedStore[];

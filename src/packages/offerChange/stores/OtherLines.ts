@@ -15,7 +15,7 @@ import type {
 import { isEnding } from '../rules/secondaryOffers';
 import type { Line } from './requests';
 
-export interface LostDiscount {
+interface LostDiscount {
   id: string;
   lostDiscountLabel: string;
   price: number;

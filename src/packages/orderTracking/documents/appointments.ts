@@ -12,7 +12,7 @@ export interface AppointmentRequest {
   body?: object | null;
 }
 
-export type SlotsData = Received<
+type SlotsData = Received<
   Record<'consulterCreneauxAvecDonneesClient' | 'consulterCreneauxSansDonneesClient', { items: Slot[] }>
 >;
 

@@ -2,13 +2,13 @@ import { kit } from '../kit';
 import type { InitialPayment, OrderRecord } from '../types';
 import { document } from './gateway';
 
-export interface TicketRequest {
+interface TicketRequest {
   orderId: string;
   integrationMode: string;
   paymentMode: string;
 }
 
-export interface ContractDocumentsRequest {
+interface ContractDocumentsRequest {
   idPanier?: string;
   idCommande?: string;
   xBench?: string;

@@ -25,7 +25,7 @@ export type FoundOrder = Received<{
   suiviCommandeCommerciale: { parcours: { type: string; produits: { typeOffre: string }[] }[] };
 }>;
 
-export type ResultsPage = Received<{ resultsCount: number; items: FoundOrder[] }>;
+type ResultsPage = Received<{ resultsCount: number; items: FoundOrder[] }>;
 
 const argumentOfVariable = {
   offset: 'offset',

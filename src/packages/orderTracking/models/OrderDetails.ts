@@ -23,7 +23,7 @@ import type { ModelOptions } from './Order';
 import { OrderPayment } from './OrderPayment';
 import { Purchases } from './Purchases';
 
-export interface DetailsOptions {
+interface DetailsOptions {
   withCredit?: boolean;
   isCdc?: boolean;
 }

@@ -3,7 +3,7 @@ import type { Maybe } from '@/core/types/Answered';
 import { compareDate } from '../formats';
 import type { HistoryEvent, OrderRecord, Step } from '../types';
 
-export type OfferEvent = HistoryEvent & { step: string; action?: string };
+type OfferEvent = HistoryEvent & { step: string; action?: string };
 
 /** The latest step that had begun at a date, or else the oldest. */
 export function getEventStep(date: Maybe<string>, steps: Maybe<Step[]>): string | null {

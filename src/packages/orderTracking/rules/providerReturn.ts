@@ -6,7 +6,7 @@ interface Refused {
   code: string;
 }
 
-export type ProviderReturn = { isPaid: true } | ({ isPaid: false } & Refused);
+type ProviderReturn = { isPaid: true } | ({ isPaid: false } & Refused);
 
 /** The provider's own no, or that of the customer on its page. */
 export class ProviderRefusal extends Refusal {

@@ -45,7 +45,7 @@ export const TYPES_ACTEUR_CREATEUR_LIST = [
 ];
 
 export const holderFilters = ['lastName', 'firstName', 'birthDate'] as const;
-export const dateFilters = ['birthDate', 'creationDateStart', 'creationDateEnd'] as const;
+const dateFilters = ['birthDate', 'creationDateStart', 'creationDateEnd'] as const;
 
 const typedDate = /^(\d\d)\/(\d\d)\/(\d{4})$/;
 

@@ -47,7 +47,7 @@ export type AppointmentInfo = Received<
   >
 >;
 
-export type BookingInput = Received<{
+type BookingInput = Received<{
   clientType: string;
   statutPTO: string;
   caracteristiquesTechniques: object;
