@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
@@ -39,14 +40,9 @@ export const RecommandedOptions = observer(function RecommandedOptions({
   if (!isRendering) return null;
   return (
     <>
-      {hasFailed && (
-        <>
-          <ErrorNotification title={text('error')} onRetry={load} />
-          <Spacer size={SpacerSize.THREE} />
-        </>
-      )}
+      {hasFailed && <ErrorNotification title={text('error')} onRetry={load} />}
       <Box>
-        <BoxContent endsInRow>
+        <BoxContent endsInRow style={!value && hasFailed && styles.rowAlone}>
           {bonuses.length > 0 && (
             <>
               <AdvantageRows kind="bonus" items={bonuses} />
@@ -64,3 +60,5 @@ export const RecommandedOptions = observer(function RecommandedOptions({
     </>
   );
 });
+
+const styles = StyleSheet.create({ rowAlone: { paddingTop: SpacerSize.ONE } });
