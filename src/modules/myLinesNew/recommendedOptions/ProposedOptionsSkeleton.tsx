@@ -1,15 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
 import { Column, Columns, Icon, IconName, Text, TextLevels } from '@/design/app';
 
-/** Stands where the options of a line will be. */
-export const ProposedOptionsSkeleton = () => (
-  <Columns>
-    {[1, 2, 3, 4].map((place) => (
-      <Column key={place} align="ALIGNED_CENTER">
-        <Icon circled skeleton name={IconName.SAMPLES} />
-        <Text skeleton level={TextLevels.TWO} numberOfLines={2} typo="has-text-centered">
-          Ajouter
-        </Text>
-      </Column>
-    ))}
-  </Columns>
-);
+/** Stands where the way to all options and the first three of a line will be. */
+export const ProposedOptionsSkeleton = () =>
+  ['Ajouter une option', 'Une option', 'Une autre option', 'Une option'].map((text, place) => (
+    <View key={place} style={styles.row}>
+      <Columns verticalAlign="ALIGNED_CENTER">
+        <Column narrow>
+          <Icon skeleton name={IconName.SAMPLES} />
+        </Column>
+        <Column>
+          <Text skeleton level={TextLevels.TWO}>
+            {text}
+          </Text>
+        </Column>
+      </Columns>
+    </View>
+  ));
+
+// As high as the rows that come.
+const styles = StyleSheet.create({ row: { minHeight: 44, justifyContent: 'center' } });
