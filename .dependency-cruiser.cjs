@@ -1,5 +1,5 @@
-// Which room may import which, and that no circle closes. Rooms are listed from the ground up.
-const above = (...rooms) => `^src/(${rooms.join('|')})/`;
+// Which layer may import which, and that no circle closes. Layers are listed from the ground up.
+const above = (...layers) => `^src/(${layers.join('|')})/`;
 
 const forbid = (name, from, to) => ({ name, severity: 'error', from, to });
 
@@ -24,7 +24,7 @@ module.exports = {
       },
     ),
     forbid(
-      'shared-rooms-know-no-feature',
+      'shared-layers-know-no-feature',
       { path: above('screens', 'screenHelpers', 'components', 'navigation', 'auth'), pathNot: '\\.test\\.' },
       { path: above('app', 'modules', 'packages') },
     ),

@@ -10,8 +10,8 @@ import type { ScreenRow } from './screens';
 import { button, enterByToken } from './signIn';
 
 /**
- * With status 500, or with errors in place of the data: `FAIL_BY=refusing`. That is the gateway's way alone, and a refused
- * `Global` fails no screen, since each loader then asks for itself.
+ * With status 500, or with errors in place of the data: `FAIL_BY=refusing`. That is the gateway's way alone, and a
+ * refused `Global` fails no screen, since each loader then asks for itself.
  */
 const failureOf = (operation: string) =>
   process.env.FAIL_BY === 'refusing' && operation !== 'Global' && !operation.includes('/')
@@ -73,7 +73,7 @@ class Visits {
     private readonly operator: Operator,
   ) {}
 
-  /** Visits the screen while all is well. Gives the operations of the start, from `Global` on, and of the visit. */
+  /** Visits the screen while all is well. Returns the operations of the start, from `Global` on, and of the visit. */
   async learn(): Promise<{ ofStart: string[]; ofVisit: string[] }> {
     await this.start();
     const ofStart = await takeOperations(this.page, this.operator);

@@ -20,7 +20,7 @@ async function openOffer(page: Page) {
   await page.getByRole('button', { name: /^Mon forfait/ }).click();
 }
 
-/** Waits until the dialog has slid in, and gives it. */
+/** Waits until the dialog has slid in, and returns it. */
 async function sheet(page: Page) {
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button', { name: 'Fermer' }).click({ trial: true });

@@ -59,8 +59,8 @@ const folderChecks = {
   Tests: () => check(...jest(), '--maxWorkers=2', '--passWithNoTests', ...folders.map(patternOf)),
 };
 
-function walk(room, reportFile, options) {
-  const walks = ['test', '--config', room, '--reporter', 'list,json'];
+function walk(folder, reportFile, options) {
+  const walks = ['test', '--config', folder, '--reporter', 'list,json'];
   const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(reportFile) };
   return run([...program('@playwright/test', 'playwright'), ...walks], { env, ...options });
 }

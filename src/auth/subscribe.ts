@@ -29,7 +29,10 @@ const timeout = 5_000;
 
 const result = (description: string, isError = false): SubscriptionResult => ({ description, isError });
 
-/** Gives what sends the request, in the name of the person who is signed in now, also when they have left. */
+/**
+ * Returns the function that sends the request, in the name of the person who is signed in now, also when they have
+ * left.
+ */
 function prepare({ role, token, rootStore }: PushSubscription): () => Promise<unknown> {
   const { authStore, distantConfigStore } = rootStore;
   const { authToken } = authStore;

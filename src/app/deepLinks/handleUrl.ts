@@ -51,7 +51,7 @@ function findFallback(link: string, { contractId }: ConfiguredLink, stores: Root
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
 }
 
-/** Takes from a link what it brings, and gives where it leads. */
+/** Takes from a link what it brings, and returns where it leads. */
 function take(found: ConfiguredLink, stores: RootStore): string {
   const { deepLinkStore, lineSelectoreStore } = stores;
   if (found.queryParams) deepLinkStore.queryParams = found.queryParams;
@@ -135,7 +135,7 @@ async function resolve(link: string, stores: RootStore, openPage: OpenPage): Pro
 }
 
 /**
- * Finds out where a link from outside leads this customer. Gives the link to go to, or nothing when it was
+ * Finds out where a link from outside leads this customer. Returns the link to go to, or nothing when it was
  * dropped, has to wait, or is dealt with already. Meanwhile no page or click is counted.
  */
 export async function handleUrl(

@@ -4,7 +4,7 @@ import { random } from '@/platform/random';
 
 const newName = () => `ZadodevuZuvorar_${random.uuid()}.pdf`;
 
-/** Keeps a document in Base64 for as long as a viewer may need it, and gives its address. */
+/** Keeps a document in Base64 for as long as a viewer may need it, and returns its address. */
 export const savePdf = (content: string): Promise<string> => files.writeBase64('caches', newName(), content);
 
 /** Hands a document in Base64 to the viewer that the customer chooses. */

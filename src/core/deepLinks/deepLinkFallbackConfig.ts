@@ -22,7 +22,7 @@ type FactName = keyof LinkFacts;
 interface FallbackRule {
   /** The facts that the handler is given, in this order. */
   args: readonly FactName[];
-  /** Gives the whole link to follow instead, or nothing to follow the link as it came. */
+  /** Returns the whole link to follow instead, or nothing to follow the link as it came. */
   handler(...facts: readonly unknown[]): string | undefined;
 }
 

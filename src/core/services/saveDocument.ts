@@ -10,7 +10,7 @@ type DocumentLink = Maybe<{
   _links?: { lienTelechargement?: { href?: string | null } };
 }>;
 
-/** Saves a document of the customer's on the phone, and gives the file's address. Its path is one of the API's. */
+/** Saves a document of the customer's on the phone, and returns the file's address. Its path is one of the API's. */
 export async function saveDocument(stores: RootStore, path: string, name: string): Promise<string> {
   const { url: api } = getUrl({ key: 'rootAPI' });
   const link = await askApi<DocumentLink>(stores, api, { path });

@@ -56,12 +56,12 @@ export function Input({ defaultValue = '', value, onChange, ...props }: InputPro
 
 Input.displayName = 'Input';
 
-/** A field that is used for another question starts again. */
+/** A field that gets another placeholder starts again. */
 function useTyped(defaultValue: string, placeholder?: string) {
   const [typed, setTyped] = useFollowed(defaultValue);
-  const [question, setQuestion] = useState(placeholder);
-  if (question !== placeholder) {
-    setQuestion(placeholder);
+  const [shown, setShown] = useState(placeholder);
+  if (shown !== placeholder) {
+    setShown(placeholder);
     setTyped(defaultValue);
   }
   return [typed, setTyped] as const;

@@ -13,7 +13,7 @@ import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 /** A code is spent, so the way back leads past its screen. */
 export const backToIdentification = () => navigate(ForgottenPwdScreens.IDENTIFICATION);
 
-/** Sends a form's page tag. Gives its page, and what tags an error that the customer is shown. */
+/** Sends a form's page tag. Returns its page, and what tags an error that the customer is shown. */
 export function useFormTags(name: string) {
   const { tag } = useRouteParams<'Identification'>() ?? {};
   const page = { ...tag, page: name };

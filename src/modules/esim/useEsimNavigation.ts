@@ -7,8 +7,8 @@ import { canInstallInApplication } from './rules';
 import { useEsim } from './useEsim';
 
 /**
- * Gives what leads to the installation of an eSIM: of the line that is the current one at the press, so that
- * its caller need not follow that line. `parentScreen` is the route to return to afterwards.
+ * Returns the function that leads to the installation of an eSIM: of the line that is the current one at the press, so
+ * that its caller need not follow that line. `parentScreen` is the route to return to afterwards.
  */
 export function useEsimNavigation(): (parentScreen: string) => void {
   const { myLinesStore } = useStores();

@@ -65,7 +65,7 @@ export const describe = (list: QuickAccess[], catalogue: QuickAccessEntry[]): Qu
 const has = (list: QuickAccess[], { key }: QuickAccess) => list.some((entry) => entry.key === key);
 
 /**
- * Drops the shortcuts that are gone from a list, and puts new ones first among those shown or hidden. Gives
+ * Drops the shortcuts that are gone from a list, and puts new ones first among those shown or hidden. Returns
  * nothing for a list without separator, which nobody has put in order yet.
  */
 export function withDefaults(list: QuickAccess[], defaults: QuickAccess[]): QuickAccess[] | undefined {

@@ -30,7 +30,7 @@ export function useMeiliContext(): HelpSearch {
   return search;
 }
 
-/** For an observing section: has its index searched, and gives what was found there. */
+/** For an observing section: has its index searched, and returns what was found there. */
 export function useMeiliIndexResults(indexUid: string, limit: number) {
   const search = useMeiliContext();
   useEffect(() => search.registerIndex(indexUid, limit), [search, indexUid, limit]);

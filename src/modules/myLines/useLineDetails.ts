@@ -9,7 +9,7 @@ import type { DetailName } from './store/LineDetails';
 
 /**
  * For observing screens: asks for what they show of the line on view, or of others, after each load of the lines
- * anew. Gives the retry.
+ * anew. Returns the retry.
  */
 export function useLineDetails(names: DetailName[], others?: KnownContract[]): () => Promise<void> {
   const stores = useStores();

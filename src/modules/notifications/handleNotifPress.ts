@@ -39,7 +39,7 @@ export function handleNotifPress(context: PartialAppContext, notice: Notice | nu
   if (link) sendDeeplinkFromNotif(context, link);
 }
 
-/** Gives what listens to presses on the application's own notices. */
+/** Returns the listener to presses on the application's own notices. */
 export const handleNotifAction =
   (context: PartialAppContext) =>
   (notice: Notice): void =>

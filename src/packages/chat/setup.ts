@@ -21,7 +21,7 @@ export interface CompletedSetup {
   /** Names the entry by which the customer came. */
   univers: string;
   /**
-   * Gives the customer's access token; an empty one, or the default, for somebody who is not signed in. It is asked
+   * Returns the customer's access token; an empty one, or the default, for somebody who is not signed in. It is asked
    * for each request, since the session is renewed while the chat is open.
    */
   tokenClient: () => string;

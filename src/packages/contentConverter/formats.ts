@@ -13,7 +13,7 @@ interface ViewOptions {
   converters?: readonly Converter[];
 }
 
-/** Gives a function that builds the view of a content, anew at each call. */
+/** Returns a function that builds the view of a content, anew at each call. */
 export function toView(
   node: ContentNode,
   { converters = [] }: ViewOptions = { converters: DefaultConverters },

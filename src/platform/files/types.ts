@@ -3,7 +3,7 @@ export type Folder = 'caches' | 'documents';
 
 /** Whatever is written here is the signed-in customer's: the sign-out removes it, and no feature has to. */
 export interface Files {
-  /** Writes a file, in place of one with the same name, and gives its address. */
+  /** Writes a file, in place of one with the same name, and returns its address. */
   writeBase64(folder: Folder, name: string, content: string): Promise<string>;
   /** Rejects when the answer is no success. */
   download(url: string, folder: Folder, name: string, headers?: Record<string, string>): Promise<string>;

@@ -7,7 +7,7 @@ export interface InAppBrowser {
   /** Settles when the person has closed the page. */
   open(url: string): Promise<void>;
   /**
-   * Shows a page until it leads to an address that begins with `redirectUrl`, and gives that address whole;
+   * Shows a page until it leads to an address that begins with `redirectUrl`, and returns that address whole;
    * null when the person closes the browser before. No other part of the application hears of the address.
    */
   openSession(url: string, redirectUrl: string, options?: { isPrivate?: boolean }): Promise<string | null>;

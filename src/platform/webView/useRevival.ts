@@ -28,7 +28,7 @@ export function useRevival(source: WebPageSource) {
     noteAddress(address: string) {
       lastSeen.current = { uri: source.uri, address };
     },
-    /** Takes the view away, and gives the address that it showed. */
+    /** Takes the view away, and returns the address that it showed. */
     bury(): string {
       const { uri } = source;
       const address = uri && lastSeen.current.uri === uri ? lastSeen.current.address : uri;

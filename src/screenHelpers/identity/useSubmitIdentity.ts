@@ -29,7 +29,7 @@ const wordings: Record<string, string> = {
 const codeOf = (error: GraphError | undefined): string | undefined =>
   (error?.extensions?.raw_body as { error?: string } | null | undefined)?.error;
 
-/** Sends the gateway what changes a login or a password. Gives false: the callbacks are told the outcome. */
+/** Sends the gateway what changes a login or a password. Returns false: the callbacks are told the outcome. */
 export function useSubmitIdentity() {
   const { authStore } = useStores();
   const clientOf = useGraphClient();

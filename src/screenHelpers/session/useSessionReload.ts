@@ -38,7 +38,7 @@ async function reload(stores: RootStore, appFlow: AppFlow): Promise<void> {
 const reloads = new WeakMap<RootStore, Promise<void>>();
 
 /**
- * Gives the retry for whatever is loaded after a sign-in: it loads the person's data again, after the renewal if one
+ * Returns the retry for whatever is loaded after a sign-in: it loads the person's data again, after the renewal if one
  * is owed. Callers share one reload, which never rejects.
  */
 export function useSessionReload(): () => Promise<void> {

@@ -98,7 +98,7 @@ export const useTracking1499 = (isUnified: boolean) =>
     pageVariante: `gestionKuboStatutWifi=${isUnified ? 'Unifie' : 'Desunifie'}`,
   });
 
-/** Gives what counts the page with its variant, at any time. */
+/** Returns the function that counts the page with its variant, at any time. */
 export function useTracking1500(): (pageVariante: string) => void {
   const send = useSender();
   return (pageVariante) => send({ ...boxPage('Personnaliser_mon_wifi_validation'), pageVariante });
@@ -133,7 +133,7 @@ export const useTracking1507 = (origin: string) =>
 
 export const useTracking1508 = () => useOnFocus(boxPage('Scan_etiquette_autorisation_acces'));
 
-/** Gives what counts the page: `const handleTags = useTracking1511(parentScreen)`. */
+/** Returns the function that counts the page: `const handleTags = useTracking1511(parentScreen)`. */
 export function useTracking1511(origin: string): () => void {
   const send = useSender();
   const page = boxPage('Confirmation_connexion_kubo', 'Gestion_kubo', 'Confirmation');
@@ -169,7 +169,7 @@ export const useTracking1590 = (isGuestActive: boolean, isOpen: boolean) =>
 export const useTracking1663 = (isShown: boolean) =>
   useOnOpening(boxPage('Erreur_kubo_non_reconnue', 'Gestion_kubo_connexion', 'Erreur'), isShown);
 
-/** Gives what counts the page: `const sendTracking = useTracking1664()`. */
+/** Returns the function that counts the page: `const sendTracking = useTracking1664()`. */
 export function useTracking1664(): () => void {
   const send = useSender();
   return () =>

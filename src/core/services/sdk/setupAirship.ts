@@ -20,7 +20,7 @@ function leaveFormerToken(deepLinkStore: DeepLinkStore): Promise<void> {
 export const renewPushToken = (deepLinkStore: DeepLinkStore, kaleon: KaleonHandler): Promise<void> =>
   leaveFormerToken(deepLinkStore).catch((error: unknown) => kaleon.traceError(error, 'renewPushToken'));
 
-/** Gives the token by which the operator's messages reach this phone; empty when it can receive none. */
+/** Returns the token by which the operator's messages reach this phone; empty when it can receive none. */
 export async function setupAirship(deepLinkStore: DeepLinkStore, kaleon: KaleonHandler): Promise<string> {
   try {
     await leaveFormerToken(deepLinkStore);

@@ -5,8 +5,8 @@ import { openBoxManager, useIHM } from '../remote/useIHM';
 import type { boxFeaturesCta } from '../types';
 
 /**
- * Gives the way into the box manager for the current line: through the operator where it can, otherwise at home.
- * With a `redirect`, that entry's page opens instead, once the box is reachable. For an observer.
+ * Returns the function that opens the box manager for the current line: through the operator where it can, otherwise at
+ * home. With a `redirect`, that entry's page opens instead, once the box is reachable. For an observer.
  */
 export function useBoxHandler(): (redirect?: boxFeaturesCta) => Promise<void> {
   const { boxLoginStore, lineSelectoreStore } = useStores();

@@ -67,7 +67,10 @@ async function completeFederation(stores: RootStore, state: string, pfsId: strin
   webviewStore.close();
 }
 
-/** Gives what opens a remote session for a box, through the operator's sign-in page, and then the box manager. */
+/**
+ * Returns the function that opens a remote session for a box, through the operator's sign-in page, and then the box
+ * manager.
+ */
 export function useIHM(pfsId: string): () => Promise<void> {
   const stores = useStores();
   const openPage = useWebView();

@@ -6,7 +6,10 @@ import { reloadLines } from '@/modules/myLines';
 
 import { useEsim } from '../useEsim';
 
-/** Gives what runs an installation for a step. The step hears of the outcome only while it is still shown. */
+/**
+ * Returns the function that runs an installation for a step. The step hears of the outcome only while it is still
+ * shown.
+ */
 export function useInstallation() {
   const stores = useStores();
   const client = useProvidedGraphClient();

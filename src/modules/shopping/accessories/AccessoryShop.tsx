@@ -11,7 +11,7 @@ import { AccessoryItemShop } from './AccessoryItemShop';
 
 const seeMore: Accessory = {};
 
-/** Asks for the accessories, without a token since they are the same for everybody, and gives the retry. */
+/** Asks for the accessories, without a token since they are the same for everybody, and returns the retry. */
 function useShoppingAccessory(): () => Promise<unknown> {
   const { shoppingStore } = useStores();
   const createClient = useGraphClient();

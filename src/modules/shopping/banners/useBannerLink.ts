@@ -13,7 +13,10 @@ import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { ShopBannerRecord } from './ShopBannerRecord';
 
-/** Gives what follows a banner's link, which comes from outside: to a web page or a screen, nothing else. Never rejects. */
+/**
+ * Returns the function that follows a banner's link, which comes from outside: to a web page or a screen, nothing else.
+ * Never rejects.
+ */
 export function useBannerLink(): (banner: ShopBannerRecord) => Promise<void> {
   const { distantConfigStore, kaleon } = useStores();
   const openPage = useWebView();

@@ -7,7 +7,10 @@ import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { t } from '../wording.fr';
 
-/** Gives what begins a line's change of plan: in the application where it can, else on the operator's site. */
+/**
+ * Returns the function that begins a line's change of plan: in the application where it can, else on the operator's
+ * site.
+ */
 export function usePlanChange(): (contractId: string) => void {
   const { myLinesStore } = useStores();
   const { isMobileMigrationEnabled } = useFlag('ENABLE_MOBILE_MIGRATION');

@@ -4,7 +4,9 @@ import { TypeLines } from '@/core/enums';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 
-/** Asks for the options of mobile lines as soon as these are known, and gives the retry. For an observing component. */
+/**
+ * Asks for the options of mobile lines as soon as these are known, and returns the retry. For an observing component.
+ */
 export function useShoppingOptions(): () => Promise<unknown> {
   const { myLinesStore, shoppingStore } = useStores();
   const client = useProvidedGraphClient();

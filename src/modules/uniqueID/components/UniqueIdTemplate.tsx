@@ -22,7 +22,7 @@ type Credentials = typeof noCredentials;
 interface UniqueIdTemplateProps extends ScreenHeaderProps {
   description: string;
   footer?: ReactNode;
-  /** Sends the order, and gives its end as `useIdentityOrder` does. */
+  /** Sends the order, and returns its end as `useIdentityOrder` does. */
   submitRequest: () => Promise<string | undefined>;
   onLoadingSuccesful: () => void;
   /** The token of a one-time code, for somebody who isn't signed in. */

@@ -59,7 +59,7 @@ export class ConversationItems {
     });
   }
 
-  /** Takes in a poll's messages, and gives those that are new. `isFirst`: nothing was received before them. */
+  /** Takes in a poll's messages, and returns those that are new. `isFirst`: nothing was received before them. */
   receive(messages: ChatMessage[], isFirst: boolean): ChatMessage[] {
     const knownIds = new Set(this.conversationChatItems.map(({ message }) => message.id));
     const fresh = messages.filter(({ id }) => !id || !knownIds.has(id));

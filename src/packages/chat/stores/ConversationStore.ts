@@ -163,7 +163,7 @@ export class ConversationStore extends WelcomMessagesStore {
       .then(() => this.items.setState(messageId, MessageState.SENT), fail);
   }
 
-  /** Gives the seconds until the next poll: the service's, or a growing pause after a failure. Never rejects. */
+  /** Returns the seconds until the next poll: the service's, or a growing pause after a failure. Never rejects. */
   async pollMessaging(): Promise<unknown> {
     const { chatId } = this;
     if (this.isLoading && !this.timerLoading.isPending) this.timerLoading.startTimer(longestLoadingMs);

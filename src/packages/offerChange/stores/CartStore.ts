@@ -41,10 +41,10 @@ interface OrderEnding extends Pick<Following<string | undefined>, 'isThere' | 'n
 export class CartStore {
   /** In the order in which they were added. */
   options: OfferOptionStore[] = [];
-  /** Gives the options that the one to be added would replace. One check runs at a time. */
+  /** Returns the options that the one to be added would replace. One check runs at a time. */
   readonly optionCheck: Order<ImpactItem[]>;
   readonly preparation: Fetched<string>;
-  /** Gives the order's number, if the confirmation has one. */
+  /** Returns the order's number, if the confirmation has one. */
   readonly order: Order<string | undefined, OrderedPlan>;
   /** An adviser's request to send the contract summary to the customer. */
   readonly summarySending: Order<object>;

@@ -41,7 +41,7 @@ export class OrderDetailsStore {
   readonly content: Fetched<OrderContent>;
   readonly impact: Fetched<OrderCommitment>;
   readonly cancellation: Order;
-  /** Gives the links of a document. One opens at a time. */
+  /** Returns the links of a document. One opens at a time. */
   private readonly download: Order<string[]>;
 
   constructor(
