@@ -120,4 +120,22 @@ export const boxSendings: SendingRow[] = [
     done: /^3\sappareils restreints/,
     news: pauseNews,
   },
+  {
+    name: 'A restart of the box',
+    begin: becomeAdministrator,
+    prepare: (operator) => (homesOf(operator).box.restartTime = 0),
+    async open(page, phone) {
+      await phone.play('openLink', 'zuvep://voir-mes-equipements');
+      await page.getByRole('tab', { name: 'Wi-Fi' }).click();
+      await page.getByTestId('wifiViewFooter').click();
+    },
+    offer: (page) => button(page, 'Redémarrer ma Kubo'),
+    press: (page) => pressTwice(page.getByRole('dialog').getByRole('button', { name: 'Confirmer' })),
+    sends: api('POST', 'reboot'),
+    accepted: /^Votre Kubo redémarre/,
+    refused: /Votre Kubo n'a pas confirmé le redémarrage/,
+    openDone: show('gestion-kubo'),
+    done: /^Mon Wi-Fi$/,
+    news: newsOf(/^Votre Kubo redémarre/, /Nous n'avons pas reçu la confirmation/),
+  },
 ];

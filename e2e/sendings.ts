@@ -37,8 +37,8 @@ export interface SendingRow {
   sendsFirst?: string;
   /** How late a response may be, in milliseconds, where the application waits for less than others. */
   slowness?: number;
-  /** The operation that reads what it changes. */
-  reads: string;
+  /** The operation that reads what it changes, if anything tells of that. */
+  reads?: string;
   /** What the screen says of an acceptance, and of a refusal. */
   accepted: Shown;
   refused: RegExp;
@@ -93,7 +93,7 @@ export const sendings: SendingRow[] = [
   {
     name: 'A boost',
     async open(page, phone) {
-      await phone.play('openLink', 'zuvep://boost-data');
+      await phone.play('openLink', 'zuvep://boost-data?idContrat=81001001');
       const start = page.getByRole('button', { name: /^Activer mes|^Vérification/ });
       await expect(start).toBeVisible();
       // What was sent a moment ago may still be checked.
@@ -237,6 +237,23 @@ export const sendings: SendingRow[] = [
     done: /^Votre rendez-vous est reporté$/,
     news: {
       accepted: /^Votre rendez-vous est reporté$/,
+      unanswered: /Nous n'avons pas reçu la confirmation de votre choix/,
+    },
+  },
+  {
+    name: 'The wait for a late technician',
+    who: 'sofia',
+    prepare: (operator) =>
+      customersOf(operator).forEach((person) => changeVisit(person, { statut: 'Delayed' })),
+    open: (_, phone) => phone.play('openLink', 'zuvep://uberisation'),
+    offer: (page) => page.getByTestId('uberizationLatekeepRdvBtn'),
+    sends: 'visits.valmorin.example/assistances/updateMeeting',
+    reads: 'api.valmorin.example/personnes/810030/notifications',
+    accepted: /^Votre rendez-vous est maintenu$/,
+    refused: /Votre choix n'a pas été enregistré/,
+    done: /^Votre rendez-vous est maintenu$|^Créneau prévu/,
+    news: {
+      accepted: /^Votre rendez-vous est maintenu$/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre choix/,
     },
   },

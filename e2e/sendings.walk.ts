@@ -61,10 +61,12 @@ class Sending {
 
   /** Runs a step, after which what the order changes must have been read again. */
   async expectReadAfter(step: () => Promise<unknown>): Promise<void> {
-    const before = arrived(this.operator, this.row.reads).length;
+    const { reads } = this.row;
+    const before = reads ? arrived(this.operator, reads).length : 0;
     await step();
+    if (!reads) return;
     await expect
-      .poll(() => arrived(this.operator, this.row.reads).length, { message: 'readings' })
+      .poll(() => arrived(this.operator, reads).length, { message: 'readings' })
       .toBeGreaterThan(before);
   }
 
@@ -169,6 +171,8 @@ for (const row of sendings) {
       await sending.send();
       await sending.expectArrived(1);
       await sending.expectReadAfter(async () => {
+        // Claire opens another line first.
+        if (!row.who) await phone.play('openLink', 'zuvep://mes-lignes/81001003');
         await phone.play('openLink', elsewhere.link);
         await expect(text(page, news.accepted)).toHaveCount(1);
         await sending.keepPicture('told');

@@ -32,6 +32,11 @@ export const t = withTexts({
           refused: "Vos pauses n'ont pas été modifiées",
           unanswered: "Nous n'avons pas reçu la confirmation de la modification de vos pauses",
         },
+        password: {
+          accepted: 'Le nouveau mot de passe de votre Kubo est enregistré',
+          refused: "Le nouveau mot de passe de votre Kubo n'a pas été enregistré",
+          unanswered: "Nous n'avons pas reçu la confirmation du nouveau mot de passe de votre Kubo",
+        },
         restart: {
           accepted: 'Votre Kubo redémarre',
           refused: "Votre Kubo n'a pas redémarré",

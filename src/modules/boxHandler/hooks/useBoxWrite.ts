@@ -9,7 +9,7 @@ import type { BoxResult } from '../api/attempt';
 import { t } from '../wording.fr';
 
 /** What a form changes. It names the texts for who has left before the end. */
-type Subject = 'wifi' | 'guests' | 'pause' | 'restart';
+type Subject = 'wifi' | 'guests' | 'pause' | 'restart' | 'password';
 
 /** What the box's own responses leave open of the end of an order. */
 async function judged(write: () => Promise<BoxResult>): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { PwdValidation } from '@/components/password/PwdValidation';
@@ -10,6 +10,7 @@ import { useTracking1504 } from '@/screenHelpers/tags/tagPlan';
 import { login, resetPassword } from '../api/localSignIn';
 import type { ResetResult } from '../api/localSignIn';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { useBoxWrite } from '../hooks/useBoxWrite';
 import { useBoxParams } from '../navigation/useBoxParams';
 import { boxConnectionMethod } from '../types';
 import { PasswordFrame, Warning } from './PasswordFrame';
@@ -34,13 +35,12 @@ function errorOf({ success, hasLapsed }: ResetResult) {
 }
 
 /** A new administration password, once the gate is open. The checklist advises; only equality is demanded. */
-export function PasswordScreen() {
+export const PasswordScreen = observer(function PasswordScreen() {
   const stores = useStores();
-  const navigation = useNavigation();
   const { isOnboarding, parentScreen } = useBoxParams();
   const [typed, setTyped] = useState<{ password?: string; confirmation?: string }>({});
   const [error, setError] = useState<AdminPasswordError>();
-  const [isBusy, setBusy] = useState(false);
+  const { send, isBusy } = useBoxWrite('password');
   const [isSet, setIsSet] = useState(false);
   const { password, confirmation } = typed;
   const isInvalid = fieldErrors.includes(error);
@@ -54,13 +54,14 @@ export function PasswordScreen() {
   async function submit() {
     if (!password) return setError(AdminPasswordError.LENGTH);
     if (password !== confirmation) return setError(AdminPasswordError.SAME_PWD);
-    setBusy(true);
     stores.boxLoginStore.update({ boxConnectionMethod: boxConnectionMethod.ADMIN_PASSWORD });
-    const result: ResetResult = await (isSet ? login : resetPassword)(stores, password);
-    setBusy(false);
-    setIsSet(isSet || !!result.isSet);
-    setError(errorOf(result));
-    if (result.success && isOnboarding && navigation.isFocused())
+    const end = await send(async () => {
+      const result: ResetResult = await (isSet ? login : resetPassword)(stores, password);
+      setIsSet(isSet || !!result.isSet);
+      setError(errorOf(result));
+      return { ...result, success: result.success || !!result.isSet };
+    });
+    if (end === 'accepted' && isOnboarding && stores.boxLoginStore.isAuthenticatedAsAdmin)
       navigate(boxHandlerScreenList.ADMIN_SUCCESS_CONNECT);
   }
 
@@ -114,4 +115,4 @@ export function PasswordScreen() {
       </Button>
     </PasswordFrame>
   );
-}
+});

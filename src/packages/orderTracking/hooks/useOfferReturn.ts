@@ -4,6 +4,7 @@ import { useResolverNavigate } from '@/packages/kit';
 
 import { useModalContext, useOrderOfferContext } from '../components/contexts';
 import { ReturnReasonType } from '../enums';
+import type { ReturnsBasketStore } from '../models/ReturnsBasketStore';
 import { getTrackingId } from '../models/viewModels';
 import type { BasketViewModel } from '../models/viewModels';
 import { t } from '../wording.fr';
@@ -30,8 +31,15 @@ export function useOfferReturn() {
   const follow = useFollowing(order);
   const navigate = useResolverNavigate();
 
-  async function run(sent: Promise<OrderResult<void>>, successModal: string, onDone?: () => void) {
+  async function run(
+    { operation }: ReturnsBasketStore,
+    sent: Promise<OrderResult<void>>,
+    successModal: string,
+    onDone?: () => void,
+  ) {
     const { outcome } = await sent;
+    // Another press has sent it.
+    if (operation.isBusy) return;
     if (outcome !== 'accepted') {
       closeModal();
       return showEnd(outcome);
@@ -48,15 +56,20 @@ export function useOfferReturn() {
         status: InfoBlockStatus.WARNING,
         validateCTA: t('hooks.useOfferReturn.cancel-modal.cta'),
         onValidate: () =>
-          run(store.cancelReturnBasket(order.id, follow('request')), 'cancel-success-modal', onDone),
+          run(store, store.cancelReturnBasket(order.id, follow('request')), 'cancel-success-modal', onDone),
       });
 
   const validateBasket =
     ({ returnsBasketStore: store }: Basket, mode?: string, onDone?: () => void) =>
     () =>
       void (mode === 'reship'
-        ? run(store.finalizeReturnBasket(follow('sim')), 'finalize-success-modal', onDone)
-        : run(store.retractReturnBasket(order.id, follow('request')), 'retract-success-modal', onDone));
+        ? run(store, store.finalizeReturnBasket(follow('sim')), 'finalize-success-modal', onDone)
+        : run(
+            store,
+            store.retractReturnBasket(order.id, follow('request')),
+            'retract-success-modal',
+            onDone,
+          ));
 
   const takeBackBasket =
     ({ reason }: BasketViewModel) =>
