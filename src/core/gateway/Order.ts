@@ -174,6 +174,7 @@ export class Order<Value = void, About = undefined> {
 
   /** Also drops the response to an order that is under way. */
   reset(): void {
+    this.turn = {};
     this.write(idle);
   }
 
