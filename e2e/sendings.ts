@@ -121,6 +121,8 @@ export const sendings: SendingRow[] = [
     async open(page, phone) {
       await phone.play('openLink', 'zuvep://don-giga-start');
       await expect(text(page, 'Merci pour votre don')).toBeVisible();
+      // An announcement may follow.
+      await page.waitForTimeout(500);
       const announcement = page.getByRole('dialog').filter({ hasText: 'Nous boostons votre don' });
       if (await announcement.isVisible()) await button(page, 'Fermer').last().click();
       await expect(announcement).toBeHidden();

@@ -172,7 +172,7 @@ for (const row of sendings) {
       await sending.expectArrived(1);
       await sending.expectReadAfter(async () => {
         // Claire opens another line first.
-        if (!row.who) await phone.play('openLink', 'zuvep://mes-lignes/81001003');
+        if (!row.who) await phone.play('openLink', 'zuvep://ma-conso/81001003');
         await phone.play('openLink', elsewhere.link);
         await expect(text(page, news.accepted)).toHaveCount(1);
         await sending.keepPicture('told');
@@ -195,7 +195,10 @@ for (const row of sendings) {
       await expect(button(page, 'Accueil')).toBeVisible();
       await expect.poll(() => arrived(operator, row.sends)[0]?.status).toBeDefined();
       await page.waitForTimeout(500);
-      await expect(text(page, news.accepted).or(text(page, news.unanswered))).toHaveCount(0);
+      // A toast that was hidden stays outside the screen.
+      const toast = page.getByRole('alert');
+      const told = toast.filter({ hasText: news.accepted }).or(toast.filter({ hasText: news.unanswered }));
+      await expect(told).toHaveCount(0);
     });
   });
 }

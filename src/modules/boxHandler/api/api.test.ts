@@ -90,7 +90,7 @@ describe('becoming the administrator', () => {
     box().expect('response');
     const first = resetPassword(stores, 'Jardin26');
     await jest.advanceTimersByTimeAsync(6000);
-    expect(await first).toEqual({ success: false });
+    expect(await first).toEqual({ success: false, isUnanswered: true });
     expect(await resetPassword(stores, 'Jardin')).toMatchObject({ success: false, hasLapsed: true });
     expect(await resetPassword(stores, 'Jardin26')).toMatchObject({ success: true, isSet: true });
   });
