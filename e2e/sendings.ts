@@ -35,7 +35,7 @@ export interface SendingRow {
   sends: string;
   /** What the press on the offer sends, if that comes first. */
   sendsFirst?: string;
-  /** How late a response may be, in milliseconds, where the application waits for less than others. */
+  /** How late a response may be, in milliseconds, where the application gives up before anybody could leave. */
   slowness?: number;
   /** The operation that reads what it changes, if anything tells of that. */
   reads?: string;

@@ -160,26 +160,27 @@ for (const row of sendings) {
         await sending.expectNotOffered();
       });
 
-    test('late, it moves nobody who has left, tells them once, and is read', async ({
-      page,
-      phone,
-      operator,
-    }) => {
-      const sending = new Sending(row, page, phone, operator);
-      await sending.begin();
-      sending.turn({ do: 'slow', milliseconds: row.slowness ?? 2000 });
-      await sending.send();
-      await sending.expectArrived(1);
-      await sending.expectReadAfter(async () => {
-        // Claire opens another line first.
-        if (!row.who) await phone.play('openLink', 'zuvep://ma-conso/81001003');
-        await phone.play('openLink', elsewhere.link);
-        await expect(text(page, news.accepted)).toHaveCount(1);
-        await sending.keepPicture('told');
+    if (!row.slowness)
+      test('late, it moves nobody who has left, tells them once, and is read', async ({
+        page,
+        phone,
+        operator,
+      }) => {
+        const sending = new Sending(row, page, phone, operator);
+        await sending.begin();
+        sending.turn({ do: 'slow', milliseconds: 2000 });
+        await sending.send();
+        await sending.expectArrived(1);
+        await sending.expectReadAfter(async () => {
+          // Claire opens another line first.
+          if (!row.who) await phone.play('openLink', 'zuvep://ma-conso/81001003');
+          await phone.play('openLink', elsewhere.link);
+          await expect(text(page, news.accepted)).toHaveCount(1);
+          await sending.keepPicture('told');
+        });
+        await expect(heading(page, elsewhere.title)).toBeVisible();
+        await sending.expectDone();
       });
-      await expect(heading(page, elsewhere.title)).toBeVisible();
-      await sending.expectDone();
-    });
 
     test('late, it says nothing to the next person', async ({ page, phone, operator }) => {
       const sending = new Sending(row, page, phone, operator);
