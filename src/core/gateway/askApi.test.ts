@@ -25,7 +25,6 @@ beforeEach(async () => {
   operator.journal = [];
   signIn(claire);
 });
-afterEach(() => jest.useRealTimers());
 
 test('the operator knows who asks', async () => {
   await expect(ask()).resolves.toEqual({ items: expect.any(Array) });
@@ -49,16 +48,15 @@ describe('a request that meets the end of the token', () => {
     expect(operator.journal).toHaveLength(1);
   });
 
-  test('is not sent any more after its time', async () => {
-    jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  test('is not sent for the next person', async () => {
     stores.appFlowStore.setIsSecuringAuthStart(true);
     const end = settle(ask);
-    await jest.advanceTimersByTimeAsync(30_000);
-    expect(judge(await end)).toMatchObject({ outcome: 'unanswered' });
-    signIn(claire);
-    stores.appFlowStore.setIsSecuringAuthStart(false);
-    await jest.advanceTimersByTimeAsync(100);
-    expect(operator.journal).toHaveLength(1);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    await stores.resetUserInfo();
+    operator.journal = [];
+    signIn(hugo);
+    expect(await end).toEqual({ error: expect.any(Error) });
+    expect(operator.journal).toEqual([]);
   });
 });
 

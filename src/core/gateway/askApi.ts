@@ -1,13 +1,10 @@
-import { when } from 'mobx';
-
 import type { HttpOptions } from '@/core/http/httpClient';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
-import { withTimeLimit } from '@/core/utils/withTimeLimit';
 
 import { Refusal } from './ask';
 import { ResponseError } from './httpLink';
-import { statusOf } from './judge';
+import { sendWithToken } from './sendWithToken';
 
 interface ApiRequest extends HttpOptions {
   /** What an earlier response leads to, below the address. An id that you put into it must be encoded. */
@@ -15,9 +12,6 @@ interface ApiRequest extends HttpOptions {
   /** Makes it a POST. */
   body?: object;
 }
-
-/** In milliseconds, with the renewal of the session that it may wait for. */
-const longestRequest = 30_000;
 
 /**
  * Asks the operator's REST interface as the person who is signed in, and resolves to the body of the response:
@@ -28,33 +22,17 @@ const longestRequest = 30_000;
  * It rejects when it fails, when no response comes for long, and after a sign-out. What takes several requests gives
  * each of them the `isLasting` of its beginning, so that none is sent for the next person.
  */
-export function askApi<Data>(
+export async function askApi<Data>(
   root: RootStore,
   address: string,
   { isLasting = root.signOuts.watch(), ...request }: ApiRequest & { isLasting?: IsLasting } = {},
 ): Promise<Data> {
-  const { appFlowStore, authStore } = root;
-
-  async function send(): Promise<Data> {
-    if (!isLasting() || !authStore.authToken) throw new Refusal('The request came after the sign-out');
-    const data = await askApiAs<Data>(root, authStore.authToken, address, request);
-    if (!isLasting()) throw new Error('The response came after the sign-out');
-    return data;
-  }
-
-  return withTimeLimit(longestRequest, async (signal) => {
-    const { authToken } = authStore;
-    try {
-      return await send();
-    } catch (error) {
-      // Whoever comes back after a while may press before the session is renewed. A request that was refused for its
-      // token did nothing, so even an order is sent again with the new one.
-      if (statusOf(error as object) !== 401) throw error;
-      await when(() => !appFlowStore.isSecuringAuthStart, { signal });
-      if (authStore.authToken === authToken) throw error;
-      return send();
-    }
-  });
+  if (!isLasting() || !root.authStore.authToken) throw new Refusal('The request came after the sign-out');
+  const data = await sendWithToken(root, isLasting, (accessToken) =>
+    askApiAs<Data>(root, accessToken, address, request),
+  );
+  if (!isLasting()) throw new Error('The response came after the sign-out');
+  return data;
 }
 
 /** The same in the name of an access token's owner, who need not be signed in: it knows nothing of sign-outs. */

@@ -22,6 +22,8 @@ const gateway = 'https://api.valmorin.example/graphql';
 const operator = new Operator();
 const passOn: GraphLink = (operation, forward) => forward(operation);
 const root = {
+  appFlowStore: { isSecuringAuthStart: false },
+  authStore: { authToken: '' },
   kaleon: { graphInstanceLogger: { getKaleonGraphLink: () => passOn } },
   envStore: new EnvStore(),
   signOuts: new SignOuts(),
@@ -231,4 +233,19 @@ test('after a sign-out a client hears no answer and asks no more', async () => {
   await expect(client.query(contractsOf(claire))).rejects.toThrow('after the sign-out');
   expect(operator.journal).toEqual([]);
   await expect(nobodys.query({ query: graphDocument('{ __typename }') })).resolves.toBeDefined();
+});
+
+describe('a request that meets the end of its token', () => {
+  afterEach(() => Object.assign(root.authStore, { authToken: '' }));
+
+  test.each([
+    ['is sent again with the one of the renewed session', 'expired', {}, [401, 200]],
+    ['is refused when it brought a token of its own', 'expired', { accessToken: 'another' }, [401]],
+  ])('%s', async (_, token, context, statuses) => {
+    root.authStore.authToken = token;
+    const answer = graphClientFor(root).query({ ...orderLines, context });
+    root.authStore.authToken = tokenOf(claire);
+    await answer.catch(() => {});
+    expect(operator.journal.map(({ status }) => status)).toEqual(statuses);
+  });
 });

@@ -1,5 +1,5 @@
 import { getEnvConfig } from '@/core/config/environments';
-import { graphqlLinks } from '@/core/gateway/graphqlLinks';
+import { applicationLinks } from '@/core/gateway/applicationLinks';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import { errorText } from '@/core/logger/traceTexts';
 import type { IsLasting } from '@/core/session/SignOuts';
@@ -8,21 +8,6 @@ import { clientConfig, invoiceContract, setup, stores } from '@/packages/invoice
 import type { ClientError } from '@/packages/invoices';
 
 const name = 'getUserInvoices';
-
-/** How the package's requests travel: like the application's own, but for the version of the graph. */
-function linksOf({ envStore, kaleon }: RootStore) {
-  const { debug, http, onError, retryLink, scope, stubs, timeoutLink } = graphqlLinks;
-  return [
-    kaleon.graphInstanceLogger.getKaleonGraphLink(),
-    onError,
-    debug,
-    retryLink,
-    timeoutLink,
-    scope({ scopeVersion: clientConfig.headers }),
-    stubs(() => envStore.stubsScope),
-    http,
-  ];
-}
 
 const traceWith =
   ({ kaleon }: RootStore) =>
@@ -43,13 +28,14 @@ export async function loadInvoices(
   { idPerson, stores: root }: Pick<LoadRequest, 'idPerson' | 'stores'>,
   isLasting: IsLasting,
 ): Promise<boolean> {
+  const accessToken = root.authStore.authToken;
   await setup({
-    accessToken: root.authStore.authToken,
+    accessToken,
     config: { graphqlHost: getEnvConfig('api_graphql_base'), host: getEnvConfig('api_base') },
     contracts: contractsOf(root),
     displayInvoicesPerPage: 20,
     errorHandler: traceWith(root),
-    links: linksOf(root),
+    links: applicationLinks(root, accessToken, clientConfig.headers),
     personId: idPerson,
   });
   await root.invoicesStore.fetch(idPerson);
