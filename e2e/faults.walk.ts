@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
 import { customersOf } from '../operator/people/customers';
+import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
 import { bottomTab, heading } from './locators';
 import { button, enter } from './signIn';
@@ -138,6 +139,26 @@ test.describe('A session that could not be loaded or renewed', () => {
     await mend(page);
     await retryLink(page).click();
     await expect(text(page, 'Dernière facture')).toBeVisible();
+  });
+
+  test('What is pressed before the renewal is done waits for it', async ({ page, phone, operator }) => {
+    await page.clock.install();
+    await enter(page, 'claire', later);
+    await phone.play('openLink', 'zuvep://mes-factures');
+    await expect(page.getByTestId('download').nth(1)).toBeVisible();
+    await phone.play('toBackground');
+    tokensOf(operator).endAccess();
+    await page.clock.fastForward('01:01:00');
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'slow', milliseconds: 1500 });
+    operator.journal = [];
+    await phone.play('toForeground');
+    await page.getByTestId('download').nth(1).click();
+    await page.getByText('Consulter le détail').first().click();
+    await expect(page.getByTestId('myInvoiceDetailMyInvoicePrice')).toBeVisible();
+    await expect
+      .poll(() => operator.journal.some(({ status, path }) => status === 200 && /telechargements/.test(path)))
+      .toBe(true);
+    expect(operator.journal.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
   });
 
   test('Links are followed while a renewal is owed, which is made up for with the network', async ({

@@ -40,6 +40,11 @@ class Tokens {
     return known && Date.now() < known.end ? this.use(known) : undefined;
   }
 
+  /** As if an hour had passed. Who comes back then has their refresh token. */
+  endAccess(): void {
+    this.access.clear();
+  }
+
   private use(grant: Grant | undefined): string | undefined {
     if (grant) this.refresh.delete(grant.replaced);
     return grant?.idPersonne;
