@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import type { UriKey } from '@/core/config/tables/uri';
+import { TypeLine } from '@/core/enums';
+import type { LineKind } from '@/core/enums';
 import { useStores } from '@/core/stores';
 import type { Contract } from '@/core/types/contract';
-import { is4Gor5GKey, is4GOr5GBox, isBox, isKubo, isMobileDataFixe } from '@/core/utils/lineTypes';
+import { getTypeLine, isBox } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Button, SpacerSize, Text, Title } from '@/design/app';
 import { assistanceNavigationScreenList, getTypeLinesData } from '@/modules/assistance';
 import type { AssistanceContent } from '@/modules/assistance';
@@ -24,13 +27,26 @@ interface SupportProps {
   isMobileNetwork?: boolean;
 }
 
-function subjectOf({ contract, isKubo: isForBox }: SupportProps) {
-  if (isForBox || isKubo(contract)) return { wording: 'box', uriKey: 'kubo' } as const;
-  if (is4GOr5GBox(contract)) return { wording: 'boxXG', uriKey: 'setupBox4g' } as const;
-  if (isMobileDataFixe(contract) || is4Gor5GKey(contract))
-    return { wording: 'cle4G', uriKey: 'key4g' } as const;
-  return { wording: 'mobile', uriKey: 'mobile' } as const;
+interface Subject {
+  wording: 'box' | 'boxXG' | 'cle4G' | 'mobile';
+  uriKey: UriKey;
 }
+
+const homeBox: Subject = { wording: 'box', uriKey: 'kubo' };
+const wirelessBox: Subject = { wording: 'boxXG', uriKey: 'setupBox4g' };
+const key: Subject = { wording: 'cle4G', uriKey: 'key4g' };
+const phone: Subject = { wording: 'mobile', uriKey: 'mobile' };
+
+const subjects: Record<LineKind, Subject> = {
+  [TypeLine.FIXE]: homeBox,
+  [TypeLine.KUBO4G]: wirelessBox,
+  [TypeLine.KUBO5G]: wirelessBox,
+  [TypeLine.CLE4G]: key,
+  [TypeLine.CLE5G]: key,
+  [TypeLine.MOBILE_DATA_FIXE]: key,
+  [TypeLine.MOBILE]: phone,
+  [TypeLine.NONE]: phone,
+};
 
 const openTopic = ({ data, type }: AssistanceContent, goBack?: boolean) =>
   navigate(assistanceNavigationScreenList.ASSISTANCE_ITEM_SCREEN, { data, type, goBack });
@@ -40,7 +56,7 @@ export const Support = observer(function Support(props: SupportProps) {
   const { contracts, currentContract } = useStores().lineSelectoreStore;
   const openPage = useWebView();
   const tagClick = useClickTag({ page: 'Homepage', parcours: 'Homepage', univers: 'Homepage' });
-  const { wording, uriKey } = subjectOf(props);
+  const { wording, uriKey } = props.isKubo ? homeBox : subjects[getTypeLine(props.contract)];
   const text = (name: string) => t(`common.homeScreen.assistance.${wording}.${name}`);
 
   function openBoxHelp() {

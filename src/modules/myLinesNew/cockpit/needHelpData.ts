@@ -1,7 +1,8 @@
 import type { UriKey } from '@/core/config/tables/uri';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
-import { is4Gor5GKey, isKubo, isMobile } from '@/core/utils/lineTypes';
+import { deviceOf, getTypeLine } from '@/core/utils/lineTypes';
+import type { LineDevice } from '@/core/utils/lineTypes';
 
 export interface HelpEntry {
   id: string;
@@ -14,37 +15,37 @@ const entry = (id: string, label: string, uri: UriKey): HelpEntry => ({ id, labe
 
 const invoice = entry('understandingInvoiceMobile', 'understandingInvoice', 'understandingInvoice');
 
-const NeedHelpData = {
-  kubo: [
+const wirelessBox = [
+  invoice,
+  entry('support5gKey', 'key5G.support5gKey', 'diagnosticbox'),
+  entry('start5gKey', 'key5G.start5gKey', 'setup45GBox'),
+  entry('5GkeyAssistance', 'key5G.5GkeyAssistance', 'setup45GBox'),
+];
+
+const NeedHelpData: Record<LineDevice, HelpEntry[]> = {
+  homeBox: [
     invoice,
     entry('supportKubo', 'kubo.supportbox', 'troubleShootingKubo'),
     entry('networkFailureKubo', 'kubo.networkFailure', 'panneReseau'),
     entry('supportFix', 'kubo.supportFix', 'kuboTv'),
   ],
-  key45G: [
+  key: [
     invoice,
     entry('support4gKey', 'key4G.support4gKey', 'diagnosticbox'),
     entry('consultTheInstructions4gkey', 'key4G.consultTheInstructions', 'loginMobileNetwork'),
     entry('4GkeyAssistance', 'key4G.4GkeyAssistance', '4gKey'),
   ],
-  key55Gbox: [
-    invoice,
-    entry('support5gKey', 'key5G.support5gKey', 'diagnosticbox'),
-    entry('start5gKey', 'key5G.start5gKey', 'setup45GBox'),
-    entry('5GkeyAssistance', 'key5G.5GkeyAssistance', 'setup45GBox'),
-  ],
-  mobile: [
+  wirelessBox,
+  phone: [
     invoice,
     entry('discoverRatesMobile', 'mobile.discoverRates', 'discoverRatesInter'),
     entry('troubleshootMobile', 'mobile.troubleshootMobile', 'emergencyAndAssistance'),
     entry('sim', 'mobile.sim', 'lostOrStole'),
     entry('accessSupportMobile', 'mobile.accessSupport', 'mobile'),
   ],
+  unknown: wirelessBox,
 };
 
-/** The help pages for a line's kind. The last one is the most general. */
-export function helpEntriesOf(contract: Maybe<Contract>): HelpEntry[] {
-  if (is4Gor5GKey(contract)) return NeedHelpData.key45G;
-  if (isMobile(contract)) return NeedHelpData.mobile;
-  return isKubo(contract) ? NeedHelpData.kubo : NeedHelpData.key55Gbox;
-}
+/** The help pages for a line's kind. */
+export const helpEntriesOf = (contract: Maybe<Contract>): HelpEntry[] =>
+  NeedHelpData[deviceOf(getTypeLine(contract))];
