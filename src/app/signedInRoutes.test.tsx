@@ -4,6 +4,7 @@ import { runInAction } from 'mobx';
 import { Service } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigateUnchecked } from '@/navigation/navigate';
+import type { operatorHttpClient } from '@/testing/operatorHttpClient';
 import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
 
@@ -19,6 +20,9 @@ beforeEach(async () => {
   stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
   stores.appFlowStore.setSplashHidden();
 });
+
+/** The toggles that are asked for at the start come when they like, and would replace those of a test. */
+const startIsOver = () => (stores.httpClient as ReturnType<typeof operatorHttpClient>).idle();
 
 async function open() {
   await showApplication(stores, { isAuthent: true });
@@ -51,7 +55,7 @@ test('a route exists only while its toggle is on, and an unknown name changes no
 });
 
 test('a landline that passes to another holder calls for its screen, as soon as the toggle allows it', async () => {
-  await settle();
+  await startIsOver();
   stores.distantConfigStore.setDistantToggles([{ name: 'enable-quillon', enabled: false }]);
   stores.authStore.setIdPersonne('810110');
   stores.homeStore.setPersonData({ changementProprietaireFixeEncours: true });
