@@ -155,6 +155,24 @@ describe('what an order changes', () => {
     expect(read).toHaveBeenCalledTimes(2);
   });
 
+  test('shows elsewhere too: that is read until it succeeds, and holds nobody up', async () => {
+    const order = createOrder();
+    const { read, left, following } = volume();
+    const notices = new Fetched<number>({ traceError }, 'notices');
+    const readNotices = jest.fn(async () => 0).mockRejectedValueOnce(new Error('No network'));
+    await order.send(answering('C1'), {
+      changes: [left],
+      alsoShownBy: [notices],
+      read: () => Promise.all([following.read(), notices.load(readNotices)]),
+    });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([left.value, notices.value, order.isChecking]).toEqual([0, undefined, false]);
+    await readAgain();
+    await readAgain();
+    expect(notices.value).toBe(0);
+    expect([read, readNotices].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
+  });
+
   test('is read whenever there is hope, however long that failed', async () => {
     const order = createOrder();
     const { read, left, following } = volume();

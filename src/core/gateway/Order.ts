@@ -30,7 +30,9 @@ export interface Following<Value, About = undefined> {
   /** The person, the line, the amount: it stays as it was at the press, whatever is on view later. */
   about?: About;
   changes: readonly Changed[];
-  /** Reads all of `changes`, as a visit does. */
+  /** What shows the change too, such as notices. It is read until that succeeds, and holds nobody up. */
+  alsoShownBy?: readonly Changed[];
+  /** Reads all of these, as a visit does. */
   read: () => Promise<unknown>;
   /** For what the operator books later than it accepts: whether it is in what was read. */
   isBooked?: () => boolean;
@@ -200,9 +202,12 @@ export class Order<Value = void, About = undefined> {
   private async follow(sent: Sent<Value, About>): Promise<void> {
     const turn = (this.turn = {});
     const isFollowed = () => this.state.sent === sent && this.turn === turn;
-    const isOpen = () => isFollowed() && (this.isChecking || this.isMissing);
+    const isUnseen = () => this.isChecking || this.isMissing;
+    const isOpen = () =>
+      isFollowed() && (isUnseen() || !!sent.alsoShownBy?.some(({ isOutdated }) => isOutdated));
     for (let readings = 0; readings === 0 || isOpen(); readings += 1) {
-      sent.changes?.forEach((changed) => changed.markStale());
+      if (readings === 0 || isUnseen()) sent.changes?.forEach((changed) => changed.markStale());
+      sent.alsoShownBy?.forEach((changed) => changed.markStale());
       if (sent.read) await settle(sent.read);
       if (!isFollowed()) return;
       const seconds = pauses[readings];

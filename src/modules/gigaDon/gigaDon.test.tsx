@@ -1,10 +1,11 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { getRouteName } from '@/navigation/navigate';
+import { getRouteName, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
 import { GigaDonStore } from './GigaDonStore';
+import { ScreenName } from './routeNames';
 import { createContractsOfDonGiga } from './rules';
 
 const [withBoostOnly, forOneMonth, forTwoMonths, ineligible] = [
@@ -84,6 +85,20 @@ test('a boost alone goes to the association of the last gift', async () => {
   await userEvent.press(screen.getAllByText('Donner mon boost')[0]);
   await screen.findByText(/^4\sGo$/);
   expect(screen.getByText('Le Fil des aînés')).toBeOnTheScreen();
+});
+
+test('a boost that was given is not announced again before that can be read', async () => {
+  await showLine(operator, withBoostOnly, 'GigaDonHub');
+  await screen.findByText('Nous boostons votre don');
+  operator.switches.turn({ on: 'RechercherDonsDeGiga', do: 'failing' });
+  await userEvent.press(screen.getAllByText('Donner mon boost')[0]!);
+  await press("Revenir à l'accueil");
+  await act(async () => navigate(ScreenName.GIGA_HOME_SCREEN));
+  await screen.findByText('Vérification en cours…');
+  expect(screen.queryByText('Nous boostons votre don')).toBeNull();
+  operator.switches.reset();
+  await press('Réessayer');
+  await screen.findByText('Don déjà effectué');
 });
 
 test('the link sends back somebody who can not give', async () => {

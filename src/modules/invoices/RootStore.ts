@@ -85,6 +85,11 @@ export class RootStore {
     return open && addEuros(open.map(({ amount }) => amount));
   }
 
+  /** All that is owed may just have been paid. */
+  get isSettling(): boolean {
+    return !!this.dues?.length && this.dues.every(({ accountId }) => this.payments.at(accountId).isChecking);
+  }
+
   setHadInvoices(hadInvoices: boolean): void {
     this.hadInvoices = hadInvoices;
   }

@@ -31,6 +31,7 @@ function setUp() {
     distantConfigStore: { distantConfig: null, isToggleActive: (name: string) => toggles.has(name) },
     globalDataStore: {},
     httpClient: { get },
+    invoicesStore: observable({ dues: undefined as unknown[] | undefined, isSettling: false }),
     signOuts: new SignOuts(),
   };
   const store = new NotificationsStore(
@@ -85,6 +86,18 @@ test('a notice needs a text and settings with an icon', async () => {
     shop,
     contactDetails,
   ]);
+});
+
+test('nobody is told that they owe what they have just paid', async () => {
+  const { store, root, shown, receive } = setUp();
+  await receive({ items: [notice(unpaid)] });
+  root.invoicesStore.isSettling = true;
+  expect(shown()).not.toContain(unpaid);
+  root.invoicesStore.isSettling = false;
+  root.invoicesStore.dues = [];
+  expect(shown()).toContain(unpaid);
+  store.list.markStale();
+  expect(shown()).not.toContain(unpaid);
 });
 
 test('the home screen keeps what is unread and what must stay, three at most', async () => {

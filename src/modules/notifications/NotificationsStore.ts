@@ -149,9 +149,16 @@ export class NotificationsStore {
     return this.uberizationNotification !== undefined;
   }
 
+  /** Nobody is told that they owe what they have just paid: these notices may be older than the payment. */
+  get isDebtSettled(): boolean {
+    const { dues, isSettling } = this.rootStore.invoicesStore;
+    return isSettling || (this.list.isOutdated && dues?.length === 0);
+  }
+
   shouldNotificationAppear(item: NotificationItem): boolean {
     const { id, keyWording, shortLabel } = item;
     if (!id || !keyWording || !shortLabel || !this.personId) return false;
+    if (keyWording === kinds.unpaidNotice && this.isDebtSettled) return false;
     return !!this.settingsOf(item).icon && !this.records.stateOf(item).deleted;
   }
 

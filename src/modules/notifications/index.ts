@@ -3,6 +3,6 @@ export { NotificationIncitationModal } from './components/NotificationIncitation
 export { NotificationsSlider } from './components/NotificationsSlider';
 export { useNoticesOffer } from './helpers/useNoticesOffer';
 export { HAS_NOTIFICATIONS_POPIN_, useNotificationsIncitations } from './helpers/useNotificationsIncitations';
-export { contactDetailsNotice, favouriteShopNotice } from './rules';
+export { contactDetailsNotice, favouriteShopNotice, unpaidNotice } from './rules';
 export { setPermissionNotif } from './permission';
 export { usePollOnAppChange } from './usePollOnAppChange';

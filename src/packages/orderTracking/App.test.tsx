@@ -247,6 +247,8 @@ describe('the payment', () => {
   });
 
   test('of nothing is confirmed without the provider, tagged once, and no longer offered', async () => {
+    // Errors beside the ticket take nothing back.
+    fail('createTicket', 'partial');
     await storage.setItem('k715/payment-callback', '{"context":"suivi-commande-V3"}');
     const { sendTags } = show(yanis, '/paiement-commande/58101201');
     await settled('Valider ma commande');
@@ -416,7 +418,7 @@ const sendings: [
     yanis,
     '/paiement-commande/58101201',
     ['Valider ma commande'],
-    "Cette commande n'attend aucun paiement",
+    'Votre commande est validée',
   ],
   [
     'finalizeBasketModification',

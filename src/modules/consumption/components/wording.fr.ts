@@ -6,6 +6,10 @@ export const t = withTexts({
   common: { solvantaHomeScreen: { alertError: { dash: '–' } } },
   modules: {
     consumption: {
+      notInService: {
+        title: "Cette ligne n'est pas encore en service",
+        description: 'Vous verrez ici ce que vous consommez dès son activation.',
+      },
       gauge: 'Consommation\u00a0: {figures}',
       expiry: "Valable jusqu'au {date}",
       reset0At: 'Remise à zéro {date}',

@@ -9,11 +9,12 @@ import { openedPage, showLine } from '@/testing/showLine';
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
 
-const [traveller, child, box4G, key, restricted] = [
+const [traveller, child, box4G, key, notInService, restricted] = [
   '81001001',
   '81001003',
   '81001005',
   '81001006',
+  '81001007',
   '81005001',
 ];
 const reload = 'Recharger mon Internet';
@@ -53,6 +54,15 @@ test.each([
   await show(contractId);
   expect(screen.queryByText(reload) !== null).toBe(isOffered);
 });
+
+test.each(['ConsumptionScreen', 'MyLinesNewNavigator'])(
+  'on %s, a line without a number is not in service yet, and nothing is asked for again',
+  async (route) => {
+    await showLine(operator, notInService, route);
+    expect(await screen.findByText("Cette ligne n'est pas encore en service")).toBeOnTheScreen();
+    expect(screen.queryByText('Réessayer')).toBeNull();
+  },
+);
 
 test('statistics hear of the alerts with the page, and with a press on a refill', async () => {
   const stores = await show(traveller);

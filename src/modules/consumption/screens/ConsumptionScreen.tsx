@@ -13,7 +13,7 @@ import { useLineDetails } from '@/modules/myLines';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
-import { MissingFigures } from '../components/MissingFigures';
+import { FiguresError } from '../components/MissingFigures';
 import { stack } from '../components/stack';
 import { useConsuPageTags } from '../hooks/tags';
 import { useRefresh } from '../hooks/useRefresh';
@@ -51,7 +51,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
       scroll={{ id: 'consumptionScreenScrollView', ref: scrollView, refresh: true, onRefresh }}
     >
       <View key={String(isPlainBox)} style={stack.apart}>
-        {figures.hasFailed && <MissingFigures title={t('modules.consumption.notRefreshed')} />}
+        {figures.hasFailed && <FiguresError title={t('modules.consumption.notRefreshed')} />}
         {drawSections(consumptionSections, facts)}
       </View>
       <ConsumptionNotificationsIncitation />

@@ -15,14 +15,16 @@ interface BoostModalProps {
   onCloseDevModal?: () => void;
 }
 
-/** Announces a campaign's boost, on arrival only. */
+/** Announces a campaign's boost, on arrival only, and not while it may have been given already. */
 export const GigaDonBoostModal = observer(function GigaDonBoostModal({
   isOpenDevModal,
   onCloseDevModal,
 }: BoostModalProps) {
-  const { hasVolumeToBoost, isBoostWithPossibleDon } = useStores().gigaDonStore;
+  const { hasVolumeToBoost, isBoostWithPossibleDon, order } = useStores().gigaDonStore;
   const give = useGive();
-  const [isOpen, setOpen] = useState(hasVolumeToBoost && isOpenDevModal === undefined);
+  const [isOpen, setOpen] = useState(
+    hasVolumeToBoost && !order.isBusy && !order.isChecking && isOpenDevModal === undefined,
+  );
   const isShown = isOpen || !!isOpenDevModal;
   const kind = isBoostWithPossibleDon ? 'possibleDonation' : 'ongoingDonation';
 

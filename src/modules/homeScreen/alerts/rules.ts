@@ -1,13 +1,12 @@
 import type { Maybe } from '@/core/types/Answered';
 import type { NotificationItem } from '@/core/types/notification';
+import { unpaidNotice } from '@/modules/notifications';
 
 /** Names of alerts by their positions, as the configuration lists them. */
 type AlertOrder = Maybe<Record<string, string>>;
 
 /** The alerts that apply, by their names. */
 type AlertMap<Alert> = Record<string, Alert | false | undefined>;
-
-export const unpaidNotice = 'alerte_impayes_detail';
 
 /** The alerts that apply and are listed, in their order. */
 export const getAllAlertConfigs = <Alert>(order: AlertOrder, alerts: AlertMap<Alert>): Alert[] =>

@@ -1,15 +1,15 @@
 import { useStores } from '@/core/stores';
+import { unpaidNotice } from '@/modules/notifications';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
-import { unpaidNotice } from './rules';
 import './wording.fr';
 
 const handleNavigation = () => navigate(RootScreens.INVOICES_SCREEN);
 
 export function useUnpayedError() {
-  const { notificationsItems } = useStores().notificationsStore;
+  const { isDebtSettled, notificationsItems } = useStores().notificationsStore;
   const { localizedValue } = useLocalizedValue();
   return {
     handleNavigation,
@@ -19,8 +19,7 @@ export function useUnpayedError() {
       handleNavigation,
     ),
     // Deleting the notice pays nothing, so hidden ones count too.
-    isHomeUnpayedNotification: !!notificationsItems?.items?.some(
-      ({ keyWording }) => keyWording === unpaidNotice,
-    ),
+    isHomeUnpayedNotification:
+      !isDebtSettled && !!notificationsItems?.items?.some(({ keyWording }) => keyWording === unpaidNotice),
   };
 }

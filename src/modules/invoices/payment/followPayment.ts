@@ -37,15 +37,17 @@ export function followPayment(root: RootStore, payment: Payment): Following<PAYM
 
   async function read() {
     // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
-    void root.notificationsStore.refetchNotifications();
+    const notices = root.notificationsStore.refetchNotifications();
     void reloadLines(root, graphClientFor(root));
     await refreshInvoices(root);
     if (tableInvoice) await loadInvoiceDetail(root, tableInvoice.id);
+    await notices;
   }
 
   return {
     about: owed,
     changes: [stores.invoicesStore, ...(tableInvoice ? [invoiceDetails.at(tableInvoice.id)] : [])],
+    alsoShownBy: [root.notificationsStore.list],
     read,
     isBooked: () => owedFor(root, payment) < owed,
     news: (end) => newsOf(end, amount),

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { HeroCards } from '@/components/layout/HeroCards';
 import { orderButton } from '@/components/orders/orderButton';
 import { Screen } from '@/components/screen/Screen';
@@ -9,9 +10,10 @@ import { Alert, Button, IconName, Text } from '@/design/app';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { BoostDataWelcomeCard, useBoostTexts } from '@/modules/consumption';
 import { LinesError } from '@/modules/myLines';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 import { BoostDataConfirmationModal } from './BoostDataConfirmationModal';
-import { openCockpit } from './hooks';
+import { openCockpit, useFetchBoostData } from './hooks';
 import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.boostData';
@@ -31,11 +33,26 @@ const WithoutBoost = observer(function WithoutBoost() {
   );
 });
 
+/** Reads them at each visit, since one may run by now, whoever ordered it. Returns the retry. */
+function useCurrentBoosts(contractId: string): () => Promise<void> {
+  const read = useFetchBoostData();
+  useFocusEffect(
+    (isFocused) => {
+      if (isFocused && contractId) void read(contractId);
+    },
+    [contractId],
+  );
+  return () => read(contractId);
+}
+
 /** Presents the current line's boost, and offers to start it. */
 export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { gencodeId, isOnGoingBoostData, orders, shouldDisplayBoostCard } = myLinesStore.boosts;
-  const order = orders.at(lineSelectoreStore.currentContractId ?? '');
+  const { entry, gencodeId, isOnGoingBoostData, orders, shouldDisplayBoostCard } = myLinesStore.boosts;
+  const contractId = lineSelectoreStore.currentContractId ?? '';
+  const retry = useCurrentBoosts(contractId);
+  const { isBusy, isChecking } = orders.at(contractId);
+  const isUnread = isChecking || entry.isOutdated;
   const boost = useBoostTexts();
   const [isModalOpen, setModalOpen] = useState(false);
   const title = t(`${texts}.title`);
@@ -49,15 +66,16 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
 
   const footer = (
     <>
-      {!shouldDisplayBoostCard && !order.isChecking && (
+      {entry.hasFailed && <ErrorNotification title={t(`${texts}.unavailable`)} onRetry={retry} />}
+      {!shouldDisplayBoostCard && !isUnread && (
         <Text level="TWO" typo="has-text-centered">
           {t(`${texts}.${isOnGoingBoostData ? 'running' : 'usedUp'}`)}
         </Text>
       )}
       <Button
         variant="PRIMARY"
-        {...orderButton(order, t(`${texts}.welcome.cta`, boost))}
-        disabled={order.isChecking || !shouldDisplayBoostCard}
+        {...orderButton({ isBusy, isChecking: isUnread }, t(`${texts}.welcome.cta`, boost))}
+        disabled={isUnread || !shouldDisplayBoostCard}
         onClick={() => setModalOpen(true)}
       />
     </>

@@ -84,6 +84,14 @@ test('a lost response is no matter once the boost is seen to run', async () => {
   expect(orders()).toHaveLength(1);
 });
 
+test('a boost that runs since the last visit is not offered again', async () => {
+  const { myLinesStore } = await showLine(operator, withBoosts, 'ConsumptionScreen');
+  await waitFor(() => expect(myLinesStore.boosts.entry.isLoaded).toBe(true));
+  recordOf(line()).boosts.isRunning = true;
+  await act(async () => navigate('BoostDataFirstScreen'));
+  await screen.findByText('Un boost est déjà en cours sur cette ligne.');
+});
+
 test('a link leads to the boost above the home, also before the boosts are loaded', async () => {
   const { myLinesStore } = await showLine(operator, withBoosts, 'ConsumptionScreen');
   await act(async () => myLinesStore.details.refills.reset());

@@ -39,7 +39,7 @@ export function useFetchBoostData() {
 
 /** Orders a line's boost, and shows how that ended to whoever is still there. For an observer. */
 export function useCreateOrder(boost: OrderedBoost) {
-  const { authStore, benchStore, kaleon, lineSelectoreStore, myLinesStore } = useStores();
+  const { authStore, benchStore, consumptionStore, kaleon, lineSelectoreStore, myLinesStore } = useStores();
   const client = useProvidedGraphClient();
   const fetchBoostData = useFetchBoostData();
   const loadConsumption = useLazyInit({ idPerson: authStore.idPerson });
@@ -54,6 +54,7 @@ export function useCreateOrder(boost: OrderedBoost) {
   async function handleConfirmBoostData() {
     const { outcome } = await myLinesStore.boosts.order(client, getXBenchValue(benchStore), {
       about: boost,
+      alsoShownBy: [consumptionStore.figures],
       isThere,
       read: () =>
         Promise.all([

@@ -34,6 +34,7 @@ async function show(...items: (typeof unpaid)[]) {
     deepLinkStore: new DeepLinkStore(),
     distantConfigStore: { isToggleActive: () => false },
     globalDataStore: {},
+    invoicesStore: {},
     lineSelectoreStore: {},
     signOuts: new SignOuts(),
     tagCoStore: new TagCoStore(kaleon),

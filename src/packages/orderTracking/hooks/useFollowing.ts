@@ -14,6 +14,7 @@ export function useFollowing(order: OrderDetails) {
   const navigate = useResolverNavigate();
   return <Value = void>(deed: string): Following<Value> => ({
     changes: [order.detail],
+    alsoShownBy: [ordersStore.list],
     read: () => ordersStore.refreshOrder(order),
     isThere,
     news: ({ outcome }) => ({

@@ -1,4 +1,4 @@
-import { Refusal } from '@/core/gateway/ask';
+import { acknowledge, Refusal } from '@/core/gateway/ask';
 import { postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
 import { useIsThere, useIsWebArea, useResolverNavigate } from '@/packages/kit';
@@ -24,20 +24,21 @@ const leavingTime = 500;
 
 interface PaymentParams {
   uri: string;
-  /** Absent when there is nothing to pay. */
-  formInput?: FormField[];
+  formInput: FormField[];
 }
 
+/** The provider's form for an order that is to be paid. One of 0 € needs no more than its ticket. */
 async function getPaymentParams({ id: orderId, payment }: OrderDetails, paymentMode: string) {
-  try {
-    const answer = await createTicket({ orderId, integrationMode: 'PAGE', paymentMode });
-    const { formUrl: uri, formInput } = withoutErrors(answer).creerTicketCaisse?.retourPSP ?? {};
-    if (!uri) throw new Refusal('The ticket has no form');
-    return { uri, formInput: uri.endsWith(apiExternalPaths.merci) ? undefined : (formInput ?? []) };
-  } catch (error) {
-    // Without the form nobody can have paid. But an order of 0 € needs no more than its ticket.
-    throw payment.shouldBePayed ? new Refusal(String(error)) : error;
-  }
+  const { shouldBePayed } = payment;
+  const answer = await createTicket({ orderId, integrationMode: 'PAGE', paymentMode }).catch((error) => {
+    // Without the form nobody can have paid.
+    throw shouldBePayed ? new Refusal(String(error)) : error;
+  });
+  const data = shouldBePayed ? withoutErrors(answer) : answer.data;
+  if (!shouldBePayed) acknowledge(answer);
+  const { formUrl: uri, formInput } = data?.creerTicketCaisse?.retourPSP ?? {};
+  if (!uri && shouldBePayed) throw new Refusal('The ticket has no form');
+  return uri && !uri.endsWith(apiExternalPaths.merci) ? { uri, formInput: formInput ?? [] } : undefined;
 }
 
 /** From the press on "pay" to the provider's word: once for each order, whichever screens are open. */
@@ -51,7 +52,7 @@ export function usePaymentApi(order: OrderDetails) {
   const { sending } = order.payment;
 
   /** Resolves once the provider accepts. Whoever closes the page before its word may have paid all the same. */
-  const openProviderPage = ({ uri, formInput = [] }: PaymentParams) =>
+  const openProviderPage = ({ uri, formInput }: PaymentParams) =>
     new Promise<void>((resolve, reject) => {
       openUrl(uri, {
         ...postedForm(uri, formInput),
@@ -71,7 +72,7 @@ export function usePaymentApi(order: OrderDetails) {
       });
     });
 
-  async function leaveForProvider({ uri, formInput = [] }: PaymentParams): Promise<never> {
+  async function leaveForProvider({ uri, formInput }: PaymentParams): Promise<never> {
     await storage.setItem(paymentCallback.key, paymentCallback.value);
     await hostPage.postForm(
       uri,
@@ -83,7 +84,7 @@ export function usePaymentApi(order: OrderDetails) {
   async function pay(paymentMode = 'CB'): Promise<void> {
     const request = async () => {
       const params = await getPaymentParams(order, paymentMode);
-      if (!params.formInput) return undefined;
+      if (!params) return undefined;
       if (!isThere()) throw new Refusal('The customer left before the form was there');
       return isWebArea ? leaveForProvider(params) : openProviderPage(params);
     };

@@ -101,6 +101,13 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
   );
 });
 
+/** Why there is nothing to pay. Without a response to the customer's payment, only the order tells that it is paid. */
+function settledText({ amount, sending }: OrderPayment): string {
+  if (isAwaited(sending)) return text('awaited');
+  if (!sending.isUnanswered) return text('not-due');
+  return text(amount ? 'paid' : 'finished');
+}
+
 const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails }) {
   const { toOrder } = useOrderNavigation();
   const { download, isBusy } = useContractDocuments(order.id);
@@ -112,10 +119,7 @@ const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails
   if (!order.hasPendingPayment) {
     return (
       <Block>
-        <Message
-          status={InfoBlockStatus.SUCCESS}
-          title={text(isAwaited(order.payment.sending) ? 'awaited' : 'not-due')}
-        >
+        <Message status={InfoBlockStatus.SUCCESS} title={settledText(order.payment)}>
           <Action onClick={() => toOrder(order.id)}>{text('to-order')}</Action>
         </Message>
       </Block>

@@ -97,7 +97,9 @@ export const PaymentConfirmationScreen = observer(function PaymentConfirmationSc
         errorTitle={text('error')}
       >
         <Block title={text('summary')}>
-          <Fact iconName={IconName.CREDIT_CARD} title={text('amount')} content={format(amount ?? 0)} />
+          {amount != null && (
+            <Fact iconName={IconName.CREDIT_CARD} title={text('amount')} content={format(amount)} />
+          )}
           {!!email && <Fact iconName={IconName.ENVELOPE} title={text('email')} content={email} />}
         </Block>
       </LoadSwitch>

@@ -124,6 +124,8 @@ export const paymentScreens = {
       text: "Aucun montant n'a été débité. Votre commande reste à payer.",
     },
     awaited: "Votre paiement est accepté. Nous finissons de l'enregistrer.",
+    paid: 'Votre paiement est enregistré',
+    finished: 'Votre commande est validée',
     'not-due': "Cette commande n'attend aucun paiement",
     'to-order': 'Voir ma commande',
   },
