@@ -63,8 +63,9 @@ const statuses = {
   unanswered: StoreStatus.ERROR,
 };
 
-/** Between two readings, in seconds: nine minutes in all. */
+/** Between two readings, in seconds: nine minutes in all, and one for an order that nobody confirmed. */
 const pauses = [2, 5, 10, 20, 30, 60, 120, 300];
+const pausesOfUnanswered = 5;
 const anHour = 3600;
 
 /**
@@ -169,9 +170,10 @@ export class Order<Value = void, About = undefined> {
     return { outcome: 'ignored' };
   }
 
-  /** Forgets how the last order ended, as when its screen opens again. What is still checked stays so. */
+  /** Forgets how the last order ended, as when its screen opens again. What is still followed stays so. */
   dismiss(): void {
-    if (!this.isBusy) this.write(this.isChecking ? { ...this.state, isDismissed: true } : idle);
+    const isFollowed = this.isChecking || this.isMissing;
+    if (!this.isBusy) this.write(isFollowed ? { ...this.state, isDismissed: true } : idle);
   }
 
   /** Also drops the response to an order that is under way. */
@@ -211,8 +213,10 @@ export class Order<Value = void, About = undefined> {
       if (sent.read) await settle(sent.read);
       if (!isFollowed()) return;
       const seconds = pauses[readings];
+      const isSettled =
+        !seconds || (readings >= pausesOfUnanswered && this.state.end?.outcome !== 'accepted');
       const unread = sent.changes?.filter(({ isOutdated }) => isOutdated);
-      this.write({ ...this.state, isSettled: !seconds, unread });
+      this.write({ ...this.state, isSettled, unread });
       if (isOpen()) await recoveryWithin((seconds ?? anHour) * 1000);
     }
     if (isFollowed()) this.write({ ...this.state, isSettled: true, unread: [] });

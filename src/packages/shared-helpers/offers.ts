@@ -12,9 +12,9 @@ export const isDateBefore = (date: Maybe<DateLike>): boolean => !!date && compar
 /** An offer's end is worth showing until it is past. */
 export const shouldDisplayOffer = isDateBefore;
 
-/** What the lines of a basket cost together. */
-export const sumOptionPrices = (lines: Maybe<Answered<{ price: number }>[]>): number =>
-  addEuros(lines?.map(({ price }) => price ?? 0) ?? []);
+/** What the lines of a basket cost together; undefined when one has no price. */
+export const sumOptionPrices = (lines: Maybe<Answered<{ price: number }>[]>): number | undefined =>
+  addEuros(lines?.map(({ price }) => price) ?? []);
 
 /** The word after the number of a duration: "mois", "an", "ans". */
 export const durationString = ({

@@ -33,7 +33,8 @@ test('texts of an offer', () => {
   expect([130, 0.5].map(convertToMo)).toEqual(['130 Go', '512 Mo']);
   expect(durationString({ uniteDuree: 'ANNEE', duree: 2 })).toBe('ans');
   expect(durationString({ uniteDuree: 'JOUR', duree: '1' })).toBe('jour');
-  expect(sumOptionPrices([{ price: 0.1 }, { price: 0.2 }, {}])).toBe(0.3);
+  expect(sumOptionPrices([{ price: 0.1 }, { price: 0.2 }])).toBe(0.3);
+  expect(sumOptionPrices([{ price: 0.1 }, {}])).toBeUndefined();
   expect([formatDate('2026-05-04T23:30:00Z'), formatDate('')]).toEqual(['05/05/2026', '']);
   expect([isDateBefore('2999-01-01'), isDateBefore('2020-01-01'), isDateBefore('')]).toEqual([
     true,

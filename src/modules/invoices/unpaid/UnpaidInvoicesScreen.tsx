@@ -23,7 +23,7 @@ import { PaymentNotice } from '../payment/PaymentNotice';
 import { usePaymentApi } from '../payment/usePaymentApi';
 import { useLoadOnVisit } from '../useInvoicesList';
 import { t } from '../wording.fr';
-import { getDebts, undisputedOf } from './debts';
+import { getDebts, haveDebtsFailed, undisputedOf } from './debts';
 import { UnpaidNotification } from './UnpaidNotification';
 
 const texts = 'modules.invoices.unpaidInvoice';
@@ -94,7 +94,7 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
   const root = useStores();
   useLoadOnVisit();
   const opened = useRouteParams<'UnpaidInvoicesScreen'>()?.unpaidParams;
-  const { hasFailed, isAwaited, lostFields } = stores.invoicesStore;
+  const hasFailed = haveDebtsFailed();
   const debt = getDebts()?.find(({ idAccount }) => idAccount === opened?.idAccount);
   const { isChecking } = root.invoicesStore.payments.at(opened?.idAccount ?? '');
   const variant = (opened && variants[opened.unpaidType]) ?? 'Impaye';
@@ -106,12 +106,14 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
       backTestID={backTestID}
       list={{ data: debt ? invoicesOf(debt) : [], keyExtractor: keyOf, renderItem: renderCard }}
       footer={
-        debt && (debt.unpaidType === UnpaidType.MORATORY ? <ScheduleButton /> : <PayButton debt={debt} />)
+        debt &&
+        !hasFailed &&
+        (debt.unpaidType === UnpaidType.MORATORY ? <ScheduleButton /> : <PayButton debt={debt} />)
       }
     >
       <LoadSwitch
-        hasFailed={hasFailed || lostFields.includes('facturesImpayees')}
-        isLoading={isAwaited}
+        hasFailed={hasFailed}
+        isLoading={stores.invoicesStore.isAwaited}
         isEmpty={!debt}
         onRetry={() => refreshInvoices(root)}
         skeleton={<InvoiceBoxSkeleton />}

@@ -37,9 +37,14 @@ export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
 export const undisputedOf = ({ amount }: UnpaidParams): number =>
   addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
 
+/** Whether the last answer lacks debts, or a part of one: then no sum of them holds. */
+export const haveDebtsFailed = (): boolean =>
+  stores.invoicesStore.hasFailed ||
+  !!stores.invoicesStore.errors?.some(({ path }) => path?.[1] === 'facturesImpayees');
+
 /** What each account is asked to pay now; undefined when the last answer doesn't tell. */
 export function getDues(): Due[] | undefined {
-  const { hasFailed, lostFields } = stores.invoicesStore;
-  if (hasFailed || lostFields.includes('facturesImpayees')) return undefined;
-  return getDebts()?.map((debt) => ({ accountId: debt.idAccount ?? '', amount: undisputedOf(debt) }));
+  return haveDebtsFailed()
+    ? undefined
+    : getDebts()?.map((debt) => ({ accountId: debt.idAccount ?? '', amount: undisputedOf(debt) }));
 }

@@ -123,9 +123,9 @@ export class ReturnLabelStore {
     if (this.creation.hasFailed) this.creation.dismiss();
   }
 
-  /** A creation that is under way, or was accepted, is remembered. */
+  /** A creation that is under way, or may stand, is remembered. */
   reset(): void {
-    this.labels.reset();
+    if (!this.creation.isChecking) this.labels.reset();
     this.isLeftAtPostPoint = false;
     this.dismissFailure();
   }

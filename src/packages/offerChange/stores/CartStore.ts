@@ -125,11 +125,12 @@ export class CartStore {
   }
 
   get cartSummaryTotalPrice(): number {
-    return this.content.value ? addEuros(this.content.value.map(({ prix }) => Number(prix) || 0)) : NaN;
+    return this.content.value ? addEuros(this.content.value.map(({ prix }) => Number(prix ?? NaN))) : NaN;
   }
 
+  /** NaN when one of them has no price. */
   getTotalCartPrice(offerPrice: number, options = this.options): number {
-    return addEuros([offerPrice, ...options.map(({ finalPrice }) => finalPrice || 0)]);
+    return addEuros([offerPrice, ...options.map(({ finalPrice }) => finalPrice)]);
   }
 
   hasOption(id: string): boolean {

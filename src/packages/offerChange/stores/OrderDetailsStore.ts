@@ -87,20 +87,21 @@ export class OrderDetailsStore {
     return cleanText(this.content.value?.products?.products?.[0]?.description);
   }
 
-  get reconstructedOfferPrice(): number {
-    return this.mainOffer?.pricing?.[0]?.amountIncludingTax ?? 0;
+  get reconstructedOfferPrice(): number | undefined {
+    return this.mainOffer?.pricing?.[0]?.amountIncludingTax ?? undefined;
   }
 
   get options(): OrderedProduct[] {
     return activeOfferOf(this.currentOrder)?.options ?? [];
   }
 
-  get optionsTotalPrice(): number {
-    const prices = this.options.flatMap(({ pricing }) => pricing ?? []);
-    return addEuros(prices.map(({ amountIncludingTax }) => amountIncludingTax ?? 0));
+  get optionsTotalPrice(): number | undefined {
+    const prices = this.options.flatMap(({ pricing }) => pricing ?? [{}]);
+    return addEuros(prices.map(({ amountIncludingTax }) => amountIncludingTax));
   }
 
-  get orderTotalPrice(): number {
+  /** Undefined when the plan or an option has no price, like that of the options. */
+  get orderTotalPrice(): number | undefined {
     return addEuros([this.reconstructedOfferPrice, this.optionsTotalPrice]);
   }
 
@@ -146,7 +147,8 @@ export class OrderDetailsStore {
         ...ending,
         changes: [this.order, ...changes],
         read: () => Promise.all([this.fetchData(''), read()]),
-        isBooked: () => !this.offers.isTaken,
+        // The line may be kept from changing its plan by something else.
+        isBooked: () => !this.isCancelableOrder,
       },
     );
   }

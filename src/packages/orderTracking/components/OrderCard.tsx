@@ -9,6 +9,7 @@ import { OrderStatus } from '../enums';
 import { formatDate } from '../formats';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import type { Order } from '../models/Order';
+import type { OrderDetails } from '../models/OrderDetails';
 import { getDeliveryPeriod } from '../rules/offers';
 import { getOrderLabels, productsOf } from '../rules/order';
 import { useStore } from '../stores';
@@ -24,10 +25,15 @@ const variants: Record<OrderStatus, TagVariant> = {
   CANCELED: TagVariant.ERROR,
 };
 
+/** What was just accepted counts, though the order may not show it yet: nobody is told to pay what they have paid. */
+function statusOf(order: Order, details: OrderDetails | undefined): OrderStatus {
+  if (details && isAwaited(details.cancellation)) return OrderStatus.CANCELED;
+  if (details && isAwaited(details.payment.sending)) return OrderStatus.PENDING;
+  return order.status;
+}
+
 export const OrderSummary = observer(function OrderSummary({ order }: { order: Order }) {
-  const payment = useStore('ordersStore').findOrder({ orderId: order.id })?.payment;
-  // Nobody is told to pay what they have just paid.
-  const status = payment && isAwaited(payment.sending) ? OrderStatus.PENDING : order.status;
+  const status = statusOf(order, useStore('ordersStore').findOrder({ orderId: order.id }));
   return (
     <>
       <TagList>

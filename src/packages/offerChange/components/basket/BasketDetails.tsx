@@ -11,7 +11,8 @@ import { BasketAccordion } from './BasketAccordion';
 import type { BasketProps } from './BasketAccordion';
 
 interface TotalProps {
-  price: number;
+  /** Nothing is drawn of one that isn't known. */
+  price: number | undefined;
   isLoading?: boolean;
 }
 

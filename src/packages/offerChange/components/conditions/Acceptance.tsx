@@ -39,6 +39,8 @@ function TextContent({ offer, open }: { offer: OfferProposedStore; open: Open })
   );
 }
 
+const alerts = { ordered: 'INFO', unanswered: 'WARNING', error: 'ERROR' } as const;
+
 interface AcceptanceProps {
   offer: OfferProposedStore;
   isChecked: boolean;
@@ -70,11 +72,7 @@ export const Acceptance = observer(function Acceptance({ offer, isChecked, onChe
       </View>
       {isDocumentMissing && <Alert display alert="ERROR" description={t(`${texts}.document-error`)} />}
       {!!warning && (
-        <Alert
-          display
-          alert={warning === 'ordered' ? 'INFO' : 'ERROR'}
-          description={t(`components.CguModal.${warning}`)}
-        />
+        <Alert display alert={alerts[warning]} description={t(`components.CguModal.${warning}`)} />
       )}
     </>
   );

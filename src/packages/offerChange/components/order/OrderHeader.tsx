@@ -4,6 +4,7 @@ import { use, useState } from 'react';
 import { orderButton } from '@/components/orders/orderButton';
 import { getConfigParameter } from '@/core/config/appConfig';
 import type { OrderEnd } from '@/core/gateway/judge';
+import { wentThrough } from '@/core/gateway/wentThrough';
 import type { Maybe } from '@/core/types/Answered';
 import { isAndroid } from '@/core/utils/device';
 import {
@@ -38,22 +39,25 @@ const CancelButton = observer(function CancelButton() {
   const { leaveFor } = useJourney();
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
+  const { cancellation } = orderDetailsStore;
 
   async function cancel() {
     close();
     const news = (end: OrderEnd<void>) => ({ title: t(`${cancelTexts}.states.${endings[end.outcome]}`) });
-    const { outcome } = await orderDetailsStore.cancelOrder({ isThere, news, lineChanges });
-    if (outcome === 'ignored') return;
-    if (outcome !== 'accepted') {
+    const result = await orderDetailsStore.cancelOrder({ isThere, news, lineChanges });
+    if (result.outcome === 'ignored') return;
+    if (result.outcome !== 'accepted') {
+      const isRefused = result.outcome === 'refused';
       toaster.show({
-        alert: 'ERROR',
-        title: t(`${cancelTexts}.states.${endings[outcome]}`),
-        iconName: IconName.TIMES_CIRCLE,
+        alert: isRefused ? 'ERROR' : 'WARNING',
+        title: t(`${cancelTexts}.states.${endings[result.outcome]}`),
+        iconName: isRefused ? IconName.TIMES_CIRCLE : IconName.EXCLAMATION_CIRCLE,
         duration: toastDuration,
         closable: toaster.hide,
       });
-      return;
     }
+    const isCancelled = await wentThrough(cancellation, result, () => !orderDetailsStore.isCancelableOrder);
+    if (!isCancelled || !isThere()) return;
     const title = t(`${cancelTexts}.states.success`);
     (isWebArea ? toaster : hostToaster).show({
       alert: 'SUCCESS',
@@ -66,7 +70,6 @@ const CancelButton = observer(function CancelButton() {
   }
 
   const question = t(`${cancelTexts}.states.confirm.title`);
-  const { cancellation } = orderDetailsStore;
   return (
     <>
       <Button
