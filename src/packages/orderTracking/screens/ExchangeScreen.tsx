@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
-import { wentThrough } from '@/core/gateway/wentThrough';
 import { AlertState, Checkbox, Text } from '@/design/editions/orderTracking';
 import { useIsThere, useResolverNavigate, useVisit } from '@/packages/kit';
 
