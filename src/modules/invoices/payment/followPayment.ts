@@ -12,14 +12,14 @@ import type { PAYMENT_STATUS } from '../constants';
 import { loadInvoiceDetail } from '../detail/loadInvoiceDetail';
 import { refreshInvoices } from '../loadInvoices';
 import { InvoicesScreens } from '../routeNames';
-import { getDebts, haveDebtsFailed, undisputedOf } from '../unpaid/debts';
+import { areDebtsPartial, getDebts, undisputedOf } from '../unpaid/debts';
 import { t } from '../wording.fr';
 import type { Payment } from './types';
 
 /** What a payment would be charged now: for an invoice, or for all that the account owes. NaN when that failed. */
 export function owedFor({ invoicesStore }: RootStore, { accountId, tableInvoice }: Payment): number {
   if (tableInvoice) return invoicesStore.invoiceDetails.at(tableInvoice.id).value?.amount ?? 0;
-  if (haveDebtsFailed()) return NaN;
+  if (areDebtsPartial()) return NaN;
   const debt = getDebts()?.find(({ idAccount }) => idAccount === accountId);
   return debt ? undisputedOf(debt) : 0;
 }

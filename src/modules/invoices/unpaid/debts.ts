@@ -21,6 +21,7 @@ interface Left {
 
 /** What is left to pay of an invoice that is overdue; undefined of any other, or when nobody has said. */
 export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
+  if (areDebtsPartial()) return undefined;
   for (const { objetsPaiement, soldeLitige } of stores.invoicesStore.unpaidInvoices?.comptesFacturation ??
     []) {
     const open = objetsPaiement?.find((payment) => payment.id === id)?.montantOuvert;
@@ -37,10 +38,12 @@ export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
 export const undisputedOf = ({ amount }: UnpaidParams): number =>
   addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
 
-/** Whether the last answer lacks debts, or a part of one: then no sum of them holds. */
-export const haveDebtsFailed = (): boolean =>
-  stores.invoicesStore.hasFailed ||
+/** Something is missing from what is known of the debts: no sum of them holds. */
+export const areDebtsPartial = (): boolean =>
   !!stores.invoicesStore.errors?.some(({ path }) => path?.[1] === 'facturesImpayees');
+
+/** They could not be read again, or not in whole. */
+export const haveDebtsFailed = (): boolean => stores.invoicesStore.hasFailed || areDebtsPartial();
 
 /** What each account is asked to pay now; undefined when the last answer doesn't tell. */
 export function getDues(): Due[] | undefined {
