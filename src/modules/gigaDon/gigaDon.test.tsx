@@ -91,7 +91,7 @@ test('a boost that was given is not announced again before that can be read', as
   await showLine(operator, withBoostOnly, 'GigaDonHub');
   await screen.findByText('Nous boostons votre don');
   operator.switches.turn({ on: 'RechercherDonsDeGiga', do: 'failing' });
-  await userEvent.press(screen.getAllByText('Donner mon boost')[0]!);
+  await userEvent.press(screen.getAllByText('Donner mon boost')[0]);
   await press("Revenir à l'accueil");
   await act(async () => navigate(ScreenName.GIGA_HOME_SCREEN));
   await screen.findByText('Vérification en cours…');
