@@ -40,6 +40,14 @@ describe('after a sign-in', () => {
     expect(body).toContain('moratoires @include(if: false)');
   });
 
+  test('a debt of which a part failed has no sum', async () => {
+    const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    failing.push('consulterPersonne.facturesImpayees.comptesFacturation.soldeLitige');
+    await load(claire);
+    expect(invoices.invoicesStore.unpaidInvoices?.comptesFacturation).toHaveLength(2);
+    expect(stores.invoicesStore.amountDue).toBeUndefined();
+  });
+
   test('the next person finds nothing of the last one, even when their own invoices fail', async () => {
     await load(claire);
     await stores.resetUserInfo();

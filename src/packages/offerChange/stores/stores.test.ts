@@ -123,6 +123,8 @@ test('another plan starts with an empty basket, the same one keeps it', async ()
   cartStore.addOption(option(smallPack));
   cartStore.openFor('15012');
   expect(cartStore.getTotalCartPrice(19.99)).toBe(25.98);
+  const withoutPrice = Object.assign(option(smallPack), { data: { gencode: smallPack } });
+  expect(cartStore.getTotalCartPrice(19.99, [withoutPrice])).toBeNaN();
   cartStore.openFor('15025');
   expect(cartStore.options).toEqual([]);
 });
