@@ -84,7 +84,7 @@ export function DetailCard({ heading, lines, ...box }: DetailCardProps) {
       >
         {!!heading && <Bold>{heading}</Bold>}
         {lines.filter(Boolean).map((line, index) => (
-          <Text key={index} level="TWO">
+          <Text key={index} level="TWO" style={styles.detail}>
             {line}
           </Text>
         ))}
@@ -120,4 +120,6 @@ const styles = StyleSheet.create({
   stack: { gap: SpacerSize.THREE },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacerSize.THREE },
   content: { flex: 1 },
+  // A long address breaks before the pencil, in browsers too.
+  detail: { maxWidth: '100%' },
 });
