@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackgroundImage } from '@/design/components/BackgroundImage';
-import { Icon, nerioBackground, SpacerSize, Text, Title } from '@/design/app';
+import { getColorStyle, Icon, nerioBackground, SpacerSize, Text, Title } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
 
 import { BackgroundHeight } from './BackgroundHeight';
@@ -47,6 +47,7 @@ export function HeroCards({ iconName, picture, title, text, children, ...band }:
 }
 
 const styles = StyleSheet.create({
-  band: { padding: pageMargin, gap: SpacerSize.TWO },
+  // The words are white, and the picture may come after them.
+  band: { padding: pageMargin, gap: SpacerSize.TWO, backgroundColor: getColorStyle('MAIN') },
   cards: { padding: pageMargin, paddingTop: 0, gap: SpacerSize.FOUR },
 });
