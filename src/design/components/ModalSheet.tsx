@@ -16,6 +16,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { CoveredContext } from '../helpers/CoveredContext';
 import { nativeDriver } from '../helpers/nativeDriver';
+import { openSheets } from '../helpers/openSheets';
 import { useFollowed } from '../helpers/useFollowed';
 import { usePresence } from '../helpers/usePresence';
 import { useSwipeDown } from '../helpers/useSwipeDown';
@@ -66,6 +67,7 @@ export function ModalSheet({ active = false, onClose, onModalHide, swipable = tr
   );
   // Covered, it is still open.
   useEnd(present || shown, onModalHide);
+  useEffect(() => (present ? openSheets.add() : undefined), [present]);
   if (!present) return null;
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

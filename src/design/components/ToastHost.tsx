@@ -3,6 +3,7 @@ import { useEffect, useRef, type ComponentType, type Ref } from 'react';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import ToastMessage, { type ToastConfig, type ToastProps as HostProps } from 'react-native-toast-message';
 
+import { openSheets } from '../helpers/openSheets';
 import { Toast } from './Toast';
 import type { ToasterOptions, ToastLook } from './ToasterContext';
 
@@ -27,25 +28,44 @@ export interface ToastHostProps {
   look?: ToastLook;
 }
 
+/** Calls `show` at once, or when the last dialog has gone: nobody sees a toast below one. */
+function whenInSight(show: () => void): () => void {
+  if (!openSheets.areAny()) show();
+  else {
+    const end = openSheets.onChange(() => {
+      if (openSheets.areAny()) return;
+      end();
+      show();
+    });
+    return end;
+  }
+  return () => {};
+}
+
 /** Shows `toast` for its time, or until there is another one or none. */
 export function ToastHost({ toast, look }: ToastHostProps) {
   const host = useRef<Handle>(null);
   useEffect(() => {
     if (!toast) return undefined;
-    host.current?.show({
-      type: 'toast',
-      position: toast.position === 'TOP' ? 'top' : 'bottom',
-      // It takes the place of the screen's header: below that, it would cover what has just been changed.
-      topOffset: top + belowBar,
-      // The bars of the system lie above the application's edges.
-      bottomOffset: Math.max(toast.offset || 10, bottom),
-      visibilityTime: toast.duration || 5000,
-      // Hiding what is hidden already would report it again.
-      onHide: once(() => toast.onHide?.()),
-      props: { ...toast, look },
-    });
+    const stopWaiting = whenInSight(() =>
+      host.current?.show({
+        type: 'toast',
+        position: toast.position === 'TOP' ? 'top' : 'bottom',
+        // It takes the place of the screen's header: below that, it would cover what has just been changed.
+        topOffset: top + belowBar,
+        // The bars of the system lie above the application's edges.
+        bottomOffset: Math.max(toast.offset || 10, bottom),
+        visibilityTime: toast.duration || 5000,
+        // Hiding what is hidden already would report it again.
+        onHide: once(() => toast.onHide?.()),
+        props: { ...toast, look },
+      }),
+    );
     const hide = () => host.current?.hide();
-    return hide;
+    return () => {
+      stopWaiting();
+      hide();
+    };
   }, [toast, look]);
   return <Host ref={host} config={config} />;
 }

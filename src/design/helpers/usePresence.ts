@@ -31,8 +31,13 @@ export function usePresence(shown: boolean, { enter, leave, useNativeDriver, sta
       duration: shown ? enter : leave,
       useNativeDriver,
     });
-    animation.start(({ finished }) => finished && setMoving(false));
-    return () => animation.stop();
+    let isReplaced = false;
+    // A finger that pulls the sheet ends it early: what was on its way out must go all the same.
+    animation.start(() => !isReplaced && setMoving(false));
+    return () => {
+      isReplaced = true;
+      animation.stop();
+    };
   }, [shown, moving, held, progress, enter, leave, useNativeDriver]);
   return { progress, moving, present: shown || moving, hold: setHeld };
 }
