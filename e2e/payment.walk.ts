@@ -90,6 +90,32 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   await expect(text(page, /reste(nt)? .*à régler/)).toHaveCount(0);
 });
 
+test('Who left the page of the provider is asked before they pay again', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await openInvoices(page, phone, 'claire');
+  await openCard(page, 'Impayée');
+  await payButton(page).click();
+  await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+  await phone.pressBack();
+  await expect(text(page, "Nous n'avons pas reçu la confirmation de votre paiement")).toBeVisible();
+  await keepPicture('payment-unanswered');
+
+  const question = page.getByRole('dialog').filter({ hasText: 'Avez-vous déjà payé' });
+  await payButton(page).click();
+  await button(page, 'Attendre la confirmation').click();
+  await expect(question).toBeHidden();
+  await payButton(page).click();
+  await expect(question.getByRole('button', { name: /^Payer/ })).toBeEnabled();
+  await keepPicture('payment-again');
+  await question.getByRole('button', { name: /^Payer/ }).click();
+  await acceptPayment(page, '24,99');
+  await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+  await expect(text(page, /pas reçu la confirmation/)).toBeHidden();
+});
+
 test('An account is settled from its notice, and its invoice no longer offers to be paid', async ({
   page,
   phone,
@@ -280,7 +306,12 @@ test.describe('While the operator fails', () => {
       await button(page, 'Revenir à ma facture').click();
     }
 
+    // The page that failed may have charged the card.
     await payButton(page).click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /^Payer/ })
+      .click();
     await choose(page, 'Refuser');
     operator.switches.turn({ on: forms, do: 'failing' });
     await button(page, 'Réessayer').click();

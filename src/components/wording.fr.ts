@@ -15,6 +15,14 @@ export const t = withTexts({
       title: 'Ces informations sont indisponibles',
       subtitle: 'Nous rencontrons un problème pour le moment.',
     },
+    payAgain: {
+      title: 'Avez-vous déjà payé\u00a0?',
+      unknown:
+        "Nous n'avons pas reçu la confirmation de votre dernier paiement. S'il est passé, nous l'enregistrerons d'ici " +
+        'quelques minutes.',
+      risk: 'Dans le doute, vérifiez auprès de votre banque\u00a0: payer maintenant pourrait vous débiter deux fois.',
+      wait: 'Attendre la confirmation',
+    },
     retrying: 'Nouvel essai en cours…',
   },
   modules: {

@@ -186,6 +186,23 @@ describe('what an order changes', () => {
   });
 });
 
+test('what may stand is sought once more before the same is sent again', async () => {
+  const left = new Fetched<number>({ traceError }, 'volume');
+  const read = jest.fn(async () => 10);
+  const order = createOrder();
+  const soon = () => new Promise((resolve) => setTimeout(resolve));
+  const following = { changes: [left], read: () => left.load(read), isBooked: () => left.value === 0 };
+  await order.send(lost, following);
+  await soon();
+  expect(order).toMatchObject({ isChecking: false, mayStand: true });
+
+  read.mockResolvedValue(0);
+  order.checkAgain();
+  expect(order.isChecking).toBe(true);
+  await soon();
+  expect(order).toMatchObject({ isChecking: false, mayStand: false });
+});
+
 test('who has left is told once of the end, and nothing moves them', async () => {
   const order = createOrder();
   const following = { changes: [], read: async () => {}, news: () => ({ title: 'Fait' }) };

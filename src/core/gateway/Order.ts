@@ -137,6 +137,11 @@ export class Order<Value = void, About = undefined> {
     return this.end?.outcome === 'unanswered';
   }
 
+  /** Unanswered, and nothing that was read since shows that it stands: ask before the same is paid again. */
+  get mayStand(): boolean {
+    return this.isUnanswered && this.state.sent?.isBooked?.() !== true;
+  }
+
   /** The confirmation. */
   get value(): Value | undefined {
     return this.end?.outcome === 'accepted' ? this.end.value : undefined;
@@ -168,6 +173,16 @@ export class Order<Value = void, About = undefined> {
     const news = sent.news?.(end);
     if (news) tellCustomer({ ...news, outcome: end.outcome });
     return { outcome: 'ignored' };
+  }
+
+  /** Reads once more what the last order changes, as the operator may have booked it meanwhile. */
+  checkAgain(): void {
+    const { sent } = this.state;
+    if (!sent || this.isBusy || this.isChecking) return;
+    runInAction(() => {
+      this.write({ ...this.state, unread: sent.changes });
+      void this.follow(sent);
+    });
   }
 
   /** Forgets how the last order ended, as when its screen opens again. What is still followed stays so. */

@@ -160,6 +160,7 @@ export const t = withTexts({
           unanswered: "Nous n'avons pas reçu la confirmation de votre paiement",
           booking: 'Votre paiement est accepté',
           where: 'Il apparaîtra sur vos factures dès son enregistrement.',
+          ifPaid: "S'il est passé, il apparaîtra sur vos factures d'ici quelques minutes.",
           notCharged: "Vous n'avez pas été débité.",
         },
         pageError: {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { usePayAgain } from '@/components/orders/usePayAgain';
 import { formatAmount } from '@/core/utils/money';
 import { Button, ButtonVariant } from '@/design/app';
 import type { InvoiceRow } from '@/packages/invoices';
@@ -48,16 +49,21 @@ const PaymentButton = observer(function PaymentButton({
   const [isWarning, setWarning] = useState(false);
   const isDebited = isPaymentPA(detail.invoice);
   const amount = formatAmount(euros);
+  const label = t(`modules.invoices.myInvoice.detail.${isDebited ? 'pay' : 'payByCreditCard'}`, { amount });
+  const { press, question } = usePayAgain(order, label, () => void goToPayment());
+  const tagPress = (nomclic: string) => tagClick({ categorieclic: 'Paiement_facture', nomclic });
 
-  function pay(nomclic: string) {
-    tagClick({ categorieclic: 'Paiement_facture', nomclic });
-    setWarning(false);
-    void goToPayment();
+  function start() {
+    tagPress(isDebited ? 'Payer' : 'Payer par carte');
+    // Whoever may have paid by card has seen the warning.
+    if (isDebited && !order.mayStand) setWarning(true);
+    else press();
   }
 
-  function warn() {
-    tagClick({ categorieclic: 'Paiement_facture', nomclic: 'Payer' });
-    setWarning(true);
+  function payByCard() {
+    tagPress('Payer_par_CB');
+    setWarning(false);
+    press();
   }
 
   return (
@@ -65,11 +71,8 @@ const PaymentButton = observer(function PaymentButton({
       <PaymentNotice order={order} />
       <Button
         variant={ButtonVariant.CONVERSION}
-        {...orderButton(
-          { isBusy: order.isBusy, isChecking: isOutdated || order.isChecking },
-          t(`modules.invoices.myInvoice.detail.${isDebited ? 'pay' : 'payByCreditCard'}`, { amount }),
-        )}
-        onClick={isDebited ? warn : () => pay('Payer par carte')}
+        {...orderButton({ isBusy: order.isBusy, isChecking: isOutdated || order.isChecking }, label)}
+        onClick={start}
         testId={isDebited ? 'myInvoiceDetailPay' : 'myInvoiceDetailPayByCreditCard'}
       />
       {isDebited && (
@@ -77,9 +80,10 @@ const PaymentButton = observer(function PaymentButton({
           isOpenModal={isWarning}
           amount={amount}
           closeModal={() => setWarning(false)}
-          buttonFn={() => pay('Payer_par_CB')}
+          buttonFn={payByCard}
         />
       )}
+      {question}
     </>
   );
 });

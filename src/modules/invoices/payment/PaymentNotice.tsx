@@ -18,12 +18,12 @@ export const PaymentNotice = observer(function PaymentNotice({
     return (
       <Alert status={StatusState.SUCCESS} title={t(`${texts}.booking`)} description={t(`${texts}.where`)} />
     );
-  if (order.isUnanswered)
+  if (order.mayStand)
     return (
       <Alert
         status={StatusState.WARNING}
         title={t(`${texts}.unanswered`)}
-        description={t(`${texts}.where`)}
+        description={t(`${texts}.ifPaid`)}
       />
     );
   return null;

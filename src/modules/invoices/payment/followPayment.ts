@@ -24,9 +24,12 @@ export function owedFor({ invoicesStore }: RootStore, { accountId, tableInvoice 
   return debt ? undisputedOf(debt) : 0;
 }
 
+/** Where the customer finds out what became of their money. */
+const hints = { accepted: 'where', refused: 'notCharged', unanswered: 'ifPaid' };
+
 const newsOf = ({ outcome }: OrderEnd<PAYMENT_STATUS>, amount: number | undefined): News => ({
   title: t(`modules.invoices.payment.news.${outcome}`, { amount: formatAmount(amount) }),
-  description: t(`modules.invoices.payment.news.${outcome === 'refused' ? 'notCharged' : 'where'}`),
+  description: t(`modules.invoices.payment.news.${hints[outcome]}`),
   onPress: () => navigate(InvoicesScreens.INVOICES_SCREEN),
 });
 

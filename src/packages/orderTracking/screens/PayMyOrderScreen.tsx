@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { usePayAgain } from '@/components/orders/usePayAgain';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { format } from '@/core/utils/money';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
@@ -49,7 +50,7 @@ const PaymentEnding = observer(function PaymentEnding({ payment }: { payment: Or
   if (!shouldBePayed) return <Ending of={sending} title={text('finish-error')} />;
   if (hasNoForm(sending))
     return <Ending of={sending} title={text('ticket.title')} description={text('ticket.text')} />;
-  if (!sending.isUnanswered) return null;
+  if (!sending.mayStand) return null;
   const description = text('unsettled.text');
   return <Notice alert={AlertState.WARNING} title={text('unsettled.title')} description={description} />;
 });
@@ -66,6 +67,7 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
   const isLoading = payment.modes.isLoading || payment.initial.isLoading;
   const payLabel = amount ? text('pay-amount', { amount: format(amount) }) : text('pay');
   const retryLabel = hasNoForm(sending) ? text('retry') : payLabel;
+  const { press, question } = usePayAgain(sending, payLabel, () => void pay(mode));
   return (
     <LoadSwitch
       hasFailed={payment.hasFailed}
@@ -95,8 +97,9 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
       <Action
         {...orderButton(sending, shouldBePayed ? retryLabel : text('finish'))}
         disabled={isLoading || payment.initial.hasFailed || sending.isChecking}
-        onClick={() => pay(mode)}
+        onClick={shouldBePayed ? press : () => pay(mode)}
       />
+      {question}
     </LoadSwitch>
   );
 });
