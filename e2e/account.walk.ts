@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { goBack, text, web } from './locators';
+import { goBack, text, web, webPage } from './locators';
 import { button, enter, signOut } from './signIn';
 
 const later = 'Plus tard';
@@ -47,10 +47,10 @@ test('The identity page closes by itself, and the new identity shows', async ({
   await web(page).getByLabel('Raison sociale').fill('Marchetti et fils');
   await web(page).getByLabel('Monsieur').check();
   await keepPicture('account-identity-page');
-  operator.switches.turn({ on: 'Civility', do: 'refusing' });
+  operator.switches.turn({ on: 'Account', do: 'refusing' });
   await web(page).getByRole('button', { name: 'Enregistrer' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(text(page, "Votre identité n'a pas pu être actualisée")).toBeVisible();
+  await expect(text(page, "Certaines informations n'ont pas pu être chargées")).toBeVisible();
   await expect(button(page, 'Atelier Marchetti')).toBeVisible();
 
   operator.switches.reset();
@@ -278,6 +278,20 @@ test('With the location, the nearest shop comes first; a town that is typed come
   await expect(button(page, 'Boutique Bordeaux Quais')).toBeInViewport();
   await page.getByLabel('Rechercher une ville').fill('');
   await expect(button(page, 'Boutique Nantes Commerce')).toBeInViewport();
+});
+
+test('What is changed on a page that a link opened shows when that is left', async ({ page, phone }) => {
+  await openAccount(page, 'claire', 'Mes coordonnées');
+  await expect(page.getByRole('button', { name: /01.01 Modifier$/ })).toBeVisible();
+  await phone.play(
+    'openLink',
+    'https://www.valmorin.example/mon-compte/informations-personnelles/numero-de-contact?titre=Mon%20num%C3%A9ro',
+  );
+  await webPage(page).getByLabel('Nouveau numéro').fill('0639980102');
+  await webPage(page).getByRole('button', { name: 'Enregistrer' }).click();
+  await expect(webPage(page).getByText("C'est terminé")).toBeVisible();
+  await button(page, 'Retour').click();
+  await expect(page.getByRole('button', { name: /^06.39.98.01.02 Modifier$/ })).toBeVisible();
 });
 
 test('What is changed on a page of the operator shows as soon as that closes', async ({ page, phone }) => {

@@ -7,7 +7,7 @@ import { expect, test } from './fixtures';
 import type { Phone } from './phone';
 import { home, screens } from './screens';
 import type { ScreenRow } from './screens';
-import { button, enterByToken } from './signIn';
+import { enterByToken, firstScreen } from './signIn';
 
 /**
  * With status 500, or with errors in place of the data: `FAIL_BY=refusing`. That is the gateway's way alone, and a
@@ -115,7 +115,7 @@ class Visits {
   private async start(): Promise<void> {
     this.operator.journal.length = 0;
     await this.page.reload({ waitUntil: 'commit' });
-    await expect.poll(() => button(this.page, 'Accueil').isVisible(), often).toBe(true);
+    await expect.poll(() => firstScreen(this.page).isVisible(), often).toBe(true);
   }
 
   private async open(): Promise<void> {

@@ -37,6 +37,13 @@ export async function enter(page: Page, who: string, answer = useFinger) {
   await expect(button(page, 'Accueil')).toBeVisible();
 }
 
+/** The first screen of a signed-in customer: the home or, for some, the form for a login of their own, which opens over it. */
+export const firstScreen = (page: Page) =>
+  button(page, 'Accueil')
+    .or(page.getByText('Choisissez un seul identifiant'))
+    .filter({ visible: true })
+    .first();
+
 /** Opens the application on a phone that keeps a sign-in, and nothing else of the person. */
 export async function enterByToken(page: Page, operator: Operator, who: string) {
   const { idPersonne, idIdentite, login } = customersOf(operator).find(({ login }) =>
@@ -50,7 +57,7 @@ export async function enterByToken(page: Page, operator: Operator, who: string) 
   });
   await page.goto('/');
   await button(page, 'Plus tard').click();
-  await expect(button(page, 'Accueil')).toBeVisible();
+  await expect(firstScreen(page)).toBeVisible();
 }
 
 export async function signOut(page: Page) {

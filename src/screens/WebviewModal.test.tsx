@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import type * as React from 'react';
 import { Keyboard } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -25,8 +26,12 @@ const mockPage = {
   clearCache: jest.fn(),
 };
 
+/** Which address each web view was built for. */
+const mockBuilt = jest.fn<void, [string]>();
+
 jest.mock('@/platform/webView', () => ({
   WebPage(props: WebPageProps & { ref: { current: unknown } }) {
+    jest.requireActual<typeof React>('react').useState(() => mockBuilt(props.source.uri));
     mockPage.props = props;
     props.ref.current = mockPage;
     return null;
@@ -121,6 +126,23 @@ test('signing in or out closes the page', async () => {
   await openPage();
   act(() => runInAction(() => void (stores.authStore.offlineConnection = true)));
   expect(stores.webviewStore.isClosed).toBe(true);
+});
+
+test('a page that follows another at once is loaded once, also when its address is the same', async () => {
+  await openPage();
+  act(() => page().onAddress?.(`${site}/retour-application`));
+  act(() => stores.webviewStore.open({ uri: `${site}/a` }));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(mockBuilt.mock.calls).toEqual([[`${site}/a`], [`${site}/a`]]);
+  expect(mockPage.reload).not.toHaveBeenCalled();
+});
+
+test('a page that was closed is not loaded again by the web view of the next session', async () => {
+  await openPage({ method: 'POST', body: 'montant=1' });
+  act(() => runInAction(() => (stores.webviewStore.awaitWebviewReset = true)));
+  act(() => stores.webviewStore.close());
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(mockBuilt.mock.calls).toEqual([[`${site}/a`], ['']]);
 });
 
 test('a page that fails is asked for again', async () => {

@@ -6,6 +6,7 @@ import { tagManager } from '@/platform/tagManager';
 
 import { followConsents } from './followConsents';
 import { followNotices } from './followNotices';
+import { readAfterPages } from './readAfterPages';
 import { setUpCrashReports } from './setUpCrashReports';
 
 export { setUpByConsent } from './followConsents';
@@ -14,6 +15,7 @@ export { setUpByConsent } from './followConsents';
 export async function startUp(root: RootStore): Promise<void> {
   setUpCrashReports(root.kaleon);
   void followNotices(root);
+  readAfterPages(root);
   const { TagCoPrivacyEmitter, TagCoPrivacyModule } = await loadConsentService();
   followConsents(root, TagCoPrivacyEmitter);
   await sharedStorage.setName(preferences.filename);

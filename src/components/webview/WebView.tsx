@@ -1,8 +1,10 @@
+import { NavigationContext } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 
 import { getURI } from '@/core/config/environments';
 import { useStores } from '@/core/stores';
+import { leavePages, noteAddress } from '@/core/webview/changingPages';
 import { isWebPage } from '@/core/webview/isWebPage';
 import { isTrustedPage } from '@/core/webview/operatorPages';
 import type { WebviewParams } from '@/core/webview/WebviewParams';
@@ -54,6 +56,11 @@ export const WebView = observer(function WebView(props: WebViewProps) {
     if (!cacheEnabled) page.current?.clearCache();
   }, [cacheEnabled]);
 
+  // A page is left when another one replaces it, and when a link leads to a screen above it.
+  useEffect(() => leavePages, [uri]);
+  const navigation = use(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', leavePages), [navigation]);
+
   // At each drawing, since the page may have gone and come back.
   useEffect(() => {
     if (page.current) setRef?.(page.current);
@@ -71,6 +78,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
 
   function onAddress(url: string) {
     if (isWebPage(url)) address.current = url;
+    noteAddress(url);
     props.onChange?.(url);
   }
 

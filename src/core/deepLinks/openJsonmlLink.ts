@@ -2,6 +2,7 @@ import type { DistantConfigStore } from '@/core/config/remote/DistantConfigStore
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Stores } from '@/core/stores';
 import { t } from '@/core/wording/t';
+import { leavePagesOnReturn } from '@/core/webview/changingPages';
 import { links } from '@/platform/links';
 
 import { extractContractIdFromUrl, getUrlFromConfig } from './getUrlFromConfig';
@@ -31,7 +32,7 @@ export async function openJsonmlLink(
     const page = getInfoFromWebviewDeeplink(target);
     await openOutsidePage(pageAddressOf(url), () =>
       distantConfigStore.isToggleActive(outsideToggle)
-        ? links.open(page.uri)
+        ? links.open(page.uri).then(() => leavePagesOnReturn(page.uri))
         : openPage({ params: { uri: page.uri, title: title || page.title } }),
     );
   } catch (error) {

@@ -43,15 +43,6 @@ test('a page loads at once, as it was asked for, and shows half a second later',
   expect(store).toMatchObject({ webviewState: WebviewState.SILENT_OPEN, isClosed: false });
 });
 
-test('the address on view is loaded again', () => {
-  const { store, webView } = createStore();
-  store.urlRedirect = uri;
-  store.open({ uri: `${uri}/autre` });
-  expect(webView.reload).not.toHaveBeenCalled();
-  store.open({ uri });
-  expect(webView.reload).toHaveBeenCalledTimes(1);
-});
-
 test('a close calls back once, and takes back an opening that was under way', async () => {
   const { store } = createStore();
   const calls: string[] = [];

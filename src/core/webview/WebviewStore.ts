@@ -4,6 +4,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { WebPageHandle } from '@/platform/webView/types';
 
+import { leavePages } from './changingPages';
 import { goBack } from './goBack';
 import { hasIdCcsrf } from './hasIdCcsrf';
 import { noPage } from './WebviewParams';
@@ -41,7 +42,6 @@ export class WebviewStore {
   boxAddress = '';
   private isEnabled = true;
   private isResetDue = false;
-  private address = '';
   private pageCount = 1;
   private hasUserClick = false;
   private closing: (() => void) | null = null;
@@ -67,18 +67,9 @@ export class WebviewStore {
     return this.webviewState === WebviewState.CLOSE;
   }
 
-  get reload(): (() => void) | undefined {
-    return this.webviewRef?.reload;
-  }
-
   /** How many pages the customer moved through since the opening; redirections are none. */
   get historyLength(): number {
     return this.pageCount;
-  }
-
-  /** The last address that the page reported. */
-  set urlRedirect(url: string) {
-    this.address = url;
   }
 
   /** Called at the next close, and then forgotten. */
@@ -132,6 +123,7 @@ export class WebviewStore {
     this.sessionReset();
     // Last, since a callback may open the next page.
     for (const callback of callbacks) callback?.();
+    leavePages();
   }
 
   /** The customer touched the page: the next address is one more page. */
@@ -171,7 +163,6 @@ export class WebviewStore {
     clearTimeout(this.opening);
     this.params = noPage();
     this.onChangeUrl = this.onLoadEnd = this.onShouldStartLoad = null;
-    this.address = '';
     this.pageCount = 1;
     this.hasUserClick = false;
   }
@@ -179,7 +170,6 @@ export class WebviewStore {
   private load(params: WebviewParams, state: WebviewState): void {
     clearTimeout(this.opening);
     try {
-      if (this.address === params.uri) this.reload?.();
       this.params = cloneDeep(params);
       this.pageCount = 1;
       this.hasUserClick = false;

@@ -9,3 +9,9 @@ export const loadAccount: Loader = async (request) => {
   throwIfUnanswered(myAccountStore.account);
   return isLoaded;
 };
+
+/** After a page on which any of it may have changed. */
+export const readAccountAgain: Loader = async (request) => {
+  await request.stores.myAccountStore.readAgain(request);
+  return true;
+};

@@ -12,9 +12,6 @@ export const askAccount = async (request: LoadRequest) =>
     (data) => data.consulterPersonne,
   );
 
-export const askIdentity = (client: GraphClient, id: string) =>
-  ask(client, { query: documents.CIVILITY, variables: { id } }, (data) => data.consulterPersonne);
-
 export const askAddresses = (client: GraphClient, id: string) =>
   ask(
     client,

@@ -12,6 +12,4 @@ export { OfferScreen, OptionsScreen } from './screens';
 export type { OrderedBoost } from './store/LineBoosts';
 export type { OptionItem } from './store/RecommandedOptionsStore';
 export type * from './types';
-export { useRefreshLineUser } from './useRefreshLineUser';
 export { useLineDetails } from './useLineDetails';
-export { useLinePage } from './useLinePage';

@@ -22,9 +22,4 @@ export interface PageRequest {
   tagParams?: { nomclic?: string; categorieclic?: string };
   handlerErrorPage?: WebviewParams['handlerErrorPage'];
   onClose?: () => void;
-  /**
-   * For a page on which something can be changed: reads that again when the page is left, whichever screen is open by
-   * then. The old value stays on view meanwhile.
-   */
-  readAfter?: (() => unknown) | undefined;
 }

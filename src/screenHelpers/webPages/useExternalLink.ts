@@ -1,5 +1,6 @@
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
+import { leavePagesOnReturn } from '@/core/webview/changingPages';
 import { links } from '@/platform/links';
 
 /** Opens a page in the system's browser, where the customer is signed in on the way. */
@@ -13,5 +14,6 @@ export function useExternalLink() {
     signOn.searchParams.append('service', page.href);
     signOn.searchParams.append('tgtid', authStore.tgtId);
     await links.open(signOn.href);
+    leavePagesOnReturn(address);
   };
 }

@@ -1,4 +1,5 @@
 import { useStores } from '@/core/stores';
+import { leavePagesOnReturn } from '@/core/webview/changingPages';
 import { links } from '@/platform/links';
 
 import { useTags } from '../tags/useTags';
@@ -19,7 +20,9 @@ export function useExternalWeb() {
     if (!address.url) return;
     sendClick(tagParams, sendTags, traceAs(`${crash} sendTags`));
     const url = await hydrateUrl(address, params, stores);
-    if (await links.canOpen(url)) await links.open(url);
+    if (!(await links.canOpen(url))) return;
+    await links.open(url);
+    leavePagesOnReturn(url);
   }
 
   return (request: PageRequest): Promise<void> => open(request).catch(traceAs(crash));

@@ -5,6 +5,7 @@ import { fileVersion } from '@/core/config/remote/fileVersion';
 import { flag } from '@/core/config/tables/flag';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { onPagesLeft } from '@/core/webview/changingPages';
 import type { WebPageHandle } from '@/platform/webView/types';
 
 import { Operator } from '../../../operator/operator';
@@ -136,34 +137,27 @@ test('some pages open in the browser: by their key, or where the operator says s
   });
 });
 
-test('the page gets the customer’s consents, and what it may change is read once', async () => {
+test('the page gets the customer’s consents, and the screen’s tag is sent once it is closed', async () => {
   await device.giveConsent({ PRIVACY_VEN_33: '1' });
-  const readAfter = jest.fn();
-  await open({ params: { uriKey: 'onlineStore', title: 'Boutique' }, pageParams: bill, readAfter });
+  await open({ params: { uriKey: 'onlineStore', title: 'Boutique' }, pageParams: bill });
   expect(stores.webviewStore.params).toMatchObject({
     jsonPrivacy: '{"PRIVACY_VEN_33":"1"}',
     title: 'Boutique',
   });
   stores.webviewStore.close();
   stores.webviewStore.close();
-  expect(readAfter).toHaveBeenCalledTimes(1);
   expect(callsOf('tagManager')).toEqual([['send', expect.objectContaining({ event: 'page_view', ...bill })]]);
 });
 
 test('what a page in the browser may change is read on the return to the application', async () => {
-  const readAfter = jest.fn();
-  await open({ params: { uriKey: 'mandatSepa' }, readAfter });
-  expect(readAfter).not.toHaveBeenCalled();
+  const read = jest.fn();
+  const end = onPagesLeft(read);
+  await open({ params: { uriKey: 'mandatSepa' } });
+  expect(read).not.toHaveBeenCalled();
   for (const play of [device.toBackground, device.toForeground, device.toBackground, device.toForeground])
     play();
-  expect(readAfter).toHaveBeenCalledTimes(1);
-});
-
-test('nothing is read for somebody who has signed out over the page', async () => {
-  const readAfter = jest.fn();
-  await open({ params: { uriKey: 'onlineStore' }, readAfter });
-  await stores.resetUserInfo();
-  expect(readAfter).not.toHaveBeenCalled();
+  expect(read).toHaveBeenCalledTimes(1);
+  end();
 });
 
 test('a document that the page sends is opened, and the page left', async () => {

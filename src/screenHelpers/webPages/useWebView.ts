@@ -16,7 +16,6 @@ import { useTags } from '../tags/useTags';
 import { hydrateUrl, resolveAddress } from './address';
 import { documentHooks } from './documentHooks';
 import type { PageParams, PageRequest } from './PageRequest';
-import { readingAfter } from './readingAfter';
 import { sendClick } from './sendClick';
 
 const crash = 'Webview: goToWebview internal crash';
@@ -31,7 +30,7 @@ function isForBrowser({ uriKey }: PageParams): boolean {
 
 /**
  * Opens the operator's pages above the screens: `await openPage({ params: { uriKey: 'onlineStore', title } })`.
- * Settles when the page is on its way, and never rejects. A page on which something can be changed has a `readAfter`.
+ * Settles when the page is on its way, and never rejects. What the customer changes there is read again afterwards.
  */
 export function useWebView() {
   const stores = useStores();
@@ -41,19 +40,15 @@ export function useWebView() {
   const { kaleon, webviewStore } = stores;
   const traceAs = (name: string) => (error: unknown) => kaleon.traceError(error, name);
 
-  async function open({ params, pageParams, tagParams, handlerErrorPage, onClose, readAfter }: PageRequest) {
+  async function open({ params, pageParams, tagParams, handlerErrorPage, onClose }: PageRequest) {
     const address = resolveAddress(params, stores);
     if (!address.url) return;
     sendClick(tagParams, sendTags, traceAs(`${crash} sendTags`));
     if (!isWebPage(address.url)) return links.open(address.url);
-    const reading = readingAfter(stores, readAfter);
-    if (isForBrowser(params)) {
-      await openInBrowser({ params });
-      return reading.runOnReturn();
-    }
+    if (isForBrowser(params)) return openInBrowser({ params });
 
     const isUncached = handleWebViewWithDisableCacheFallback(address.url);
-    if (!isUncached && handleExternalLinkFallback(address.url)) return reading.runOnReturn();
+    if (!isUncached && handleExternalLinkFallback(address.url)) return;
 
     const uri = await hydrateUrl(address, params, stores);
     const jsonPrivacy = params.jsonPrivacy ?? (await stores.tagCoPrivacyStore.getPrivacyJSON());
@@ -71,7 +66,6 @@ export function useWebView() {
       sendTagWhenOnClose() {
         if (pageParams) sendTags(TagCoType.PAGE, pageParams).catch(traceAs(`${crash} sendTags`));
         onClose?.();
-        reading.run();
       },
       supportTarget: address.urlEncoded,
       title,

@@ -7,6 +7,7 @@ import { consentScript } from '@/components/webview/consentScript';
 import { WebView } from '@/components/webview/WebView';
 import { useStores } from '@/core/stores';
 import { onMessageType } from '@/core/webview/onMessageType';
+import { WebviewState } from '@/core/webview/WebviewStore';
 import { IconName } from '@/design/app';
 import { useShareWifi } from '@/screenHelpers/webPages/useShareWifi';
 
@@ -19,19 +20,25 @@ interface PageOnViewProps {
   onBack: () => void;
 }
 
-/** The page that was opened last, which stays until it is out of sight. */
+/**
+ * The page that was opened last. One that was closed stays until it is out of sight, unless its web view was taken away:
+ * a new one would load it again. `replaced` counts the pages that another one took the place of. Each such page gets a
+ * web view of its own, which also loads an address that the last one had been given before its links led on.
+ */
 function usePage(isVisible: boolean) {
-  const { params } = useStores().webviewStore;
-  const [page, setPage] = useState(params);
-  if (page !== params && (params.uri || !isVisible)) setPage(params);
-  return page;
+  const { params, webviewEnabled, webviewState } = useStores().webviewStore;
+  const [{ page, replaced }, setPage] = useState({ page: params, replaced: 0 });
+  const isLeaving = isVisible && webviewEnabled && webviewState !== WebviewState.OPEN;
+  if (page !== params && !isLeaving)
+    setPage({ page: params, replaced: replaced + Number(!!page.uri && !!params.uri) });
+  return { page, replaced };
 }
 
 /** The web view under its header, and what the store hears of it. */
 export const PageOnView = observer(function PageOnView({ isVisible, onBack }: PageOnViewProps) {
   const { configStore, kaleon, webviewStore } = useStores();
   const { shareWifiFromWebview } = useShareWifi();
-  const page = usePage(isVisible);
+  const { page, replaced } = usePage(isVisible);
   const { body, cacheEnabled, handlerErrorPage, header, jsonPrivacy, method, title, uri } = page;
   // Another network gives another name, and a page may be loaded anew for it: a payment must not.
   // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -69,8 +76,8 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
       <Header icon={IconName.ARROW_LEFT} title={uri && title} goBack={onBack} />
       {webviewStore.webviewEnabled && (
         <WebView
-          // A page that must keep nothing gets a web view of its own.
-          key={String(cacheEnabled ?? true)}
+          // A page that must keep nothing gets a web view of its own, too.
+          key={`${cacheEnabled ?? true} ${replaced}`}
           {...{ body, cacheEnabled, handlerErrorPage, header, method, uri, userAgent }}
           injectedJsPrivacy={script}
           setRef={(handle) => runInAction(() => (webviewStore.webviewRef = handle))}

@@ -27,7 +27,6 @@ export function followAddress(store: WebviewStore, url: string): void {
     store.validateGoForward();
     if (isAuthentSupport && supportTarget && url.includes(supportTarget) && !isSignOn(url))
       store.supportAlreadyAuthenticated = true;
-    store.urlRedirect = url;
   });
   store.onChangeUrl?.(url);
   if (endsAt(url)) store.close();

@@ -1,9 +1,9 @@
 import { Button, ButtonVariant, Modal, ModalBody, ModalFooter, Text } from '@/design/app';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { DravelleNotification } from '../alerts/DravelleNotification';
 import { t } from '../alerts/wording.fr';
 import { stack } from '../components/stack';
-import { useConsumptionPage } from '../hooks/useConsumptionPage';
 
 interface DravelleModalProps {
   dravelleData: DravelleNotification;
@@ -14,7 +14,7 @@ interface DravelleModalProps {
 /** An alert in full, and the way to do something about it. */
 export function DravelleModal({ dravelleData, activatedModal, onClosed }: DravelleModalProps) {
   const { description, isCtaToLoad, titleCta, useWebviewParams: page } = dravelleData;
-  const openPage = useConsumptionPage();
+  const openPage = useWebView();
 
   function act() {
     if (isCtaToLoad && page) void openPage({ params: { ...page, title: titleCta ?? '' } });

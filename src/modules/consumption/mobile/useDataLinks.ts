@@ -2,15 +2,15 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
 import { ActionClic } from '@/core/tags/enums';
 import { UserRight } from '@/core/UserRight';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { consumptionPage, useConsumptionClick, useDataRefillTag } from '../hooks/tags';
-import { useConsumptionPage } from '../hooks/useConsumptionPage';
 import { t } from '../wording.fr';
 
 /** For observing components: the two buttons under a gauge of data, as properties of `ConsumptionProgress`. */
 export function useDataLinks() {
   const { consumptionStore, lineSelectoreStore } = useStores();
-  const openPage = useConsumptionPage();
+  const openPage = useWebView();
   const sendClick = useConsumptionClick();
   const refillPage = useDataRefillTag();
 

@@ -1,7 +1,6 @@
 import type { UriKey } from '@/core/config/tables/uri';
 import { Link } from '@/design/app';
-
-import { useConsumptionPage } from '../hooks/useConsumptionPage';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 interface ContractPageLinkProps {
   uriKey: UriKey;
@@ -14,7 +13,7 @@ interface ContractPageLinkProps {
 
 /** Leads to one of the operator's pages about a line. */
 export function ContractPageLink({ uriKey, idContract, nomclic, children: title }: ContractPageLinkProps) {
-  const openPage = useConsumptionPage();
+  const openPage = useWebView();
   const open = () =>
     void openPage({
       params: { uriKey, uriParams: { id: idContract }, title },

@@ -12,9 +12,9 @@ import { LinesError } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { consumptionPage, useConsumptionClick } from '../hooks/tags';
-import { useConsumptionPage } from '../hooks/useConsumptionPage';
 import { getPackageAdapterUrl } from '../models/packageChange';
 import { SideCard } from './SideCard';
 import { t } from './wording.fr';
@@ -25,7 +25,7 @@ const texts = 'modules.consumption.adaptForfait';
 export const ClientPackageAdapter = observer(function ClientPackageAdapter() {
   const { consumptionStore, lineSelectoreStore, myLinesStore } = useStores();
   const { isMobileMigrationEnabled } = useFlag('ENABLE_MOBILE_MIGRATION');
-  const openPage = useConsumptionPage();
+  const openPage = useWebView();
   const sendClick = useConsumptionClick();
   const contract = consumptionStore.contract.data;
   if (!contract || lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;

@@ -4,11 +4,11 @@ import { useStores } from '@/core/stores';
 import { ActionClic } from '@/core/tags/enums';
 import type { DataCounter } from '@/core/types/consumption';
 import { Box, BoxContent, Button, IconName, Title } from '@/design/app';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { RefillProgress } from '../components/RefillProgress';
 import { stack } from '../components/stack';
 import { useConsumptionClick, useDataRefillTag } from '../hooks/tags';
-import { useConsumptionPage } from '../hooks/useConsumptionPage';
 import { SideCard } from './SideCard';
 import { t } from './wording.fr';
 
@@ -20,7 +20,7 @@ interface CardProps {
 
 function useInternationalRefills() {
   const { consumptionStore, lineSelectoreStore } = useStores();
-  const openPage = useConsumptionPage();
+  const openPage = useWebView();
   const sendClick = useConsumptionClick();
   const refillPage = useDataRefillTag();
   const refillsTravelData = consumptionStore.contract.dataCounterRefillsTravel ?? [];

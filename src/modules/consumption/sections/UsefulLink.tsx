@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 
 import { useStores } from '@/core/stores';
 import { Box, BoxContent, Icon, IconName, Slider, SliderItem, Text, Title, View } from '@/design/app';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { stack } from '../components/stack';
-import { useConsumptionPage } from '../hooks/useConsumptionPage';
 import { t } from './wording.fr';
 
 const prices = {
@@ -38,7 +38,7 @@ function linksFor({ is4GBox, isMobile }: { is4GBox: boolean; isMobile: boolean }
 
 export const UsefulLink = observer(function UsefulLink() {
   const line = useStores().consumptionStore.contract.useFullLink;
-  const openPage = useConsumptionPage();
+  const openPage = useWebView();
   if (!line) return null;
 
   const open = ({ title, uriKey, nomclic }: ReturnType<typeof linksFor>[number]) =>

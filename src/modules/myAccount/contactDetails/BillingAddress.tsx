@@ -5,11 +5,11 @@ import { useStores } from '@/core/stores';
 import type { TagFields } from '@/core/tags/pageVariables';
 import { UserRight } from '@/core/UserRight';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DetailCard, Group, SkeletonCard } from '../components/Card';
 import { joinWords, linesSummary } from '../texts';
 import type { BillingAddressEntry } from '../types';
-import { useAccountPage } from '../useAccountPage';
 import { useVisit } from '../useVisit';
 import { t } from '../wording.fr';
 
@@ -44,7 +44,7 @@ export const BillingAddress = observer(function BillingAddress({ pageParams }: {
   const isHolder = lineSelectoreStore.userRight === UserRight.HOLDER;
   const retry = useVisit(myAccountStore.fetchAddress, isHolder);
   const tagClick = useClickTag(pageParams);
-  const openPage = useAccountPage();
+  const openPage = useWebView();
   const title = t('modules.myAccount.myBillAdressTitle');
 
   function change() {

@@ -4,16 +4,16 @@ import { useState } from 'react';
 import { useStores } from '@/core/stores';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { Button, IconName, Modal, ModalBody, ModalFooter, RadioTile, RadioTiles, Text } from '@/design/app';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DetailCard, Group } from '../components/Card';
 import { joinWords, linesSummary } from '../texts';
-import { useAccountPage } from '../useAccountPage';
 import { t } from '../wording.fr';
 
 /** Opens the page on which the line with this number moves house. */
 function useMovingPage() {
   const { myAccountStore } = useStores();
-  const openPage = useAccountPage();
+  const openPage = useWebView();
   return (number: string | undefined, titleKey: string) => {
     const uriParams = { contractId: myAccountStore.getContractIdFromPhoneNumber(number) };
     void openPage({ params: { uriKey: 'changeInstallAdress', uriParams, title: t(titleKey) } });

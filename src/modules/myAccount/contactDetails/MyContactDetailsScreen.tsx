@@ -8,10 +8,10 @@ import { getTypeCompteClient } from '@/core/utils/accountKind';
 import { IconName, Link, Text } from '@/design/app';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { AccountSwitch } from '../components/AccountSwitch';
 import { DetailCard, Group } from '../components/Card';
-import { useAccountPage } from '../useAccountPage';
 import { useVisit } from '../useVisit';
 import { t } from '../wording.fr';
 import { BillingAddress } from './BillingAddress';
@@ -29,7 +29,7 @@ const ContactNumber = observer(function ContactNumber() {
   const { lineSelectoreStore, myAccountStore } = useStores();
   const { isQuillonCCCEnabled } = useFlag('ENABLE_QUILLON_CCC');
   const retry = useVisit(myAccountStore.fetchChangeContactNumberEligibility, isQuillonCCCEnabled);
-  const openPage = useAccountPage();
+  const openPage = useWebView();
   const title = t('modules.myAccount.myContactNumberTitle');
   const { userRight } = lineSelectoreStore;
   const isChangeable = isQuillonCCCEnabled
@@ -54,7 +54,7 @@ const ContactNumber = observer(function ContactNumber() {
 
 const KuboAdress = observer(function KuboAdress() {
   const { kuboEmails } = useStores().myAccountStore;
-  const openPage = useAccountPage();
+  const openPage = useWebView();
   const title = t('modules.myAccount.changeContactDetails.myMail');
   const change = () => void openPage({ params: { uriKey: 'changeUserId', title } });
   if (kuboEmails.length === 0) return null;
@@ -71,7 +71,7 @@ const KuboAdress = observer(function KuboAdress() {
 export const MyContactDetailsScreen = observer(function MyContactDetailsScreen() {
   const { lineSelectoreStore, myAccountStore } = useStores();
   const { userRight } = lineSelectoreStore;
-  const openPage = useAccountPage();
+  const openPage = useWebView();
   usePageTag(
     { ...pageParams, pageVariante: `typeClient=${getTypeCompteClient(myAccountStore.contracts)}` },
     'mount',

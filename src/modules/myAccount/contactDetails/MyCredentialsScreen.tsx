@@ -10,10 +10,10 @@ import { RootScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { AccountSwitch } from '../components/AccountSwitch';
 import { DetailCard, Group } from '../components/Card';
-import { useAccountPage } from '../useAccountPage';
 import { useVisit } from '../useVisit';
 import { t } from '../wording.fr';
 
@@ -47,7 +47,7 @@ export const MyCredentialsScreen = observer(function MyCredentialsScreen() {
     'ENABLE_QUILLON_CCC',
   );
   const retry = useVisit(myAccountStore.fetchEligibilityChangeMail, isQuillonCCCEnabled);
-  const openPage = useAccountPage();
+  const openPage = useWebView();
   usePageTag(pageParams, 'mount');
 
   const isChangeable =

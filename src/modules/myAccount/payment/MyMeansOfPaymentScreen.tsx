@@ -10,6 +10,7 @@ import { UserRight } from '@/core/UserRight';
 import { Text } from '@/design/app';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
+import { usePagesLeft } from '@/screenHelpers/webPages/usePagesLeft';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DetailCard, LinkCard } from '../components/Card';
@@ -37,17 +38,17 @@ export const MyMeansOfPaymentScreen = observer(function MyMeansOfPaymentScreen()
   const [paid] = useState(() => new Fetched<PaidContract[]>(kaleon, 'MyMeansOfPaymentScreen'));
   const retry = useVisit((client, id) => paid.load(() => askMeansOfPayment(client, id)));
   const openWebView = useWebView();
-  const readAfter = () => {
+  usePagesLeft(() => {
     paid.markStale();
     return retry();
-  };
+  });
   usePageTag(pageParams, 'mount');
 
   const isHolder = lineSelectoreStore.userRight === UserRight.HOLDER;
   // While the customer's lines aren't known, none is left out.
   const groups = groupByIban(paid.value, lineSelectoreStore.contracts ?? paid.value);
   const openPage = (uriKey: UriKey, title: string) =>
-    void openWebView({ params: { uriKey, title: text(title) }, pageParams, readAfter });
+    void openWebView({ params: { uriKey, title: text(title) }, pageParams });
   const edit = isHolder ? () => openPage('editRib', 'editIban') : undefined;
 
   return (

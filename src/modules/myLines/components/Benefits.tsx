@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Link, Slider, Title, TitleLevels } from '@/design/app';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import type { Contract } from '../models/Contract';
 import type { BonusEntry } from '../types';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { BenefitSlide } from './BenefitSlide';
 import { cardStyles } from './cardStyles';
@@ -17,7 +17,7 @@ const pageParams = getMyLinesPageParams('Detail_equipement');
 
 /** What a line gets for nothing, and the way to more of it. */
 export function Benefits({ contract }: { contract: Contract }) {
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const tagClick = useClickTag(pageParams);
   const { bonusAndBenefits, hasMoreBonus, id, isKubo, typeLine } = contract;
   if (bonusAndBenefits.length === 0) return null;

@@ -7,9 +7,9 @@ import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button } from '@/design/app';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 
 interface ButtonListKuboProps {
@@ -24,7 +24,7 @@ const pageParams = getMyLinesPageParams('Detail_ligne');
 export const ButtonListKubo = observer(function ButtonListKubo(props: ButtonListKuboProps) {
   const { contractId, typeLine, isElligibleToFiber } = props;
   const { lineSelectoreStore } = useStores();
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const tagClick = useClickTag(pageParams);
   const id = contractId ?? '';
   const change = t(`modules.myLines.offer.cta.${isElligibleToFiber ? 'switchToFiber' : 'changePackage'}`);

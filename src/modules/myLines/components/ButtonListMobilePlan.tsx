@@ -11,10 +11,10 @@ import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
 import { EnumPricePackage, myLineNavigationScreenList } from '../routeNames';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 
 interface ButtonListMobilePlanProps {
@@ -34,7 +34,7 @@ export const ButtonListMobilePlan = observer(function ButtonListMobilePlan(props
   const { contractId, typeLine, isKey4Gor5G = false } = props;
   const { lineSelectoreStore, myLinesStore } = useStores();
   const { isMobileMigrationEnabled } = useFlag('ENABLE_MOBILE_MIGRATION');
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const tagClick = useClickTag(pageParams);
   if (lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
 

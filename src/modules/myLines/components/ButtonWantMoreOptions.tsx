@@ -6,9 +6,9 @@ import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button, Spacer, SpacerSize } from '@/design/app';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { allOptionsPage } from './allOptionsPage';
 
@@ -25,7 +25,7 @@ export const ButtonWantMoreOptions = observer(function ButtonWantMoreOptions(
 ) {
   const { idContract, typeLine } = props;
   const { lineSelectoreStore } = useStores();
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const tagClick = useClickTag(pageParams);
   if (lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
 

@@ -7,9 +7,9 @@ import { UserRight } from '@/core/UserRight';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { Button } from '@/design/app';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { allOptionsPage } from './allOptionsPage';
 
@@ -24,7 +24,7 @@ interface EnrichOfferProps {
 /** Leads to every option that a line can have. Somebody who may add none can still look at them. */
 export const EnrichOffer = observer(function EnrichOffer({ contractId, typeLine }: EnrichOfferProps) {
   const isRestricted = useStores().lineSelectoreStore.userRight === UserRight.RESTRICTED;
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const tagClick = useClickTag(pageParams);
 
   function open() {

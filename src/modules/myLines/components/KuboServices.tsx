@@ -17,9 +17,9 @@ import {
 } from '@/design/app';
 import { useTags } from '@/screenHelpers/tags/useTags';
 import { useExternalWeb } from '@/screenHelpers/webPages/useExternalWeb';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { cardStyles } from './cardStyles';
 
@@ -49,7 +49,7 @@ const Service = ({ label, icon, onClick }: { label: string; icon: IconName; onCl
 export function KuboServices() {
   const { kaleon } = useStores();
   const { sendTags } = useTags();
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const openInBrowser = useExternalWeb();
   const allServices = t('modules.myLines.offer.kubo-services-all-link');
 

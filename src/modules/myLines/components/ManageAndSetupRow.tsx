@@ -1,9 +1,9 @@
 import type { UserRight } from '@/core/UserRight';
 import { Alert, Divider, Link, StatusState, Text, TextLevels, TypographyBold, View } from '@/design/app';
 import { navigateUnchecked } from '@/navigation/navigate';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { profilStatusCase } from '../models/profilStatusCase';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { cardStyles } from './cardStyles';
 import type { ManageAndSetupContent } from './ManageAndSetupContent';
@@ -18,12 +18,12 @@ interface ManageAndSetupRowProps {
   profileRightStatus?: UserRight;
 }
 
-function useAction({ actionLink = '', actionType, actionWebviewTitle, onClose }: ManageAndSetupContent) {
-  const openPage = useLinePage();
+function useAction({ actionLink = '', actionType, actionWebviewTitle }: ManageAndSetupContent) {
+  const openPage = useWebView();
   return () => {
     if (actionType === 'locale') navigateUnchecked(actionLink);
     if (actionType === 'webview') {
-      void openPage({ params: { title: actionWebviewTitle, uri: actionLink }, readAfter: onClose });
+      void openPage({ params: { title: actionWebviewTitle, uri: actionLink } });
     }
   };
 }

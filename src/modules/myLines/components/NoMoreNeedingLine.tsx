@@ -8,9 +8,9 @@ import { isBox } from '@/core/utils/lineTypes';
 import { getTypeLineForTracking } from '@/core/wording/lineTypeWords';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { getMyLinesPageParams } from '../helpers/tags';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { LeadingBox } from './LeadingBox';
 
@@ -27,7 +27,7 @@ export const NoMoreNeedingLine = observer(function NoMoreNeedingLine(props: NoMo
   const { typeLine, contractId } = props;
   const { lineSelectoreStore, myLinesStore } = useStores();
   const { isPtoEnabled } = useFlag('ENABLE_PTO');
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const tagClick = useClickTag(pageParams);
   if (lineSelectoreStore.userRight !== UserRight.HOLDER) return null;
 

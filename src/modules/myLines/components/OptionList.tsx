@@ -2,9 +2,9 @@ import { TypeLine } from '@/core/enums';
 import type { LineKind } from '@/core/enums';
 import type { Maybe } from '@/core/types/Answered';
 import { Link, Text, TextLevels, TypographyBold, View } from '@/design/app';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { LineOption } from '../types';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { allOptionsPage } from './allOptionsPage';
 import { cardStyles } from './cardStyles';
@@ -24,7 +24,7 @@ const labelOf = ({ label, status }: OptionListProps['options'][number]) =>
 
 /** The options that the price of a line is made of. */
 export function OptionList({ typeLine, options, contractId }: OptionListProps) {
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const isFix = typeLine === TypeLine.FIXE;
   const title = t(`${texts}.${isFix ? 'subscribed' : 'nonfree'}-options-title`);
   const showOptions = () => openPage({ params: allOptionsPage(typeLine, contractId, title) });

@@ -20,9 +20,9 @@ import {
   Title,
   TitleLevels,
 } from '@/design/app';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { RecommendedOption } from '../types';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { cardStyles } from './cardStyles';
 
@@ -37,7 +37,7 @@ const texts = 'modules.myLines.options.optionRecommandations';
 /** Options that the line lacks and may like. */
 export function OptionRecommandations(props: OptionRecommandationsProps) {
   const { typeLine, recommandedOptions, contractId } = props;
-  const openPage = useLinePage();
+  const openPage = useWebView();
 
   const open = ({ gencode }: RecommendedOption) =>
     openPage({

@@ -1,8 +1,8 @@
 import { ContentSize, Slider, Spacer, SpacerSize } from '@/design/app';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { Contract } from '../models/Contract';
 import type { LineOption } from '../types';
-import { useLinePage } from '../useLinePage';
 import { t } from '../wording.fr';
 import { ErrorBox } from './ErrorBox';
 import { LinesError } from './LinesError';
@@ -17,7 +17,7 @@ interface OptionsItemsProps {
 
 /** The options that a line has, side by side. */
 export function OptionsItems({ contract, contractOptions, hasLostOptions }: OptionsItemsProps) {
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const { id, isErrorOptions, isKubo } = contract;
   if (isErrorOptions || (hasLostOptions && contractOptions.length === 0)) return <LinesError />;
   if (contractOptions.length === 0) return <ErrorBox hasErrorOnOptions={false} />;

@@ -42,8 +42,7 @@ test.each<[LineKind, number, string]>([
   expect(await openedPage(stores)).toContain(voucher);
 });
 
-test.each([false, true])('a row leads to its page, and tells when that closes (hero: %s)', async (isHero) => {
-  const onClose = jest.fn();
+test.each([false, true])('a row leads to its page (hero: %s)', async (isHero) => {
   const content = {
     isHero,
     infoHolder: true,
@@ -52,7 +51,6 @@ test.each([false, true])('a row leads to its page, and tells when that closes (h
     actionLabel: 'Changer',
     actionType: 'webview',
     actionLink: 'https://www.valmorin.example/utilisateur',
-    onClose,
   } as const;
   const stores = await show(
     <ManageAndSetupRow
@@ -65,6 +63,4 @@ test.each([false, true])('a row leads to its page, and tells when that closes (h
   expect(screen.getByText(isHero ? 'Bon à savoir' : 'Vos droits sur cette ligne')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Changer'));
   expect(await openedPage(stores)).toContain('/utilisateur');
-  stores.webviewStore.close();
-  expect(onClose).toHaveBeenCalledTimes(1);
 });

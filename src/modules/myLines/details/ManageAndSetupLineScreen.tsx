@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
-import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { getPuk } from '../helpers/getPuk';
 import { useMyLinesPageTag } from '../useMyLinesPageTag';
-import { useRefreshLineUser } from '../useRefreshLineUser';
 import { LineDetailScreen } from './LineDetailScreen';
 import { ManageBox } from './ManageBox';
 import { setupSections } from './setupSections';
@@ -22,7 +20,6 @@ export const ManageAndSetupLineScreen = observer(function ManageAndSetupLineScre
     'ENABLE_WEBVIEW_USER_RIGHT',
     'ENABLE_WEBVIEW_MODIFY_LINE_USER',
   );
-  const { refreshLineUser, hasFailed } = useRefreshLineUser();
   useMyLinesPageTag('Gerer_ma_ligne', contract.typeLine);
 
   const sections = setupSections({
@@ -32,17 +29,10 @@ export const ManageAndSetupLineScreen = observer(function ManageAndSetupLineScre
     kuboEmail,
     isRestricted: lineSelectoreStore.userRight === UserRight.RESTRICTED,
     simCard: getPuk(contract.id ?? '', distantConfigStore),
-    onUserPageClosed: () => void refreshLineUser(),
   });
 
   return (
     <LineDetailScreen title={t('modules.myLines.manageAndSetup.title')}>
-      {hasFailed && (
-        <ErrorNotification
-          title={t('modules.myLines.manageAndSetup.mobile.whoUseMyLine.error')}
-          onRetry={refreshLineUser}
-        />
-      )}
       {sections.map((box) => (
         <ManageBox key={box.title} box={box} profileRights={contract.profileRights} />
       ))}

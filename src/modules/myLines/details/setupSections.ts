@@ -19,7 +19,6 @@ interface SetupFacts {
   isWebviewModifyLineUserEnabled: boolean;
   isWebviewUserRightEnabled: boolean;
   simCard: ManageAndSetupBox | null;
-  onUserPageClosed: () => void;
 }
 
 type Row = ManageAndSetupContent;
@@ -57,7 +56,6 @@ const userRow = ({ contract, fullName: name, ...facts }: SetupFacts) =>
     content: t(`${texts}.mobile.whoUseMyLine.content`, { name, type: contract.profileRights }),
     infoHolder: true,
     actionDisplay: facts.isWebviewModifyLineUserEnabled && contract.typeLine === TypeLine.MOBILE,
-    onClose: facts.onUserPageClosed,
   });
 
 function mobileSections(facts: SetupFacts): ManageAndSetupBox[] {

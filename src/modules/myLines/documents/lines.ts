@@ -3,7 +3,6 @@ import { insuranceFields, lineFields } from '@/core/gateway/documents/lineFields
 import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Answered } from '@/core/types/Answered';
 import type { GlobalData } from '@/core/types/globalData';
-import type { Line } from '@/core/types/person';
 
 import type { PackageChangeEligibility, ReconstructedOffer, SimRecord } from '../types';
 
@@ -44,15 +43,6 @@ export const CONSULTER_ELIGIBILITE_CHANGEMENT_UTILISATEUR = graphDocument<
 >(`
   query ConsulterEligibiliteChangementUtilisateur($idContrat: String!) {
     consulterEligibiliteChangementUtilisateur(idContrat: $idContrat) { eligible }
-  }
-`);
-
-export const REFRESH_LINE_USER = graphDocument<
-  Answered<{ consulterLigne: Pick<Line, 'utilisateur'> }>,
-  { idPA: string }
->(`
-  query RefreshLineUser($idPA: String!) {
-    consulterLigne(idPA: $idPA) { utilisateur { nom prenom } }
   }
 `);
 

@@ -11,10 +11,10 @@ import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { pageMargin } from '@/design/helpers/spacing';
 import { useTextScale } from '@/design/helpers/useTextScale';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { cardStyles } from '../components/cardStyles';
 import type { RecommendedTerminal } from '../types';
-import { useLinePage } from '../useLinePage';
 import { detailPage } from './tags';
 import { figuresOf, terminalsToShow } from './terminals';
 import { text } from './wording.fr';
@@ -73,7 +73,7 @@ interface SliderItemContentProps {
 
 function SliderItemContent(props: SliderItemContentProps) {
   const { terminal, currentContractId, index, hasStickers } = props;
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const tagClick = useClickTag(detailPage);
   const { image, nom, url } = terminal;
 

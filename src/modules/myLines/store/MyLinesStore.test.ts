@@ -7,12 +7,10 @@ import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
 import { CONSULTER_PRODUIT } from '../documents/catalogue';
 import { AssuranceType } from '../enums';
 import { loadMyLines } from '../loadMyLines';
-import { askLineUser } from '../requests/requests';
 import { createDetails } from './LineDetails';
 import type { DetailName } from './LineDetails';
 import type { MyLinesStore } from './MyLinesStore';
@@ -182,20 +180,6 @@ test('whether a line may change its user is known of each line', async () => {
   await ask(['userChange']);
   expect(lines.detail('userChange').value).toBe(true);
   expect(lines.details.userChange.at(mine).value).toBeUndefined();
-});
-
-test('a new user shows at once, whatever was loaded before', async () => {
-  await load();
-  show(marcs);
-  const { person } = customersOf(operator)[0]!;
-  person.lignes!.items!.find(({ idPointAcces }) => idPointAcces === lines.lineIdPA)!.utilisateur = {
-    prenom: 'JULIE',
-    nom: 'fontanel',
-  };
-  lines.setLineUser(lines.lineIdPA!, await askLineUser(client(), lines.lineIdPA!));
-  expect(lines.fullName).toBe('Julie Fontanel');
-  // A load under way would have brought the old one back: another one is due.
-  expect(lines.lines.status).toBe(StoreStatus.STALE);
 });
 
 describe('a boost', () => {

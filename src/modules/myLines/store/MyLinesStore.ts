@@ -247,21 +247,6 @@ export class MyLinesStore {
     return [user?.prenom, user?.nom].map((name) => capitalizeFirstLetterAndMinimize(name ?? '')).join(' ');
   }
 
-  /** The line's id at the access platform. */
-  get lineIdPA(): Maybe<string> {
-    return this.linesOfNumber[0]?.idPointAcces;
-  }
-
-  /** Takes over who uses the line of an access point. The lines are then due again: a load under way is dropped. */
-  setLineUser(idPA: string, utilisateur: Line['utilisateur']): void {
-    const items = this.data?.lignes?.items?.map((line) =>
-      line?.idPointAcces === idPA && line.utilisateur ? { ...line, utilisateur } : line,
-    );
-    if (!items) return;
-    this.lines.set({ ...this.data, lignes: { items } });
-    this.lines.markStale();
-  }
-
   /** The person's mail address that came with a box. */
   get kuboEmail(): string | undefined {
     return this.data?.comptesAcces?.find((login) => login.includes(`@${buildSettings.BOX_MAIL_DOMAIN}`));

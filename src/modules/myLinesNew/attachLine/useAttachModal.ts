@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { ActionClic, TagCoType } from '@/core/tags/enums';
-import { useLinePage } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 import { useTags } from '@/screenHelpers/tags/useTags';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 import { lpChoice } from './lpChoice';
@@ -34,7 +34,7 @@ const pages = {
 export function useAttachModal(onClose: () => void, parentScreenTags: string) {
   const [selectedRadio, setSelectedRadio] = useState<lpChoice | ''>('');
   const { sendTags } = useTags();
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const page = selectedRadio && selectedRadio !== lpChoice.EXISTING_LINE ? pages[selectedRadio] : undefined;
 
   function handleClose(): void {

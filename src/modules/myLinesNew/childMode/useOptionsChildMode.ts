@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import type { UriKey } from '@/core/config/tables/uri';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import { useLinePage } from '@/modules/myLines';
 import type { ChildModeOffer } from '@/screenHelpers/lineSelector/ChildMode';
 import { useLoadInView } from '@/screenHelpers/screen/useLoadInView';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { childText } from './wording.fr';
 
@@ -29,7 +29,7 @@ const fixedEntries = (): ChildOption[] => [
 export function useOptionsChildMode(isShort = false) {
   const { childMode, currentContract } = useStores().lineSelectoreStore;
   const client = useProvidedGraphClient();
-  const openPage = useLinePage();
+  const openPage = useWebView();
   const id = currentContract?.id ?? '';
   const held = childMode.offers.at(id);
   const offers = currentContract ? childMode.offersFor(currentContract) : [];

@@ -14,18 +14,6 @@ import { manageText } from './wording.fr';
 
 const text = (name: string) => manageText(`LineUser.${name}`);
 
-const skeleton = (
-  <Text skeleton level="THREE">
-    *********
-  </Text>
-);
-
-const ProfileRights = observer(function ProfileRights({ isLoading }: { isLoading: boolean }) {
-  const { profileRight } = useStores().lineSelectoreStore;
-  if (isLoading) return skeleton;
-  return profileRight ? <Tag small label={profileRight} /> : null;
-});
-
 /** For the holder of a mobile line. */
 const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => void }) {
   const { currentContract, detail } = useStores().myLinesStore;
@@ -57,19 +45,20 @@ const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => vo
 });
 
 export const LineUser = observer(function LineUser() {
-  const { userName, isLineMobile, isLoading, changeUser } = useLineUser();
+  const { userName, isLineMobile, changeUser } = useLineUser();
+  const { profileRight } = useStores().lineSelectoreStore;
   const { isHolder } = useProfileRights();
   const [isExplaining, setExplaining] = useState(false);
 
   return (
     <TitledBox title={text('title')} iconName={IconName.PERSONAL_SPACE}>
-      {(isLoading || !!userName) && (
+      {!!userName && (
         <Labelled label={text('firstAndLastName')}>
-          {isLoading ? skeleton : <Text level="THREE">{userName}</Text>}
+          <Text level="THREE">{userName}</Text>
         </Labelled>
       )}
       <Labelled label={text('profil')}>
-        <ProfileRights isLoading={isLoading} />
+        {!!profileRight && <Tag small label={profileRight} />}
         <UnderstandAccessAllows isOpen={isExplaining} onClose={() => setExplaining(false)} />
       </Labelled>
       {isLineMobile && <Link onClick={() => setExplaining(true)}>{text('seeProfilesAllow')}</Link>}

@@ -7,7 +7,7 @@ import type { Contract } from '@/core/types/contract';
 import { isXGBox } from '@/core/utils/lineTypes';
 import { openQtvApp } from '@/core/utils/openQtvApp';
 import { SpacerSize, Title, View } from '@/design/app';
-import { AssuranceType, useRefreshLineUser } from '@/modules/myLines';
+import { AssuranceType } from '@/modules/myLines';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
@@ -44,7 +44,6 @@ export const ManageEquipmentAndSubscription = observer(function ManageEquipmentA
   contract: Contract;
 }) {
   const { contract } = props;
-  const { refreshLineUser } = useRefreshLineUser();
   const [isExplainingMove, setExplainingMove] = useState(false);
   const facts: BlockFacts = {
     contract,
@@ -52,7 +51,6 @@ export const ManageEquipmentAndSubscription = observer(function ManageEquipmentA
     ...useFlag('ENABLE_BLOCKED_CALLS', 'ENABLE_CONSULT_THE_MANUAL_OUTSIDE'),
     isInsuredBySpb: useStores().myLinesStore.currentContractInsuranceType === AssuranceType.SPB,
     tvApp: useTvApp(isXGBox(contract.abonnement)),
-    refreshLineUser: () => void refreshLineUser(),
     explainMove: () => setExplainingMove(true),
   };
 

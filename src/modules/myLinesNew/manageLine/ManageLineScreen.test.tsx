@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { readAfterPages } from '@/app/startUp/readAfterPages';
 import type { Contract } from '@/core/types/contract';
+import { noteAddress } from '@/core/webview/changingPages';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { contractOf } from '../../../../operator/gateway/RootField';
@@ -25,7 +27,6 @@ const factsOf = (contract: Contract, changes?: Partial<BlockFacts>): BlockFacts 
   isConsultTheManualOutside: false,
   isInsuredBySpb: false,
   tvApp: undefined,
-  refreshLineUser: jest.fn(),
   explainMove: jest.fn(),
   ...changes,
 });
@@ -87,17 +88,18 @@ test("a change of user that can't be checked is not offered, says so, and is che
   await waitFor(() => expect(screen.getByRole('button', change)).toBeEnabled());
 });
 
-test("the user's page is followed by one reading, whose failure leaves the known name and a notice", async () => {
+test('lines that could not be read after the page of their user leave the known name, and a notice', async () => {
   const stores = await showLine(operator, '81001001', 'ManageLineScreen');
   const change = { name: "Changer d'utilisateur" };
   await waitFor(() => expect(screen.getByRole('button', change)).toBeEnabled());
   await userEvent.press(screen.getByRole('button', change));
   expect(await openedPage(stores)).toContain('/utilisateur?contrat=81001001');
   operator.switches.turn({ on: 'LineSelector', do: 'refusing' });
+  readAfterPages(stores);
+  noteAddress(stores.webviewStore.params.uri);
   act(() => stores.webviewStore.close());
   await screen.findByText("Votre ligne n'a pas pu être actualisée");
   expect(await screen.findByText('Fontanel Claire')).toBeOnTheScreen();
-  expect(operator.journal.filter(({ operation }) => operation === 'LineSelector')).toHaveLength(1);
 });
 
 test("a child's options that failed say so, and come with a retry", async () => {

@@ -12,7 +12,7 @@ import { navigateUnchecked } from '@/navigation/navigate';
 import { applications } from '@/platform/applications';
 import { links } from '@/platform/links';
 import { useTags } from '@/screenHelpers/tags/useTags';
-import { useLinePage } from '@/modules/myLines';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { ManageLineEntry } from './entries';
 import { ManageLineTemplateModal } from './ManageLineTemplateModal';
@@ -25,12 +25,11 @@ interface ManageLineTemplateProps {
 }
 
 function useEntryAction() {
-  const openPage = useLinePage();
-  return async ({ actionType, actionLink, params = {}, title, onClose }: ManageLineEntry): Promise<void> => {
+  const openPage = useWebView();
+  return async ({ actionType, actionLink, params = {}, title }: ManageLineEntry): Promise<void> => {
     if (typeof actionType === 'function') return actionType();
     if (actionType === OpenURL.NAVIGATE) return navigateUnchecked(actionLink, params);
-    if (actionType === OpenURL.WEBVIEW)
-      return openPage({ params: { title, uri: actionLink }, readAfter: onClose });
+    if (actionType === OpenURL.WEBVIEW) return openPage({ params: { title, uri: actionLink } });
     return actionType === OpenURL.DEEPLINK && !isIOS
       ? applications.openApp(actionLink)
       : links.open(actionLink);

@@ -27,7 +27,6 @@ export interface BlockFacts {
   isInsuredBySpb: boolean;
   /** Absent until the phone has said whether it has the TV application. */
   tvApp: { canOpen: boolean; uri: string } | undefined;
-  refreshLineUser: () => void;
   explainMove: () => void;
 }
 
@@ -48,10 +47,9 @@ const block = (
   blocksData: entriesOf(texts, drafts, category),
 });
 
-const changeMyNumber = ({ contract: { id }, isRestricted, refreshLineUser }: BlockFacts): EntryDraft => ({
+const changeMyNumber = ({ contract: { id }, isRestricted }: BlockFacts): EntryDraft => ({
   ...toPage('changeMyNumber', { id }),
   restrict: isRestricted,
-  onClose: refreshLineUser,
 });
 
 const manual = (facts: BlockFacts) => (facts.isConsultTheManualOutside ? toOutside : toPage)('notice');

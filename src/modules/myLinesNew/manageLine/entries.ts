@@ -20,8 +20,6 @@ export interface ManageLineEntry {
   categorieClic?: string;
   /** A press says who may do this, in place of doing it. */
   restrict?: boolean;
-  /** Runs when the web view that the row opened closes. */
-  onClose?: () => void;
 }
 
 type Action = Pick<ManageLineEntry, 'actionType' | 'actionLink' | 'params'>;

@@ -1,6 +1,7 @@
 import { useStores } from '@/core/stores';
-import { TypeOffre, useLinePage } from '@/modules/myLines';
+import { TypeOffre } from '@/modules/myLines';
 import type { OptionItem } from '@/modules/myLines';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../cockpit/wording.fr';
 
@@ -11,7 +12,7 @@ export const isBonus = ({ typeOffre }: OptionItem): boolean => bonuses.includes(
 /** Opens the page of an option or a bonus that the current line has. */
 export function useOpenOption() {
   const { myLinesStore } = useStores();
-  const openPage = useLinePage();
+  const openPage = useWebView();
   return function openOptionsWebview(option: OptionItem): void {
     const { idOffre } = option;
     const { id, isKubo } = myLinesStore.currentContract;

@@ -1,9 +1,9 @@
 import { useStores } from '@/core/stores';
 import { is4Gor5GKey } from '@/core/utils/lineTypes';
-import { useLinePage } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
+import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { t } from '../wording.fr';
 
@@ -14,7 +14,7 @@ import { t } from '../wording.fr';
 export function usePlanChange(): (contractId: string) => void {
   const { myLinesStore } = useStores();
   const { isMobileMigrationEnabled } = useFlag('ENABLE_MOBILE_MIGRATION');
-  const openPage = useLinePage();
+  const openPage = useWebView();
 
   return (contractId) => {
     const isKey = is4Gor5GKey(myLinesStore.getRawContractFromContractId(contractId));

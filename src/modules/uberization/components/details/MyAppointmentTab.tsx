@@ -7,6 +7,7 @@ import { Alert, Button, IconName, Link, StatusState, Text, Title } from '@/desig
 import { calendar } from '@/platform/calendar';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
+import { usePagesLeft } from '@/screenHelpers/webPages/usePagesLeft';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { canBeChanged, dayOf, isRepair, timeSlotOf } from '../../rules';
@@ -58,17 +59,17 @@ const ModifyButton = observer(function ModifyButton() {
   const showFailure = useFailureToast();
   const title = t(`${texts}.cta.label`);
 
-  /** Only the notice tells whether the page changed the slot. */
-  async function refresh() {
+  // Only the notice tells whether the page changed the slot.
+  usePagesLeft(async () => {
     if (!(await store.readNotice())) showFailure('refresh');
-  }
+  });
 
   async function open() {
     tagClick({ categorieclic, nomclic: 'Modifier_mon_rdv' });
     const { contractId = '', idRdv = '' } = store.routeParams;
     const uriParams = { noReference: contractId, rdvID: idRdv, srvId: await store.findSrvId() };
     const params = { title, uriKey: 'modifyAppointment', uriParams } as const;
-    if (isThere()) await openPage({ params, pageParams, readAfter: refresh });
+    if (isThere()) await openPage({ params, pageParams });
   }
 
   return (

@@ -1,0 +1,35 @@
+import { packageSession } from '@/core/session/packageSession';
+
+import { leavePages, noteAddress, onPagesLeft } from './changingPages';
+
+const read = jest.fn();
+beforeAll(() => void onPagesLeft(read));
+beforeEach(() => read.mockClear());
+
+const site = 'https://www.valmorin.example';
+const help = 'https://help.valmorin.example';
+
+test.each([
+  ['a page of the customer area', [`${site}/mon-compte/options-mobile?contrat=1`], 1],
+  ['a purchase', [`${site}/parcours/recharge-internet`], 1],
+  ['the page of a visit', [`${help}/rendez-vous-technicien?reference=R1`], 1],
+  ['one of them, on the way between others', [site, `${site}/mon-compte`, `${site}/boutique`], 1],
+  [
+    'pages that change nothing',
+    [`${site}/boutique`, `${help}/mobile`, 'https://elsewhere.example/mon-compte'],
+    0,
+  ],
+])('after %s, things are read again once, or not at all', (_, addresses, times) => {
+  addresses.forEach(noteAddress);
+  expect(read).not.toHaveBeenCalled();
+  leavePages();
+  leavePages();
+  expect(read).toHaveBeenCalledTimes(times);
+});
+
+test('nothing is read for somebody who has signed out over the page', () => {
+  noteAddress(`${site}/mon-compte`);
+  packageSession.end();
+  leavePages();
+  expect(read).not.toHaveBeenCalled();
+});
