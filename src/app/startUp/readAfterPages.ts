@@ -29,7 +29,7 @@ export function readAfterPages(stores: RootStore): void {
   onPagesLeft(() => {
     if (!authStore.isAuthent) return;
     const isLasting = signOuts.watch();
-    const client = watchFailures(graphClientFor(stores, authStore.authToken), () => {
+    const client = watchFailures(graphClientFor(stores), () => {
       if (isLasting()) globalDataStore.noteFailure();
     });
     consumptionHorsForfaitStore.charges.markStale();
