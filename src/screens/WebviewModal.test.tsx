@@ -139,7 +139,7 @@ test('a page that follows another at once is loaded once, also when its address 
 
 test('a page that was closed is not loaded again by the web view of the next session', async () => {
   await openPage({ method: 'POST', body: 'montant=1' });
-  act(() => runInAction(() => (stores.webviewStore.awaitWebviewReset = true)));
+  act(() => runInAction(() => void (stores.webviewStore.awaitWebviewReset = true)));
   act(() => stores.webviewStore.close());
   await act(() => jest.advanceTimersByTimeAsync(1500));
   expect(mockBuilt.mock.calls).toEqual([[`${site}/a`], ['']]);

@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { readAfterPages } from '@/app/startUp/readAfterPages';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { Contract } from '@/core/types/contract';
-import { noteAddress } from '@/core/webview/changingPages';
+import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { contractOf } from '../../../../operator/gateway/RootField';
@@ -95,9 +95,8 @@ test('lines that could not be read after the page of their user leave the known 
   await userEvent.press(screen.getByRole('button', change));
   expect(await openedPage(stores)).toContain('/utilisateur?contrat=81001001');
   operator.switches.turn({ on: 'LineSelector', do: 'refusing' });
-  readAfterPages(stores);
-  noteAddress(stores.webviewStore.params.uri);
   act(() => stores.webviewStore.close());
+  await act(() => loadLines({ stores, client: graphClientFor(stores), idPerson: '810010' }));
   await screen.findByText("Votre ligne n'a pas pu être actualisée");
   expect(await screen.findByText('Fontanel Claire')).toBeOnTheScreen();
 });
