@@ -35,8 +35,7 @@ export const t = withTexts({
         'votre Kubo.',
       numdTitle: 'Mon numéro de mobile de contact',
       orderUnanswered:
-        "Nous n'avons pas reçu la confirmation. Essayez d'abord de vous connecter avec votre nouveau mot de " +
-        'passe\u00a0: il est peut-être déjà enregistré.',
+        "Nous n'avons pas reçu la confirmation. Essayez de vous connecter avec votre nouveau mot de passe.",
       phoneNotRecognized: 'Saisissez un numéro de mobile à 10 chiffres, commençant par 06 ou 07.',
       phonePlaceHolder: 'Numéro de mobile',
       phoneProposalModalTitle: 'Choisissez votre numéro',
