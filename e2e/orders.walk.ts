@@ -146,11 +146,14 @@ test('An order is due until the provider accepts its payment', async ({ page, ke
   await closeWebPage(page);
   await expect(text(page, "Votre paiement n'est pas confirmé")).toBeVisible();
   await keepPicture('orders-pay-unsettled');
+  const question = page.getByRole('dialog', { name: 'Avez-vous déjà payé' });
   for (const [choice, message] of [
     ['Refuser', 'Votre paiement a été refusé'],
     ['Annuler', 'Vous avez annulé le paiement'],
   ] as const) {
     await pay();
+    // The page that was closed may hide a payment; the provider's word doesn't.
+    if (choice === 'Refuser') await question.getByRole('button', { name: /^Payer 67,00/ }).click();
     await webPage(page).getByRole('link', { name: choice }).click();
     await expect(text(page, message)).toBeVisible();
     await closed(page);
