@@ -79,6 +79,11 @@ export class OrderDetailsStore {
     return !!this.currentOrder?._actions?.cancelOrder;
   }
 
+  /** By the order as it was read last; nobody knows before that. */
+  get isCancelled(): boolean {
+    return !!this.currentOrder && !this.isCancelableOrder;
+  }
+
   get mainOffer(): OrderedProduct | undefined {
     return activeOfferOf(this.currentOrder)?.mainOffer?.[0];
   }
@@ -147,8 +152,8 @@ export class OrderDetailsStore {
         ...ending,
         changes: [this.order, ...changes],
         read: () => Promise.all([this.fetchData(''), read()]),
-        // The line may be kept from changing its plan by something else.
-        isBooked: () => !this.isCancelableOrder,
+        // Not the line's eligibility: something else may keep it from changing its plan.
+        isBooked: () => this.isCancelled,
       },
     );
   }

@@ -56,7 +56,7 @@ const CancelButton = observer(function CancelButton() {
         closable: toaster.hide,
       });
     }
-    const isCancelled = await wentThrough(cancellation, result, () => !orderDetailsStore.isCancelableOrder);
+    const isCancelled = await wentThrough(cancellation, result, () => orderDetailsStore.isCancelled);
     if (!isCancelled || !isThere()) return;
     const title = t(`${cancelTexts}.states.success`);
     (isWebArea ? toaster : hostToaster).show({
