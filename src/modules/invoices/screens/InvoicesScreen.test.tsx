@@ -44,7 +44,8 @@ const pause = (milliseconds = 5) => act(() => new Promise((resolve) => setTimeou
 
 async function visit() {
   act(() => navigate('Invoices'));
-  await screen.findByText('Mes factures', { includeHiddenElements: true });
+  // The placeholder has the title twice: whoever looks for a single one waits until the invoices are there.
+  await screen.findAllByText('Mes factures', { includeHiddenElements: true });
   await pause();
 }
 
@@ -75,14 +76,13 @@ function holdInvoices(): () => void {
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => (release = resolve));
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-    if (JSON.stringify(init?.body).includes('GetInvoices')) await isReleased;
+    if (typeof init?.body === 'string' && init.body.includes('GetInvoices')) await isReleased;
     return fetch(url, init);
   });
   return release;
 }
 
-// It depends on how fast the machine is, and the cause isn't found yet: on a quiet one, the list stays in error.
-test.skip('a list that the sign-in never loaded sets itself up and loads', async () => {
+test('a list that the sign-in never loaded sets itself up and loads', async () => {
   signIn(hugo);
   const release = holdInvoices();
   await open(undefined, stateAppFlow.REQUEST_USER_DATA);
