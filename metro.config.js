@@ -1,9 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { withCacheByInputs } = require('./scripts/metro/cacheByInputs');
-const withPlainExports = require('./scripts/metro/plainExports');
 
-const config = withCacheByInputs(withPlainExports(getDefaultConfig(__dirname)));
+const config = withCacheByInputs(getDefaultConfig(__dirname));
 
 // zod brings its messages in fifty languages, 400 kB that nobody would ever read here.
 const isMessagesOfZod = (from, name) => /[\\/]zod[\\/]/.test(from) && name.includes('/locales/');
