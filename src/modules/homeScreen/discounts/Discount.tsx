@@ -11,7 +11,7 @@ const texts = 'common.solvantaHomeScreen.myDiscountDetails.content.discountCard'
 /** What a discount is for, how long it lasts, and what it saves each month. */
 export function Discount({ discount }: { discount: Maybe<Benefit> }) {
   if (!discount) return null;
-  const { libelle, packFamille, dateFinValidite } = discount;
+  const { libelle, packFamille, dateFinValidite, remiseTTC } = discount;
   return (
     <Columns verticalAlign="ALIGNED_CENTER">
       <Column>
@@ -25,12 +25,14 @@ export function Discount({ discount }: { discount: Maybe<Benefit> }) {
         </Text>
       </Column>
       <Column narrow>
-        <Price
-          amount={discount.remiseTTC ?? 0}
-          level={PriceLevel.SEVEN}
-          period={t(`${texts}.pricePeriod`)}
-          align="ALIGNED_END"
-        />
+        {remiseTTC != null && (
+          <Price
+            amount={remiseTTC}
+            level={PriceLevel.SEVEN}
+            period={t(`${texts}.pricePeriod`)}
+            align="ALIGNED_END"
+          />
+        )}
       </Column>
     </Columns>
   );

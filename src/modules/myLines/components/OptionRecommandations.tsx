@@ -69,12 +69,14 @@ export function OptionRecommandations(props: OptionRecommandationsProps) {
                   {option.short_description}
                 </Text>
                 <View style={cardStyles.atFoot}>
-                  <Price
-                    align="ALIGNED_CENTER"
-                    amount={option.final_price ?? 0}
-                    level={PriceLevel.FOUR}
-                    period="mois"
-                  />
+                  {option.final_price != null && (
+                    <Price
+                      align="ALIGNED_CENTER"
+                      amount={option.final_price}
+                      level={PriceLevel.FOUR}
+                      period="mois"
+                    />
+                  )}
                 </View>
               </BoxContent>
             </Box>

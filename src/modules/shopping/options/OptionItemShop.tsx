@@ -22,7 +22,9 @@ export function OptionItemShop({ item, isLastItem, onClick }: OptionItemShopProp
     <Box fullheight chevron="corner" role="link" onClick={() => onClick(item.gencode)}>
       <BoxContent style={styles.content}>
         <ProductRow picture={item.small_image} name={item.name}>
-          <Price amount={item.final_price ?? 0} level={PriceLevel.FIVE} period={CurrencyPeriod.MONTH} />
+          {item.final_price != null && (
+            <Price amount={item.final_price} level={PriceLevel.FIVE} period={CurrencyPeriod.MONTH} />
+          )}
           {!!item.pennant_text && (
             <Text level={TextLevels.THREE} numberOfLines={1}>
               {item.pennant_text}

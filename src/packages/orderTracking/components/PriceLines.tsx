@@ -6,6 +6,7 @@ import { Hint, Row, Stack, Strong, Wide } from './pieces';
 
 const looks = { total: Strong, line: Text, detail: Hint };
 
+/** An amount that nobody has said is left out. */
 export function Amount({
   label,
   amount,
@@ -18,7 +19,7 @@ export function Amount({
       <Wide>
         <Words>{label}</Words>
       </Wide>
-      <Words>{format(amount, period)}</Words>
+      {amount !== undefined && <Words>{format(amount, period)}</Words>}
     </Row>
   );
 }

@@ -52,7 +52,7 @@ export class Purchases {
     return this.order.paiementInitial?.modePaiementSelectionne ?? '';
   }
 
-  get finalPrice(): number {
+  get finalPrice(): number | undefined {
     return payments.getFinalPrice(this.order);
   }
 
@@ -64,7 +64,7 @@ export class Purchases {
     return getOrderPrices(this.order, isBoxOffer);
   }
 
-  get totalProductsPriceFromInvoices(): number {
+  get totalProductsPriceFromInvoices(): number | undefined {
     return payments.getSimReplacementsPrice(this.order);
   }
 

@@ -13,9 +13,11 @@ import * as prices from './prices';
 
 const { TODAY, INVOICE } = PriceType;
 
-/** What is paid with the order, and neither each month nor with an invoice. */
-export const getFinalPrice = ({ prix, paiementInitial }: OrderRecord): number =>
-  prices.getFinalPriceByType(prix, TODAY) || paiementInitial?.montant || 0;
+/** What is paid with the order, and neither each month nor with an invoice. Undefined when nobody has said it. */
+export function getFinalPrice({ prix, paiementInitial }: OrderRecord): number | undefined {
+  const price = prices.getFinalPriceByType(prix, TODAY);
+  return price || (paiementInitial?.montant ?? price);
+}
 
 /** Those of the first mobile path, the first box and the first accessories. */
 export const getOrderProducts = ({ parcours }: OrderRecord): Product[] =>
@@ -72,7 +74,7 @@ export function getPaymentsDetails(order: OrderRecord) {
   };
 }
 
-export function getSimReplacementsPrice({ parcours }: OrderRecord): number {
+export function getSimReplacementsPrice({ parcours }: OrderRecord): number | undefined {
   const products = productsOf(parcours?.filter(({ type }) => type === BuyingOfferType.REPLACE_SIM));
   return addEuros(products.map(({ prix }) => prices.getFinalPriceByType(prix, INVOICE)));
 }

@@ -18,8 +18,8 @@ import { isPrincipal, productsOf } from './order';
 
 export interface PriceLine {
   label: string;
-  /** In euros. */
-  amount: number;
+  /** In euros; undefined when nobody has said it. */
+  amount: number | undefined;
 }
 
 /** The details are part of the price, and don't add to it. */
@@ -51,11 +51,14 @@ export const filterProductByOfferType = (products: Products, types?: Types): Pro
 export const filterProductByEquipementType = (products: Products, types?: Types): Product[] =>
   products?.filter(({ typeEquipement: type }) => isEquipementType(type) && isOneOf(type, types)) ?? [];
 
-export const getFinalPriceByType = (prices: Maybe<Price[]>, type: string): number =>
-  addEuros(filterPriceByType(prices, type).map(({ prixFinal }) => prixFinal ?? 0));
+/** Nothing is charged without a price of that type. Undefined when the amount of one is missing. */
+export const getFinalPriceByType = (prices: Maybe<Price[]>, type: string): number | undefined =>
+  addEuros(filterPriceByType(prices, type).map(({ prixFinal }) => prixFinal));
 
-export const getInitialPriceByType = (prices: Maybe<Price[]>, type: string): number =>
-  filterPriceByType(prices, type)[0]?.prixInitial ?? 0;
+export function getInitialPriceByType(prices: Maybe<Price[]>, type: string): number | undefined {
+  const [price] = filterPriceByType(prices, type);
+  return price ? (price.prixInitial ?? undefined) : 0;
+}
 
 export const getFundingByType = (product: Maybe<Product>, type: string) =>
   product?.financement?._type === type ? product.financement : null;
@@ -63,13 +66,13 @@ export const getFundingByType = (product: Maybe<Product>, type: string) =>
 export const getProductFundingPrice = (product: Maybe<Product>): number =>
   getFundingByType(product, 'EDP')?.montantTotal ?? 0;
 
-export const getPromotionOffset = (entries: Maybe<{ montant?: Maybe<number> }[]>): number =>
-  addEuros(entries?.map(({ montant }) => montant ?? 0) ?? []);
+export const getPromotionOffset = (entries: Maybe<{ montant?: Maybe<number> }[]>): number | undefined =>
+  addEuros(entries?.map(({ montant }) => montant) ?? []);
 
 /** The monthly sums of the paths of one kind. Promotions are reported, but are already part of the prices. */
 export function getOrderPrices({ parcours }: OrderRecord, isOfKind: (path: Path) => boolean) {
   const products = productsOf(parcours?.filter(isOfKind));
-  const sum = (amountOf: (product: Product) => number) => addEuros(products.map(amountOf));
+  const sum = (amountOf: (product: Product) => number | undefined) => addEuros(products.map(amountOf));
   const productPrice = sum(({ prix }) => getFinalPriceByType(prix, MONTH));
   const promotionOffset = sum(({ compensationPromotion }) => getPromotionOffset(compensationPromotion));
   const promotions = sum((product) => getPromotionOffset(filterPriceByType(product.promotions, MONTH)));
@@ -85,7 +88,7 @@ export function getOrderPrices({ parcours }: OrderRecord, isOfKind: (path: Path)
 
 const line = (label: Maybe<string>, amount: Maybe<number>): PriceLine => ({
   label: label ?? '',
-  amount: amount ?? 0,
+  amount: amount ?? undefined,
 });
 const named = (key: string, amount: Maybe<number>) => line(t(`data.stores.OrdersStore.price.${key}`), amount);
 const isCharged = ({ amount }: PriceLine) => amount !== 0;
@@ -102,10 +105,12 @@ const equipment = (products: Products, type: string, offerType: string = OfferTy
 export const getTerminal = (products: Products): Product | undefined =>
   equipment(products, EquipmentType.TERMINAL)[0];
 
-/** A catalogue price that is also the final one explains nothing. */
+/** A catalogue price that is also the final one explains nothing, and neither does an unknown amount. */
 const explain = (price: PriceLine, catalogue: PriceLine, others: PriceLine[]): ExplainedPrice => ({
   price,
-  details: [...(catalogue.amount === price.amount ? [] : [catalogue]), ...others].filter(isCharged),
+  details: [...(catalogue.amount === price.amount ? [] : [catalogue]), ...others].filter(
+    ({ amount }) => amount,
+  ),
 });
 
 /** Undefined without a phone, or when nobody said what it costs. It may well cost nothing today. */

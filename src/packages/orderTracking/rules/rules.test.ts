@@ -129,7 +129,8 @@ describe('prices', () => {
       0,
     ],
     [[{ type: 'MOIS', prixFinal: 10.99 }], 0],
-  ])('of %j cost %i with the order', (prix, amount) => {
+    [[{ type: 'AUJOURDHUI', prixFinal: 79 }, { type: 'AUJOURDHUI' }], undefined],
+  ])('of %j cost %p with the order', (prix, amount) => {
     expect(getFinalPrice({ prix })).toBe(amount);
   });
 

@@ -44,6 +44,7 @@ const DocumentEntry = observer(function DocumentEntry({ idDocument, typeDocument
 
 const Billing = observer(function Billing({ order }: { order: OrderDetails }) {
   const navigate = useResolverNavigate();
+  const { finalPrice } = order.purchases;
   const address = addressLines(order.billingAddress);
   const installation = addressLines(order.purchases.installationAddress);
   return (
@@ -51,7 +52,7 @@ const Billing = observer(function Billing({ order }: { order: OrderDetails }) {
       <Entry
         iconName={IconName.FILE_EURO}
         label={text('payment-detail')}
-        hint={text('amount', { amount: format(order.purchases.finalPrice) })}
+        hint={finalPrice === undefined ? undefined : text('amount', { amount: format(finalPrice) })}
         onClick={() => navigate({ name: 'PaymentDetail', params: { orderId: order.id } })}
       />
       {!!address && <Fact iconName={IconName.USER} title={text('billing-address')} content={address} />}

@@ -31,10 +31,10 @@ export const Credit = observer(function Credit({ order }: { order: OrderDetails 
   if (isError) return <ErrorNotification title={text('credit.error')} onRetry={() => order.refresh()} />;
   return (
     <Block title={text('credit.title')}>
-      <Amount label={text('credit.total')} amount={montantTotalCredit ?? 0} />
+      <Amount label={text('credit.total')} amount={montantTotalCredit ?? undefined} />
       <Amount
         label={text('credit.instalments', { count: String(nbrEcheances ?? '') })}
-        amount={montantMensualite ?? 0}
+        amount={montantMensualite ?? undefined}
         period={MONTH}
       />
     </Block>
@@ -90,8 +90,12 @@ const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderD
       <Block title={text('at-order')}>
         {terminal && <Explained {...terminal} />}
         <PriceLines lines={others} />
-        {(terminal || others.length > 0) && <Divider />}
-        <Amount look="total" label={text('total')} amount={total} />
+        {total !== undefined && (
+          <>
+            {(terminal || others.length > 0) && <Divider />}
+            <Amount look="total" label={text('total')} amount={total} />
+          </>
+        )}
       </Block>
       <Credit order={order} />
       {invoiced.length > 0 && (
