@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../operator/operator';
+import { addresses } from '../../../operator/people/addresses';
 import type { Behaviour } from '../../../operator/switches';
 import { App } from '.';
 
@@ -191,6 +192,24 @@ describe('the visit', () => {
       },
     ]);
   });
+});
+
+test('another number in the same street is not taken for saved when nobody confirmed it', async () => {
+  const { codePostal, rue, ville } = addresses.rennes;
+  fail('modifyDeliveryAddress', 'failing');
+  show(lucie, '/detail/58101101');
+  await press("Modifier l'adresse");
+  for (const [label, value] of [
+    ['Numéro', '99'],
+    ['Rue', rue],
+    ['Code postal', codePostal],
+    ['Ville', ville],
+  ] as const)
+    fireEvent.changeText(await screen.findByLabelText(label), value);
+  await press("Enregistrer l'adresse");
+  await screen.findByText("Nous n'avons pas reçu la confirmation");
+  await settled("Enregistrer l'adresse");
+  expect(screen.getByLabelText('Numéro')).toHaveDisplayValue('99');
 });
 
 test('an address without a complement is sent without one', async () => {

@@ -106,10 +106,9 @@ const AddressForm = observer(function AddressForm({
     setChecked(true);
     if (Object.values(errors).includes(true)) return;
     await basket.modifyAddress(address, follow('address'));
-    const isBooked = () => basket.currentDelivery?.adresseLivraison?.rue === address.street;
     // Whoever has left finds the form closed when they come back.
     const { end } = addressChange;
-    if (end && (await wentThrough(addressChange, end, isBooked))) onDone();
+    if (end && (await wentThrough(addressChange, end, () => basket.isDeliveredTo(address)))) onDone();
   }
 
   const field = (name: keyof AddressFields) => ({

@@ -89,6 +89,15 @@ export class ReturnsBasketStore {
     return deliveries.filter((terms) => formatAddress(terms?.adresseLivraison)).at(-1);
   }
 
+  /** Whether all of the address is known to the operator: often only the number in a street was wrong. */
+  isDeliveredTo({ streetNumber, street, additionalAddress, postalCode, city }: AddressFields): boolean {
+    const { numero, rue, complementAdresse1, codePostal, ville } =
+      this.currentDelivery?.adresseLivraison ?? {};
+    const known = [numero, rue, complementAdresse1, codePostal, ville];
+    const wanted = [streetNumber, street, additionalAddress, postalCode, city];
+    return known.every((part, index) => (part ?? '') === (wanted[index] ?? ''));
+  }
+
   getCurrentDeliveryAddress = (): string => formatAddress(this.currentDelivery?.adresseLivraison);
 
   /** Of the basket itself, or of one of its acts. */
