@@ -1,7 +1,11 @@
 import { packageSession } from '@/core/session/packageSession';
 
-import { leavePages, noteAddress, onPagesLeft } from './changingPages';
+import { leavePages, leavePagesOnReturn, noteAddress, onPagesLeft } from './changingPages';
 
+type Phone = Record<'toBackground' | 'toForeground', () => void> & {
+  network(change: { isInternetReachable: boolean }): void;
+};
+const { device } = globalThis as unknown as { device: Phone };
 const read = jest.fn();
 beforeAll(() => void onPagesLeft(read));
 beforeEach(() => read.mockClear());
@@ -32,4 +36,14 @@ test('nothing is read for somebody who has signed out over the page', () => {
   packageSession.end();
   leavePages();
   expect(read).not.toHaveBeenCalled();
+});
+
+test('a page in the browser was left when the customer is back, and not when the network is', () => {
+  leavePagesOnReturn(`${site}/mon-compte`);
+  device.toBackground();
+  device.network({ isInternetReachable: false });
+  device.network({ isInternetReachable: true });
+  expect(read).not.toHaveBeenCalled();
+  device.toForeground();
+  expect(read).toHaveBeenCalledTimes(1);
 });

@@ -1,13 +1,16 @@
 import { getURI } from '@/core/config/environments';
 import { getUrl } from '@/core/config/urls';
 import { packageSession } from '@/core/session/packageSession';
-import { onRecovery } from '@/core/session/recoveries';
+import { appState } from '@/platform/appState';
 
 const listeners = new Set<() => void>();
 let isReadingDue = false;
 let stopWaiting = () => {};
 
-packageSession.onEnd(() => (isReadingDue = false));
+packageSession.onEnd(() => {
+  isReadingDue = false;
+  stopWaiting();
+});
 
 /**
  * Where customers change what the application shows: their area of the operator's site, its purchases, and the page
@@ -34,7 +37,8 @@ export function leavePages(): void {
 export function leavePagesOnReturn(address: string): void {
   if (!changesThings(address)) return;
   stopWaiting();
-  stopWaiting = onRecovery(() => {
+  stopWaiting = appState.onChange((state) => {
+    if (state !== 'active') return;
     stopWaiting();
     noteAddress(address);
     leavePages();
