@@ -74,6 +74,12 @@ it.each([
   expect(operator.journal.filter(({ path }) => path.endsWith('Meeting'))).toHaveLength(1);
 });
 
+it('knows that nothing was sent when the vendor gives no token', async () => {
+  operator.switches.turn({ on: `${vendor}/auth/get_token`, do: 'failing' });
+  await store.reportRDV();
+  expect(store.lateRdv.order.end?.outcome).toBe('refused');
+});
+
 it.each([
   ['somebody called it off', 'refused', () => move({ statut: 'Canceled' })],
   [

@@ -1,3 +1,4 @@
+import { Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { Tracer } from '@/core/gateway/settle';
 import type { HttpAnswer, HttpClient, HttpOptions } from '@/core/http/httpClient';
@@ -112,7 +113,7 @@ export class VendorClient {
     path: ApiEndpoints,
     request: (url: string, options: HttpOptions) => Promise<HttpAnswer<Data>>,
   ): Promise<HttpAnswer<Data>> {
-    if (!(await this.fetchToken())) throw new Error('Must provide a Token');
+    if (!(await this.fetchToken())) throw new Refusal('Without a token, nothing was sent');
     const headers = { Authorization: `Token ${this.token.value}` };
     try {
       return await request(`${this.settings.apiConfig.uri}/${path}`, { headers });

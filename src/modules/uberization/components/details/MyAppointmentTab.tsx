@@ -61,7 +61,7 @@ const ModifyButton = observer(function ModifyButton() {
 
   // Only the notice tells whether the page changed the slot.
   usePagesLeft(async () => {
-    if (!(await store.readNotice())) showFailure('refresh');
+    if (!(await store.readNotice()) && isThere()) showFailure('refresh');
   });
 
   async function open() {
