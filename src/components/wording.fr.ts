@@ -20,9 +20,11 @@ export const t = withTexts({
       unknown:
         "Nous n'avons pas reçu la confirmation de votre dernier paiement. S'il est passé, nous l'enregistrerons d'ici " +
         'quelques minutes.',
-      risk: 'Dans le doute, vérifiez auprès de votre banque\u00a0: payer maintenant pourrait vous débiter deux fois.',
-      wait: 'Attendre la confirmation',
+      risk:
+        'Dans le doute, vérifiez auprès de votre banque\u00a0: si vous payez maintenant, votre compte pourrait être ' +
+        'débité deux fois.',
     },
+    awaitConfirmation: 'Attendre la confirmation',
     retrying: 'Nouvel essai en cours…',
   },
   modules: {

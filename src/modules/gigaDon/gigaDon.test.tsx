@@ -66,6 +66,25 @@ test.each([
   },
 );
 
+test('a gift that may stand is sent again only after a question', async () => {
+  operator.switches.turn({ on: 'GigaDonation', do: 'failing' });
+  await reachConfirmation(forOneMonth, 2);
+  await press('Confirmer mon don');
+  await press('Retour');
+  operator.switches.reset();
+  await press('Faire un don');
+  await press('Toit et réseau');
+  await press('Continuer');
+  await press('Confirmer mon don');
+  await screen.findByText(/Votre don est-il déjà enregistré/);
+  expect(sent('GigaDonation')).toHaveLength(1);
+
+  await waitFor(() => expect(screen.queryByText('Vérification en cours…')).toBeNull());
+  await userEvent.press(screen.getAllByText('Confirmer mon don').at(-1));
+  await screen.findByText(/^1\sGo$/);
+  expect(sent('GigaDonation')).toHaveLength(2);
+});
+
 test('until the volumes have been read again, nothing more can be given', async () => {
   operator.switches.turn({ on: 'GigaDonation', do: 'losing' });
   await reachConfirmation(forOneMonth, 2);

@@ -8,6 +8,9 @@ import { createContractsOfDonGigaToBoost, formatVolume, totalVolumeOf } from './
 import type { ContractGift } from './types';
 import { t } from './wording.fr';
 
+/** What is asked before a gift is sent while the last one may stand. */
+export const textOfAgain = (name: string) => t(`modules.gigaDon.again.${name}`);
+
 /** Returns what sends a gift, and leads whoever is still there to its confirmation or to the error. */
 export function useDonGigaMutation() {
   const root = useStores();

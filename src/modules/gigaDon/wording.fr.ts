@@ -104,6 +104,13 @@ export const t = withTexts({
         ctaBack: "Revenir à l'accueil",
         FaqBlock: { faq, faq2: commitments, faq3: legal },
       },
+      again: {
+        title: 'Votre don est-il déjà enregistré\u00a0?',
+        unknown:
+          "Nous n'avons pas reçu la confirmation de votre dernier don. S'il est enregistré, vous le verrez d'ici " +
+          'quelques minutes.',
+        risk: 'Si vous confirmez maintenant, il pourrait être compté deux fois.',
+      },
       news: {
         accepted: 'Votre don de {giga}\u00a0Go est enregistré',
         refused: "Votre don de {giga}\u00a0Go n'a pas été enregistré",

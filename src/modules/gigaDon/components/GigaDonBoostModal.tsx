@@ -23,7 +23,7 @@ export const GigaDonBoostModal = observer(function GigaDonBoostModal({
   const { hasVolumeToBoost, isBoostWithPossibleDon, order } = useStores().gigaDonStore;
   const give = useGive();
   const [isOpen, setOpen] = useState(
-    hasVolumeToBoost && !order.isBusy && !order.isChecking && isOpenDevModal === undefined,
+    hasVolumeToBoost && !order.isBusy && !order.isChecking && !order.mayStand && isOpenDevModal === undefined,
   );
   const isShown = isOpen || !!isOpenDevModal;
   const kind = isBoostWithPossibleDon ? 'possibleDonation' : 'ongoingDonation';

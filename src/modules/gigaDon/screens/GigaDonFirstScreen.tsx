@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
+import { useSendAgain } from '@/components/orders/useSendAgain';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { Button } from '@/design/app';
@@ -14,7 +15,7 @@ import { GiftHero } from '../components/GiftHero';
 import { GigaGiftWelcome } from '../components/GigaGiftWelcome';
 import type { GigaDonStore } from '../GigaDonStore';
 import { giftPage } from '../tags';
-import { useGive } from '../useDonGigaMutation';
+import { textOfAgain, useGive } from '../useDonGigaMutation';
 import { useInitGigaDon } from '../useInitGigaDon';
 import { t } from '../wording.fr';
 
@@ -37,6 +38,7 @@ export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
   const load = useInitGigaDon();
   const give = useGive();
   const { label, pageVariante } = stateOf(store);
+  const { press, question } = useSendAgain(store.order, t(label), give, textOfAgain);
   usePageTag({ ...giftPage('Don_giga_page_d_accueil'), pageVariante }, 'focus');
   useEffect(() => store.resetSelection(), [store]);
 
@@ -48,7 +50,8 @@ export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
         disabled: !store.hasVolumeToDistribute && !store.hasVolumeToBoost,
         loading: store.order.isBusy || store.eligibility.isLoading || store.gifts.isLoading,
       })}
-      onClick={give}
+      // The steps of a gift ask at their end.
+      onClick={store.isBoostWithoutPossibleDon ? press : give}
     />
   );
   return (
@@ -59,6 +62,7 @@ export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
         <GigaGiftWelcome />
       </GiftHero>
       <GigaDonBoostModal />
+      {question}
     </Screen>
   );
 });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { useSendAgain } from '@/components/orders/useSendAgain';
 import { Screen } from '@/components/screen/Screen';
 import type { Association } from '@/core/config/featureSections';
 import { useStores } from '@/core/stores';
@@ -17,7 +18,7 @@ import {
 import { AlertMyLinesStepper, GigaGiftMyLinesStepper } from '../components/GigaGiftMyLinesStepper';
 import { createContractsOfDonGiga, defaultDuration, filterDurations } from '../rules';
 import { giftPage, variantOf } from '../tags';
-import { useDonGigaMutation } from '../useDonGigaMutation';
+import { textOfAgain, useDonGigaMutation } from '../useDonGigaMutation';
 import { t } from '../wording.fr';
 
 const texts = 'modules.gigaDon.gigaGiftStepper.gigaGiftTemplate';
@@ -71,6 +72,9 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
     void submit({ contrats: createContractsOfDonGiga(selectedLinesEligibleList, terms) });
   }
 
+  const confirmation = t(`${texts}.cta3`);
+  const { press, question } = useSendAgain(order, confirmation, handleConfirmation, textOfAgain);
+
   const closeDetails = () => setDetails({ ...details, isOpen: false });
 
   function chooseFromDetails(id: string) {
@@ -83,9 +87,9 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
     <>
       <Button
         variant="PRIMARY"
-        {...orderButton(order, t(`${texts}.${isLast ? 'cta3' : 'cta1'}`))}
+        {...orderButton(order, isLast ? confirmation : t(`${texts}.cta1`))}
         disabled={!canGoOn || order.isChecking}
-        onClick={isLast ? handleConfirmation : () => setPlace(place + 1)}
+        onClick={isLast ? press : () => setPlace(place + 1)}
       />
       {place > 0 && (
         <Button
@@ -97,6 +101,7 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
           {t(`${texts}.cta2`)}
         </Button>
       )}
+      {question}
     </>
   );
   return (

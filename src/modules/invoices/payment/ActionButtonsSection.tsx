@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
-import { usePayAgain } from '@/components/orders/usePayAgain';
+import { useSendAgain } from '@/components/orders/useSendAgain';
 import { formatAmount } from '@/core/utils/money';
 import { Button, ButtonVariant } from '@/design/app';
 import type { InvoiceRow } from '@/packages/invoices';
@@ -50,7 +50,7 @@ const PaymentButton = observer(function PaymentButton({
   const isDebited = isPaymentPA(detail.invoice);
   const amount = formatAmount(euros);
   const label = t(`modules.invoices.myInvoice.detail.${isDebited ? 'pay' : 'payByCreditCard'}`, { amount });
-  const { press, question } = usePayAgain(order, label, () => void goToPayment());
+  const { press, question } = useSendAgain(order, label, () => void goToPayment());
   const tagPress = (nomclic: string) => tagClick({ categorieclic: 'Paiement_facture', nomclic });
 
   function start() {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ListRenderItemInfo } from 'react-native';
 
 import { orderButton } from '@/components/orders/orderButton';
-import { usePayAgain } from '@/components/orders/usePayAgain';
+import { useSendAgain } from '@/components/orders/useSendAgain';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
@@ -59,7 +59,7 @@ const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) 
     paymentElements: unpaidPaymentActionParams.objetsPaiement,
   });
   const label = t(`${texts}.payButton`, { amount: formatAmount(amount) });
-  const { press, question } = usePayAgain(order, label, () => void goToPayment());
+  const { press, question } = useSendAgain(order, label, () => void goToPayment());
   return (
     <>
       <PaymentNotice order={order} />

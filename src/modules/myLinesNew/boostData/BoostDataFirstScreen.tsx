@@ -51,7 +51,7 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
   const { entry, gencodeId, isOnGoingBoostData, orders, shouldDisplayBoostCard } = myLinesStore.boosts;
   const contractId = lineSelectoreStore.currentContractId ?? '';
   const retry = useCurrentBoosts(contractId);
-  const { isBusy, isChecking } = orders.at(contractId);
+  const { isBusy, isChecking, mayStand } = orders.at(contractId);
   const isUnread = isChecking || entry.isOutdated;
   const boost = useBoostTexts();
   const [isModalOpen, setModalOpen] = useState(false);
@@ -71,6 +71,13 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
         <Text level="TWO" typo="has-text-centered">
           {t(`${texts}.${isOnGoingBoostData ? 'running' : 'usedUp'}`)}
         </Text>
+      )}
+      {mayStand && shouldDisplayBoostCard && !isUnread && (
+        <Alert
+          status="WARNING"
+          title={t(`${texts}.savedData.unanswered.title`)}
+          description={t(`${texts}.again.risk`)}
+        />
       )}
       <Button
         variant="PRIMARY"

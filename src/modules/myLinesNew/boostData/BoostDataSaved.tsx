@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { HeroCards } from '@/components/layout/HeroCards';
 import { orderButton } from '@/components/orders/orderButton';
+import { useSendAgain } from '@/components/orders/useSendAgain';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import {
@@ -65,20 +66,21 @@ function BoostDataSuccess({ boost }: { boost: OrderedBoost }) {
   );
 }
 
-/** It was refused, or it may stand: then it can't be ordered again before that is known. */
+const textOfAgain = (name: string) => t(`modules.myLinesNew.boostData.again.${name}`);
+
+/** It was refused, or it may stand: then whoever orders it again is asked first. */
 const BoostDataError = observer(function BoostDataError({ boost }: { boost: OrderedBoost }) {
   const { handleConfirmBoostData, order, showLine } = useCreateOrder(boost);
   const error = order.isUnanswered ? 'unanswered' : 'error';
+  const label = t(`${texts}.error.first-button`);
+  const { press, question } = useSendAgain(order, label, () => void handleConfirmBoostData(), textOfAgain);
   const footer = (
     <>
-      <Button
-        variant="PRIMARY"
-        {...orderButton(order, t(`${texts}.error.first-button`))}
-        onClick={() => void handleConfirmBoostData()}
-      />
+      <Button variant="PRIMARY" {...orderButton(order, label)} onClick={press} />
       <Button variant="SECONDARY" disabled={order.isBusy} onClick={showLine}>
         {t(`${texts}.error.second-button`)}
       </Button>
+      {question}
     </>
   );
   return (

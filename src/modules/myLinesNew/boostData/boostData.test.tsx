@@ -52,18 +52,30 @@ test('a boost is ordered once, and shows in the counters and in the costs', asyn
   });
 });
 
-test.each([
-  ['failing', "Nous n'avons pas reçu la confirmation de votre boost"],
-  ['refusing', "Votre boost n'a pas été confirmé"],
-] as const)('an order that is %s can be tried again', async (behaviour, message) => {
-  operator.switches.turn({ on: 'creerCommande', do: behaviour });
+test('an order that was refused can be tried again', async () => {
+  operator.switches.turn({ on: 'creerCommande', do: 'refusing' });
   await order();
-  await screen.findByText(message);
+  await screen.findByText("Votre boost n'a pas été confirmé");
   expect(orders()).toHaveLength(1);
 
   operator.switches.reset();
   await press('Réessayer');
   await screen.findByText('Votre boost est activé');
+});
+
+test('an order that may stand is sent again only after a question', async () => {
+  operator.switches.turn({ on: 'creerCommande', do: 'failing' });
+  await order();
+  await screen.findByText("Nous n'avons pas reçu la confirmation de votre boost");
+  operator.switches.reset();
+  await press('Réessayer');
+  await screen.findByText(/Votre boost est-il déjà activé/);
+  expect(orders()).toHaveLength(1);
+
+  await waitFor(() => expect(screen.queryByText('Vérification en cours…')).toBeNull());
+  await userEvent.press(screen.getAllByText('Réessayer').at(-1));
+  await screen.findByText('Votre boost est activé');
+  expect(orders()).toHaveLength(2);
 });
 
 test('what was ordered stays so, whatever line is on view by then', async () => {

@@ -19,6 +19,13 @@ export const t = withTexts({
           unanswered: "Nous n'avons pas reçu la confirmation de votre boost sur le {phoneNumber}",
           where: 'Retrouvez vos boosts dans la consommation de cette ligne.',
         },
+        again: {
+          title: 'Votre boost est-il déjà activé\u00a0?',
+          unknown:
+            "Nous n'avons pas reçu la confirmation de votre dernier boost. S'il est activé, vous le verrez d'ici " +
+            'quelques minutes.',
+          risk: 'Si vous en activez un autre maintenant, vous pourriez en utiliser deux.',
+        },
         welcome: {
           heroTitle: '{availableBoostData} de plus pendant {boostDataDuration}',
           cta: 'Activer mes {availableBoostData}',

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
-import { usePayAgain } from '@/components/orders/usePayAgain';
+import { useSendAgain } from '@/components/orders/useSendAgain';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { format } from '@/core/utils/money';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
@@ -67,7 +67,7 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
   const isLoading = payment.modes.isLoading || payment.initial.isLoading;
   const payLabel = amount ? text('pay-amount', { amount: format(amount) }) : text('pay');
   const retryLabel = hasNoForm(sending) ? text('retry') : payLabel;
-  const { press, question } = usePayAgain(sending, payLabel, () => void pay(mode));
+  const { press, question } = useSendAgain(sending, payLabel, () => void pay(mode));
   return (
     <LoadSwitch
       hasFailed={payment.hasFailed}
