@@ -1,4 +1,6 @@
 import { packageSession } from '@/core/session/packageSession';
+// It lets the test lose the network.
+import '@/platform/network';
 
 import { leavePages, leavePagesOnReturn, noteAddress, onPagesLeft } from './changingPages';
 

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { packageSession } from '@/core/session/packageSession';
 import { getRouteName, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
@@ -28,7 +29,11 @@ async function reachConfirmation(contractId: string, steps: number) {
   for (let step = 1; step < steps; step++) await press('Continuer');
 }
 
-beforeEach(() => operator.reset());
+beforeEach(() => {
+  // A gift that nobody confirmed is still being looked for.
+  packageSession.end();
+  operator.reset();
+});
 
 test.each([
   [forOneMonth, 2, /^1\sGo$/],
