@@ -62,7 +62,8 @@ export const orderSendings: SendingRow[] = [
     reads: 'GetCommercialOrder',
     accepted: /^Merci/,
     refused: /Votre paiement a été refusé/,
-    done: /^En cours$/,
+    // Whoever comes back before it is booked is on the payment's screen by then.
+    done: /^En cours$|^Votre paiement est enregistré$/,
     news: news(/Paiement de la commande/),
     canBeBookedLate: true,
   },
