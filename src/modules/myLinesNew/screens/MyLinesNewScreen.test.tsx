@@ -1,4 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { openedPage, showLine } from '@/testing/showLine';
@@ -44,6 +45,17 @@ test.each([
   await screen.findByText('Ajouter une option');
   expect(screen.queryAllByText(/^(Ligne enfant|Avantage famille|Remise famille)/)).toHaveLength(tags.length);
   for (const tag of tags) expect(screen.getByText(tag)).toBeOnTheScreen();
+});
+
+test("a child's line is introduced once the way to the section about it has ended, not instead", async () => {
+  const { childMode } = (await show(mobile)).lineSelectoreStore;
+  act(() => runInAction(() => (childMode.scrollToChildModeSection = true)));
+  await press('06 39 98 01 03');
+  await screen.findByText('Ligne enfant');
+  expect(childMode.hasConfiguredContractChildMode(child)).toBe(false);
+  act(() => runInAction(() => (childMode.scrollToChildModeSection = false)));
+  expect(await screen.findByText('Configurer le mode enfant')).toBeOnTheScreen();
+  expect(childMode.hasConfiguredContractChildMode(child)).toBe(true);
 });
 
 test('a line without a number has a box in the selector for as long as it is on view', async () => {
