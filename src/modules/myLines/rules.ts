@@ -2,6 +2,10 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import type { Answered } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { findIndexBox } from '@/core/utils/boxes';
+import { isKubo, isMobile, isXGBox } from '@/core/utils/lineTypes';
+
+import { OptionStatut, TypeOffre } from './enums';
+import type { OptionItem } from './store/RecommandedOptionsStore';
 
 /** The bar code of a contract's box. */
 export function boxCodeOf({ equipementsFixes }: Contract): string | undefined {
@@ -15,6 +19,32 @@ export function suggestedOptionsOf({ offresAdditionnellesSouscriptibles: offers 
   return (offers?.offresAdditionnelles ?? []).flatMap(({ idOffre }) =>
     idOffre && recommended.includes(idOffre) ? idOffre : [],
   );
+}
+
+/** Which offers count as the options and bonuses of a line that isn't a plain box. */
+export function advantageTypesOf(contract: Contract): string[] {
+  if (isMobile(contract)) return [TypeOffre.OPTION, TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT];
+  return isXGBox(contract.abonnement) ? [TypeOffre.OPTION] : [];
+}
+
+/** What the contract tells of a line's options and bonuses before these are read: how many of each will come. */
+export function expectedAdvantages(contract: Contract): OptionItem[] {
+  const { offresAdditionnelles, options, partenairesPaiementFactureOperateur: services } = contract;
+  const option = { typeOffre: TypeOffre.OPTION };
+  if (isKubo(contract)) {
+    const held = options?.items?.filter(({ statut }) => statut === OptionStatut.SOUSCRITE);
+    return held?.map(() => option) ?? [];
+  }
+  const types = advantageTypesOf(contract);
+  if (types.length === 0) return [];
+  return [
+    ...(services?.offresPartenairesDetenues ?? []).flatMap(({ statut }) =>
+      statut === 'ACTIVE' ? option : [],
+    ),
+    ...(offresAdditionnelles?.offresAdditionnelles ?? []).filter(({ typeOffre }) =>
+      types.includes(typeOffre ?? ''),
+    ),
+  ];
 }
 
 /** Phones in the order in which they are recommended; those without a place come first. */

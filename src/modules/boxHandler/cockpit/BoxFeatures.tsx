@@ -91,11 +91,11 @@ export const BoxFeatures = observer(function BoxFeatures({ isRendering }: { isRe
               </View>
             )}
           </View>
-          <View style={styles.wide}>
+          <View style={styles.picture}>
             <RemoteImage
               src={devicePhotoLink}
               width="100%"
-              height={100}
+              height={pictureHeight}
               fallback={<Icon name={placeholder} size={IconSize.LARGE} align="ALIGNED_CENTER" />}
             />
           </View>
@@ -113,6 +113,8 @@ export const BoxFeatures = observer(function BoxFeatures({ isRendering }: { isRe
   );
 });
 
+const pictureHeight = 100;
+
 const styles = StyleSheet.create({
   // The picture has room around it.
   content: { paddingTop: SpacerSize.ONE },
@@ -125,4 +127,5 @@ const styles = StyleSheet.create({
   },
   name: { flex: 2, gap: SpacerSize.TWO },
   wide: { flex: 1 },
+  picture: { flex: 1, minHeight: pictureHeight, justifyContent: 'center' },
 });

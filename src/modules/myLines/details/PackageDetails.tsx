@@ -14,21 +14,25 @@ import { t } from './wording.fr';
 
 const texts = 'modules.myLines.mobileDetailsPackage.modalContent';
 
-const CommercialCharacteristicItem = ({ item }: { item: string }) => (
+const CommercialCharacteristicItem = ({ item, isAwaited }: { item: string; isAwaited?: boolean }) => (
   <View style={styles.row}>
     <Icon name={IconName.CHECK} color={IconColor.INFO} size={IconSize.MEDIUM} />
     <View flexable>
-      <Text level="THREE">{item}</Text>
+      <Text skeleton={isAwaited} level="THREE">
+        {item}
+      </Text>
     </View>
   </View>
 );
 
-const drawItems = (items: string[]) =>
-  items.map((item, index) => <CommercialCharacteristicItem key={`${item}${index}`} item={item} />);
+const drawItems = (items: string[], isAwaited?: boolean) =>
+  items.map((item, index) => (
+    <CommercialCharacteristicItem key={`${item}${index}`} item={item} isAwaited={isAwaited} />
+  ));
 
 /** What the current line's plan includes. */
 export const PackageDetails = observer(function PackageDetails() {
-  const { currentContract, detail } = useStores().myLinesStore;
+  const { currentContract, detail, isAwaited } = useStores().myLinesStore;
   const { commercialCharacteristic, id, typeLine } = currentContract;
   const { hasFailed, value: ofOptions = [] } = detail('characteristics');
   const retry = useLineDetails(['characteristics']);
@@ -37,7 +41,9 @@ export const PackageDetails = observer(function PackageDetails() {
   return (
     <>
       {hasFailed && <ErrorNotification title={t(`${texts}.error`)} onRetry={retry} />}
-      {commercialCharacteristic && drawItems(getIncludedItem([...commercialCharacteristic, ...ofOptions]))}
+      {/* What options add stands among the plan's own allowances: these wait for it, and don't move later. */}
+      {commercialCharacteristic &&
+        drawItems(getIncludedItem([...commercialCharacteristic, ...ofOptions]), isAwaited('characteristics'))}
       <Text level="TWO" typo="has-text-weight-semibold">
         {t(`${texts}.mostOftheOfferTitle`)}
       </Text>

@@ -3,11 +3,11 @@ import { OFFRES_ADDITIONNELLES } from '@/core/gateway/documents/contracts';
 import { joinAnswers } from '@/core/gateway/joinAnswers';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KnownContract } from '@/core/utils/contracts';
-import { isKubo, isMobile, isXGBox } from '@/core/utils/lineTypes';
+import { isKubo } from '@/core/utils/lineTypes';
 
 import { CONSULTER_PRODUIT } from '../documents/catalogue';
 import { CONSULTER_OPTIONS_FIXES, PARTENAIRE_PAIEMENT_FACTURES_OPERATEUR } from '../documents/partnerOptions';
-import { TypeOffre } from '../enums';
+import { advantageTypesOf } from '../rules';
 import type { OptionItem } from '../store/RecommandedOptionsStore';
 
 type Answer<Value> = Promise<Value | Incomplete<Value>>;
@@ -36,15 +36,13 @@ async function askServices(client: GraphClient, idContrat: string): Answer<Optio
 
 /** The options and the bonuses that a line has beside its plan. One request that fails takes no other's with it. */
 export async function askAdvantages(client: GraphClient, contract: KnownContract): Answer<OptionItem[]> {
-  const { abonnement, id } = contract;
+  const { id } = contract;
   if (isKubo(contract)) {
     const request = { query: CONSULTER_OPTIONS_FIXES, variables: { noreference: id } };
     return ask(client, request, (data) => data.consulterOptionsFixes ?? []);
   }
-  if (!isMobile(contract) && !isXGBox(abonnement)) return [];
-  const types: string[] = isMobile(contract)
-    ? [TypeOffre.OPTION, TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT]
-    : [TypeOffre.OPTION];
+  const types = advantageTypesOf(contract);
+  if (types.length === 0) return [];
   const request = { query: OFFRES_ADDITIONNELLES, variables: { idContrat: id } };
   const offers = ask(client, request, (data) =>
     (data.offresAdditionnelles?.offresAdditionnelles ?? []).filter(({ typeOffre }) =>

@@ -5,19 +5,20 @@ import { operatorStores } from '@/testing/operatorStores';
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
+import { expectedAdvantages } from '../rules';
 
 const [mine, marcs, box, box4G] = ['81001001', '81001002', '81001004', '81001005'] as const;
 const offers = ['20 Go en plus', 'Protection en ligne', 'Messagerie visuelle', 'Bonus cinéma'];
 const operator = new Operator();
 let stores: RootStore;
 
-const claire = () => customersOf(operator)[0]!;
+const contractOf = (id: string) =>
+  customersOf(operator)[0]!.person.contratsSignes!.items!.find((line) => line.id === id)!;
 /** Asks about a line, and gives what is then known of it. */
 async function load(id: string) {
   const { recommandedOptionsStore: store } = stores;
-  const contract = claire().person.contratsSignes!.items!.find((line) => line.id === id)!;
   await store.load(graphClientFor(stores, tokensOf(operator).issue('810010').accessToken), {
-    ...contract,
+    ...contractOf(id),
     id,
   });
   const { hasFailed, value } = store.advantages.at(id);
@@ -36,6 +37,8 @@ test.each([
   [box4G, []],
 ])('line %s has %j beside its plan', async (id, labels) => {
   expect(await load(id)).toEqual({ hasFailed: false, labels });
+  // While they are awaited, the contract tells how many places to keep.
+  expect(expectedAdvantages(contractOf(id))).toHaveLength(labels.length);
 });
 
 test.each([

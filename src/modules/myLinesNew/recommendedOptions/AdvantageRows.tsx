@@ -5,25 +5,38 @@ import type { OptionItem } from '@/modules/myLines';
 
 import { t } from '../cockpit/wording.fr';
 import { OptionCard } from './OptionCard';
+import { ProposedOptionsSkeleton } from './ProposedOptionsSkeleton';
 
 /** How many are in sight until the others are asked for. */
 const alwaysShown = 3;
 
+interface AdvantageRowsProps {
+  kind: 'bonus' | 'options';
+  items: OptionItem[];
+  /** Nobody has read them yet. They keep their place, as far as the contract tells their number. */
+  isAwaited: boolean;
+}
+
 /** The options or the bonuses of a line. */
-export function AdvantageRows({ kind, items }: { kind: 'bonus' | 'options'; items: OptionItem[] }) {
+export function AdvantageRows({ kind, items, isAwaited }: AdvantageRowsProps) {
   const [showAll, setShowAll] = useState(false);
   const text = (name: string) =>
     t(`modules.myLinesNew.solvantaCockpit.advantages.${kind}.${name}`, {
-      [`${kind}Number`]: String(items.length),
+      [`${kind}Number`]: isAwaited ? '…' : String(items.length),
     });
+  const shown = showAll ? items : items.slice(0, alwaysShown);
   return (
     <>
-      <Title level={TitleLevels.FIVE}>{text('title')}</Title>
+      <Title level={TitleLevels.FIVE} skeleton={isAwaited}>
+        {text('title')}
+      </Title>
       <Spacer size={SpacerSize.TWO} />
       {kind === 'options' && <OptionCard />}
-      {(showAll ? items : items.slice(0, alwaysShown)).map((option, index) => (
-        <OptionCard key={`${option.idOffre}${index}`} option={option} />
-      ))}
+      {isAwaited ? (
+        <ProposedOptionsSkeleton count={shown.length} />
+      ) : (
+        shown.map((option, index) => <OptionCard key={`${option.idOffre}${index}`} option={option} />)
+      )}
       {items.length > alwaysShown && (
         <>
           <Spacer size={SpacerSize.TWO} />

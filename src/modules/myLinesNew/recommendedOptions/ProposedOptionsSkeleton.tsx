@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Column, Columns, Icon, IconName, Text, TextLevels } from '@/design/app';
 
-/** Stands where the way to all options and the first three of a line will be. */
-export const ProposedOptionsSkeleton = () =>
-  ['Ajouter une option', 'Une option', 'Une autre option', 'Une option'].map((text, place) => (
+/** Stands where so many options or bonuses will be. */
+export const ProposedOptionsSkeleton = ({ count }: { count: number }) =>
+  Array.from({ length: count }, (_, place) => (
     <View key={place} style={styles.row}>
       <Columns verticalAlign="ALIGNED_CENTER">
         <Column narrow>
@@ -12,7 +12,7 @@ export const ProposedOptionsSkeleton = () =>
         </Column>
         <Column>
           <Text skeleton level={TextLevels.TWO}>
-            {text}
+            {place % 2 ? 'Une option' : 'Une autre option'}
           </Text>
         </Column>
       </Columns>

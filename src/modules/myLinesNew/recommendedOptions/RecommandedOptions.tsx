@@ -4,27 +4,16 @@ import { StyleSheet } from 'react-native';
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { isMobile } from '@/core/utils/lineTypes';
-import { Box, BoxContent, Divider, Spacer, SpacerSize, Title, TitleLevels } from '@/design/app';
+import { Box, BoxContent, Divider, Spacer, SpacerSize } from '@/design/app';
+import { expectedAdvantages } from '@/modules/myLines';
 
 import { t } from '../cockpit/wording.fr';
 import { AdvantageRows } from './AdvantageRows';
 import { OptionCard } from './OptionCard';
-import { ProposedOptionsSkeleton } from './ProposedOptionsSkeleton';
 import { isBonus } from './useOpenOption';
 import { useRecommandedOptions } from './useRecommandedOptions';
 
 const text = (name: string) => t(`modules.myLinesNew.solvantaCockpit.advantages.options.${name}`);
-
-/** Nobody knows the number of options yet: a zero would say that there are none. */
-const awaited = (
-  <>
-    <Title level={TitleLevels.FIVE} skeleton>
-      {text('title')}
-    </Title>
-    <Spacer size={SpacerSize.TWO} />
-    <ProposedOptionsSkeleton />
-  </>
-);
 
 /** What the line on view has beside its plan. What is known stays when a part of it fails. */
 export const RecommandedOptions = observer(function RecommandedOptions({
@@ -34,10 +23,13 @@ export const RecommandedOptions = observer(function RecommandedOptions({
 }) {
   const { advantages, load } = useRecommandedOptions();
   const { hasFailed, value } = advantages;
-  // A box counts all of them as options.
-  const hasBonuses = isMobile(useStores().lineSelectoreStore.currentContract);
-  const bonuses = hasBonuses ? (value?.filter(isBonus) ?? []) : [];
+  const { currentContract } = useStores().lineSelectoreStore;
   if (!isRendering) return null;
+
+  const isAwaited = !value && !hasFailed;
+  const items = isAwaited && currentContract ? expectedAdvantages(currentContract) : value;
+  // A box counts all of them as options.
+  const bonuses = isMobile(currentContract) ? (items?.filter(isBonus) ?? []) : [];
   return (
     <>
       {hasFailed && <ErrorNotification title={text('error')} onRetry={load} />}
@@ -45,16 +37,21 @@ export const RecommandedOptions = observer(function RecommandedOptions({
         <BoxContent endsInRow style={!value && hasFailed && styles.rowAlone}>
           {bonuses.length > 0 && (
             <>
-              <AdvantageRows kind="bonus" items={bonuses} />
+              <AdvantageRows kind="bonus" items={bonuses} isAwaited={isAwaited} />
               <Spacer size={SpacerSize.TWO} />
               <Divider marginless />
               <Spacer size={SpacerSize.FOUR} />
             </>
           )}
-          {value && (
-            <AdvantageRows kind="options" items={value.filter((option) => !bonuses.includes(option))} />
+          {items ? (
+            <AdvantageRows
+              kind="options"
+              items={items.filter((option) => !bonuses.includes(option))}
+              isAwaited={isAwaited}
+            />
+          ) : (
+            <OptionCard />
           )}
-          {!value && (hasFailed ? <OptionCard /> : awaited)}
         </BoxContent>
       </Box>
     </>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   Box,
   BoxContent,
+  getColorStyle,
   Image,
   Spacer,
   SpacerSize,
@@ -80,7 +81,7 @@ export function AppMobileNative({ data, onClickBanner }: AppMobileNativeProps) {
     <Box shadowless role="link" style={styles.rounded} onClick={() => onClickBanner(data.id)}>
       <View style={[styles.area, styles.rounded, { backgroundColor: backgroundColorOf(data) }]}>
         {!!background && (
-          <View style={StyleSheet.absoluteFill}>
+          <View style={[StyleSheet.absoluteFill, data.inverted_content_mobile && styles.dark]}>
             <Image src={background} resizeMode="cover" style={styles.whole} />
           </View>
         )}
@@ -103,6 +104,8 @@ const styles = StyleSheet.create({
     paddingTop: SpacerSize.SMALL,
     overflow: 'hidden',
   },
+  // White words are readable before their picture has come.
+  dark: { backgroundColor: getColorStyle('MAIN') },
   whole: { width: '100%', height: '100%' },
   card: { gap: SpacerSize.SMALL },
   sticker: { alignSelf: 'center' },
