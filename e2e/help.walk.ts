@@ -5,7 +5,7 @@ import { heading, web } from './locators';
 import { button, enter, signIn, signOut, useFinger } from './signIn';
 
 const server = 'api.valmorin.example/search';
-const entry = "Rechercher dans l'aide";
+const entry = "Chercher de l'aide";
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
 const box = (page: Page) => page.getByPlaceholder(entry).filter({ visible: true });
 

@@ -18,7 +18,7 @@ async function identify(page: Page, id: string, name: string, submit: string) {
 
 async function choosePassword(page: Page, password: string) {
   await field(page, 'Nouveau mot de passe').fill(password);
-  await field(page, 'Confirmation du mot de passe').fill(password);
+  await field(page, 'Répétez le mot de passe').fill(password);
 }
 
 async function signInWith(page: Page, login: string) {

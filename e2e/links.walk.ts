@@ -95,7 +95,7 @@ test('A link waits until Thomas has chosen his login', async ({ page, phone }) =
   await phone.play('openLink', 'zuvep://mes-factures');
   await page.getByLabel('Adresse e-mail', { exact: true }).fill('thomas@atelier.example');
   await page.getByLabel('Nouveau mot de passe', { exact: true }).fill('Grand-Large7');
-  await page.getByLabel('Confirmation du mot de passe', { exact: true }).fill('Grand-Large7');
+  await page.getByLabel('Répétez le mot de passe', { exact: true }).fill('Grand-Large7');
   await button(page, '06 39 98 10 01').click();
   await button(page, 'Confirmer').click();
   await button(page, "Aller à l'accueil").click();

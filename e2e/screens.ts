@@ -260,7 +260,7 @@ export const screens: ScreenRow[] = [
   {
     name: 'The help’s search',
     link: 'zuvep://assistance',
-    press: (page) => page.getByRole('button', { name: "Rechercher dans l'aide" }).click(),
+    press: (page) => page.getByRole('button', { name: "Chercher de l'aide" }).click(),
     shows: 'Recherches fréquentes',
     also: ['api.valmorin.example/search'],
   },

@@ -73,7 +73,7 @@ test('an identity that could not be looked up is asked for again', async () => {
   await identify('nadia@mail.example', 'Colin');
   await typeCode();
   await type('Nouveau mot de passe', 'Grand-Large7');
-  await type('Confirmation du mot de passe', 'Grand-Large7');
+  await type('Répétez le mot de passe', 'Grand-Large7');
   await waitFor(() => expect(lookUps()).toMatchObject([{ status: 500 }]));
   operator.switches.reset();
   validate();
@@ -88,7 +88,7 @@ async function choosePassword() {
   await identify('hugo@mail.example', 'Berthier');
   await typeCode();
   await type('Nouveau mot de passe', 'Grand-Large7');
-  await type('Confirmation du mot de passe', 'Grand-Large7');
+  await type('Répétez le mot de passe', 'Grand-Large7');
   await waitFor(() => expect(stores.kaleon.traceInfo).toHaveBeenCalledWith(...userFound));
 }
 

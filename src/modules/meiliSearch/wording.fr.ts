@@ -3,7 +3,7 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   modules: {
     meiliSearch: {
-      assistanceFormSearch: { placeholderSearch: "Rechercher dans l'aide" },
+      assistanceFormSearch: { placeholderSearch: "Chercher de l'aide" },
       cancel: 'Annuler',
       showMore: 'Voir plus',
       noResult: "Aucun résultat. Vérifiez l'orthographe, ou essayez d'autres mots.",

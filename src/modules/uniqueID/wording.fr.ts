@@ -41,7 +41,7 @@ export const t = withTexts({
       phoneProposalModalTitle: 'Choisissez votre numéro',
       phoneProposalsError: "Vos numéros connus n'ont pas pu être chargés",
       pwdText: 'Mon mot de passe',
-      secondaryPwdInputPlaceholder: 'Confirmation du mot de passe',
+      secondaryPwdInputPlaceholder: 'Répétez le mot de passe',
       seeMore: 'Voir plus',
       signIn: 'Me connecter',
       subtitle: 'Choisissez un seul identifiant pour toutes vos lignes et tous vos services.',

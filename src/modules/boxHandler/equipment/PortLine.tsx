@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { Icon, IconName, Tag, Text } from '@/design/app';
+import { Icon, IconName, SpacerSize, Tag, Text } from '@/design/app';
 
 import { Line, Strong } from '../components/rows';
 import { deviceCountText, firstDeviceOn } from './rules';
@@ -20,7 +20,7 @@ function PortNumber({ port }: { port: number }) {
   );
 }
 
-/** What is plugged into a port. Where room is scarce, `isCompact` keeps it to two lines. */
+/** What is plugged into a port. Where room is scarce, `isCompact` keeps it to two lines, and its name whole. */
 export const PortLine = observer(function PortLine({
   port,
   isCompact,
@@ -40,17 +40,41 @@ export const PortLine = observer(function PortLine({
     );
   }
 
-  const tag = dataStore.isRepeater(device)
+  const fact = dataStore.isRepeater(device)
     ? `+ ${dataStore.getDeviceNumberConnectedToRepeater(device)}`
     : dataStore.getFormatedEquipmentSpeed(device);
+  const name = dataStore.getEquipmentName(device);
+  const tag = !!fact && <Tag small label={fact} />;
+  if (isCompact) {
+    return (
+      <Line start={start}>
+        <Strong level="TWO" numberOfLines={1}>
+          {name}
+        </Strong>
+        <View style={styles.facts}>
+          <Text level="THREE" style={styles.address}>
+            {device.ipaddress}
+          </Text>
+          {tag}
+        </View>
+      </Line>
+    );
+  }
   return (
-    <Line start={start} end={!!tag && <Tag small label={tag} />}>
-      <Strong {...(isCompact && { level: 'TWO', numberOfLines: 1 })}>
-        {dataStore.getEquipmentName(device)}
-      </Strong>
-      <Text level={isCompact ? 'THREE' : 'TWO'}>{device.ipaddress}</Text>
+    <Line start={start} end={tag}>
+      <Strong>{name}</Strong>
+      <Text level="TWO">{device.ipaddress}</Text>
     </Line>
   );
 });
 
-const styles = StyleSheet.create({ port: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  port: { alignItems: 'center' },
+  address: { alignSelf: 'center' },
+  facts: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: SpacerSize.ONE,
+  },
+});
