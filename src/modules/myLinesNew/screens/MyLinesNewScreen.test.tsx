@@ -49,11 +49,15 @@ test.each([
 
 test("a child's line is introduced once the way to the section about it has ended, not instead", async () => {
   const { childMode } = (await show(mobile)).lineSelectoreStore;
-  act(() => runInAction(() => (childMode.scrollToChildModeSection = true)));
+  const lead = (isOnTheWay: boolean) =>
+    act(() => {
+      runInAction(() => (childMode.scrollToChildModeSection = isOnTheWay));
+    });
+  lead(true);
   await press('06 39 98 01 03');
   await screen.findByText('Ligne enfant');
   expect(childMode.hasConfiguredContractChildMode(child)).toBe(false);
-  act(() => runInAction(() => (childMode.scrollToChildModeSection = false)));
+  lead(false);
   expect(await screen.findByText('Configurer le mode enfant')).toBeOnTheScreen();
   expect(childMode.hasConfiguredContractChildMode(child)).toBe(true);
 });
