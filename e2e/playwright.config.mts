@@ -39,6 +39,8 @@ export default defineConfig({
   ],
   outputDir: '../build/walks',
   fullyParallel: true,
+  // A walk mostly waits: for a response that is late, or for a toast.
+  workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   // A walk that passes only the second time is reported as flaky, with its first failure.
   retries: 1,
