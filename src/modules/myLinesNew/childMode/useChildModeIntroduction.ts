@@ -4,23 +4,19 @@ import { useStores } from '@/core/stores';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 
-/**
- * Opens the modal about the child mode once for each child's line and person. Whoever is still led to the section about
- * it, maybe from another line, gets there first.
- */
+/** Opens the modal about the child mode once for each child's line and person, unless they asked for its section. */
 export function useChildModeIntroduction(): void {
   const { childMode, currentContractId: id = '' } = useStores().lineSelectoreStore;
   const isNew = useTagChildLine().isChildLine && !childMode.hasConfiguredContractChildMode(id);
-  const isDue = isNew && !childMode.scrollToChildModeSection;
 
   useFocusEffect(
     (isFocused) => {
-      if (!isFocused || !isDue) return;
+      if (!isFocused || !isNew) return;
       runInAction(() => {
-        childMode.openChildModeModal = true;
+        if (!childMode.scrollToChildModeSection) childMode.openChildModeModal = true;
         childMode.setListConfiguredContractChildMode(id);
       });
     },
-    [id, isDue],
+    [id, isNew],
   );
 }

@@ -1,5 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
-import { runInAction } from 'mobx';
+import { screen, userEvent } from '@testing-library/react-native';
 
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { openedPage, showLine } from '@/testing/showLine';
@@ -45,21 +44,6 @@ test.each([
   await screen.findByText('Ajouter une option');
   expect(screen.queryAllByText(/^(Ligne enfant|Avantage famille|Remise famille)/)).toHaveLength(tags.length);
   for (const tag of tags) expect(screen.getByText(tag)).toBeOnTheScreen();
-});
-
-test("a child's line is introduced once the way to the section about it has ended, not instead", async () => {
-  const { childMode } = (await show(mobile)).lineSelectoreStore;
-  const lead = (isOnTheWay: boolean) =>
-    act(() => {
-      runInAction(() => (childMode.scrollToChildModeSection = isOnTheWay));
-    });
-  lead(true);
-  await press('06 39 98 01 03');
-  await screen.findByText('Ligne enfant');
-  expect(childMode.hasConfiguredContractChildMode(child)).toBe(false);
-  lead(false);
-  expect(await screen.findByText('Configurer le mode enfant')).toBeOnTheScreen();
-  expect(childMode.hasConfiguredContractChildMode(child)).toBe(true);
 });
 
 test('a line without a number has a box in the selector for as long as it is on view', async () => {
