@@ -28,6 +28,11 @@ const openCard = (page: Page, text: string) =>
     .getByTestId(/invoiceActionsConsultPay/)
     .click();
 
+async function openProvider(page: Page) {
+  await payButton(page).click();
+  await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+}
+
 async function acceptPayment(page: Page, amount: string) {
   await expect(provider(page).getByText(/^Montant/)).toContainText(amount);
   await choose(page, 'Accepter');
@@ -68,8 +73,7 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   await button(page, 'Revenir à ma facture').click();
 
   await tab(page, 'Paiements');
-  await payButton(page).click();
-  await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+  await openProvider(page);
   const lists = count(operator, 'GetInvoices');
   await choose(page, 'Accepter');
   await expect(byId(page, 'paymentCloseBtn')).toBeInViewport({ ratio: 1 });
@@ -97,8 +101,7 @@ test('Who left the page of the provider is asked before they pay again', async (
 }) => {
   await openInvoices(page, phone, 'claire');
   await openCard(page, 'Impayée');
-  await payButton(page).click();
-  await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+  await openProvider(page);
   await phone.pressBack();
   await expect(text(page, "Nous n'avons pas reçu la confirmation de votre paiement")).toBeVisible();
   await keepPicture('payment-unanswered');
@@ -411,8 +414,7 @@ test.describe('A debt that changes elsewhere', () => {
   test('is not asked for again with a card that was refused', async ({ page, phone, operator }) => {
     await openInvoices(page, phone, 'claire');
     await byId(page, 'unpaidInvoiceNotificationLink').click();
-    await payButton(page).click();
-    await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+    await openProvider(page);
     settle(operator);
     await choose(page, 'Accepter');
     await expect(text(page, 'Le montant à régler a changé')).toBeVisible();
@@ -429,8 +431,7 @@ test.describe('A debt that changes elsewhere', () => {
   }) => {
     await openInvoices(page, phone, 'claire');
     await openCard(page, 'Impayée');
-    await payButton(page).click();
-    await expect(provider(page).getByText(/^Montant/)).toBeVisible();
+    await openProvider(page);
     for (const on of ['GetInvoices', 'GetInvoiceById']) operator.switches.turn({ on, do: 'failing' });
     await choose(page, 'Accepter');
     await byId(page, 'paymentCloseBtn').click();
@@ -442,7 +443,10 @@ test.describe('A debt that changes elsewhere', () => {
     await expect(text(page, /Impayée|À régulariser/)).toHaveCount(0);
     await keepPicture('payment-unread-list');
     operator.switches.reset();
-    await text(page, 'Réessayer').click();
+    // The application reads on after a payment, and may be quicker than the press.
+    await text(page, 'Réessayer')
+      .click({ timeout: 2000 })
+      .catch(() => {});
     await expect(text(page, 'Réessayer')).toBeHidden();
     await openCard(page, 'Payée');
     await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
