@@ -137,6 +137,11 @@ export class Order<Value = void, About = undefined> {
     return this.end?.outcome === 'unanswered';
   }
 
+  /** Unanswered, and what would tell whether it stands has not been read since. */
+  get isUnclear(): boolean {
+    return this.isUnanswered && this.isChecking;
+  }
+
   /** Unanswered, and nothing that was read since shows that it stands: ask before the same is paid again. */
   get mayStand(): boolean {
     return this.isUnanswered && this.state.sent?.isBooked?.() !== true;

@@ -57,7 +57,7 @@ export function useRenameAllLines() {
   /** Without a response, the order that is read again tells. */
   function failure(): 'error' | 'unanswered' | undefined {
     if (!saving.hasFailed || isEqual(order.chosen.value, saving.about)) return undefined;
-    return saving.isUnanswered && saving.isChecking ? 'unanswered' : 'error';
+    return saving.isUnclear ? 'unanswered' : 'error';
   }
 
   return {

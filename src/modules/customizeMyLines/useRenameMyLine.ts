@@ -106,7 +106,7 @@ export function useRenameMyLine(line: KnownContract) {
 
   function failure(): 'error' | 'unanswered' | undefined {
     if (!saving.hasFailed) return undefined;
-    return saving.isUnanswered && saving.isChecking ? 'unanswered' : 'error';
+    return saving.isUnclear ? 'unanswered' : 'error';
   }
 
   return {

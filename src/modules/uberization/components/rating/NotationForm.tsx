@@ -77,8 +77,7 @@ export const NotationForm = observer(function NotationForm() {
     const news = ({ outcome }: OrderEnd<number>) => ({ title: t(`${texts}.news.${outcome}`) });
     const isRated = !!answers && (await store.postNotation({ answers, comment, rate }, { isThere, news }));
     if (!isThere()) return;
-    if (!isRated)
-      return showFailure(review.isUnanswered && review.isChecking ? 'ratingUnanswered' : 'rating');
+    if (!isRated) return showFailure(review.isUnclear ? 'ratingUnanswered' : 'rating');
     setThanked(true);
     void sendTags(TagCoType.PAGE, ratedPage(store.appointment?.isSAV, rate));
     void notificationsStore.refetchNotifications();
