@@ -2,7 +2,7 @@ import { untold } from '@/core/session/news';
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
 
-import { acknowledge, readAnswer, Refusal } from './ask';
+import { confirmationOf, readAnswer, Refusal } from './ask';
 import type { Request } from './ask';
 import { Fetched } from './Fetched';
 import { Order } from './Order';
@@ -19,10 +19,10 @@ const answering =
   (order: unknown, rest = {}) =>
   async () =>
     readAnswer({ data: { order }, ...rest }, (data) => data.order);
-const acknowledging =
+const confirming =
   (order: unknown, rest = {}) =>
   async () =>
-    acknowledge({ data: { order }, ...rest });
+    confirmationOf({ data: { order }, ...rest }, (data) => data.order);
 const failing = (error: Error) => () => Promise.reject(error);
 const withStatus = (status: number) => failing(Object.assign(new Error('Status'), { response: { status } }));
 const lost = failing(new Error('No network'));
@@ -57,9 +57,10 @@ test.each<[string, Request<unknown>, OrderResult<unknown>['outcome'], number]>([
   ['a refusal', answering(false), 'refused', 1],
   ['a confirmation with errors beside it', answering('C2', { errors }), 'accepted', 1],
   ['a success without a body', async () => {}, 'accepted', 0],
-  ['an acknowledgement without content', acknowledging(null), 'accepted', 0],
-  ['an acknowledgement with errors beside it', acknowledging({ id: 'C2' }, { errors }), 'accepted', 0],
-  ['errors in place of an acknowledgement', acknowledging(null, { errors }), 'refused', 1],
+  ['what confirms it', confirming({ id: 'C2' }), 'accepted', 0],
+  ['a response without what confirms it', confirming(null), 'unanswered', 1],
+  ['errors beside what confirms it', confirming({ id: 'C2' }, { errors }), 'unanswered', 1],
+  ['errors in place of what confirms it', confirming(null, { errors }), 'refused', 1],
 ])('an order that gets %s is judged by that alone', async (_name, request, outcome, traces) => {
   const order = createOrder();
   await order.send(answering('C1'));

@@ -72,7 +72,8 @@ const anHour = 3600;
  * Something that pays, orders, gives, books or cancels, followed to its end. A store holds it beside what it
  * changes, or an `OrderByKey` with one for each such thing, so every screen and tab shares it:
  *
- *     const result = await store.gifts.at(idContract).send(() => ask(client, { query, variables }, pick), {
+ *     const request = async () => confirmationOf(await client.query(…), (data) => data.gift);
+ *     const result = await store.gifts.at(idContract).send(request, {
  *       about: { line, volume },
  *       changes: [store.volumes.at(idContract)],
  *       read: () => store.loadVolumes(client, idContract),
@@ -82,8 +83,8 @@ const anHour = 3600;
  *     if (result.outcome === 'accepted') navigate(…);
  *
  * - It is sent once: write its document as a `mutation`, which the client never repeats.
- * - It ends accepted, refused or unanswered, and then it may stand: see `judge.ts`. Where the confirmation holds
- *   nothing that is needed, read it with `acknowledge` instead of `ask`. Before anything is sent, throw a `Refusal`.
+ * - It ends accepted, refused or unanswered, and then it may stand: see `judge.ts`. What confirms it differs from
+ *   order to order, and is read with `confirmationOf`. Before anything is sent, throw a `Refusal`.
  * - At every end, what it changes is stale at once and read again, whichever screens are left. Until then it
  *   `isChecking`, and `send` does nothing. What was read then says whether it is done, or free to try again.
  * - Who has left is told once, where they are, and `send` resolves to "ignored": nothing moves them.

@@ -3,10 +3,19 @@ import type { GraphAnswer, GraphClient, GraphError, GraphRequest } from './Graph
 /** Nothing was done: the operator said no, or what was to be sent never left. */
 export class Refusal extends Error {}
 
+const textOf = (errors: readonly GraphError[]) => errors.map(({ message }) => message).join('; ');
+
 /** The gateway responded, but not with what was asked for. */
 export class AnswerError extends Refusal {
   constructor(readonly errors: readonly GraphError[] = []) {
-    super(errors.map(({ message }) => message).join('; ') || 'The response lacks what was asked for');
+    super(textOf(errors) || 'The response lacks what was asked for');
+  }
+}
+
+/** The response neither confirms an order nor refuses it, so it may stand. */
+export class Unconfirmed extends Error {
+  constructor(readonly errors: readonly GraphError[] = []) {
+    super(textOf(errors) || 'The response lacks the confirmation');
   }
 }
 
@@ -21,9 +30,9 @@ export class Incomplete<Value> {
 /** What `Fetched` and `Order` run: `ask(…)`, a REST call, or anything else that rejects when it fails. */
 export type Request<Value> = () => Promise<Value | Incomplete<Value>>;
 
-/** True of null, of an empty list, and of a record that has only these. */
+/** True of null, of an empty text or list, and of a record that has only these. */
 export function holdsNothing(value: unknown): boolean {
-  if (value === null || value === undefined) return true;
+  if (value === null || value === undefined || value === '') return true;
   if (Array.isArray(value)) return value.length === 0;
   const isRecord = typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype;
   return isRecord && Object.values(value).every(holdsNothing);
@@ -57,9 +66,15 @@ export async function ask<Data, Variables, Value>(
 }
 
 /**
- * For an order of which nothing is needed but that it went through: an empty confirmation is one, also with errors
- * beside it. Throws when there are errors and nothing else.
+ * Reads the confirmation of an order from a response. What counts as one differs from order to order: `pick` says it,
+ * and any error beside it speaks against it. Errors and no data are a refusal; whatever else lacks the confirmation
+ * may stand, so that what is read afterwards decides.
  */
-export function acknowledge({ data, errors }: GraphAnswer<unknown>): void {
-  if (errors?.length && holdsNothing(data)) throw new AnswerError(errors);
+export function confirmationOf<Data, Value>(
+  { data, errors }: GraphAnswer<Data>,
+  pick: (data: Data) => Value | null | undefined,
+): Value {
+  const value = data && !errors?.length ? pick(data) : undefined;
+  if (value !== null && value !== undefined) return value;
+  throw errors?.length && holdsNothing(data) ? new AnswerError(errors) : new Unconfirmed(errors);
 }

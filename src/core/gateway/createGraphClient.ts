@@ -25,11 +25,7 @@ export function createGraphClient(links: GraphLink[]): GraphClient {
   return {
     async query<Data, Variables>({ query, variables, context = {} }: GraphRequest<Data, Variables>) {
       const operation = { ...readBeginning(query), query, variables: variables as object, context };
-      const response = (await send(operation)) as GraphAnswer<Data>;
-      const answer = dropFailedItems(response);
-      // An order that went through must not look failed for an item that its receipt lacks.
-      if (operation.type === 'mutation' && !response.errors?.length) delete answer.errors;
-      return answer;
+      return dropFailedItems((await send(operation)) as GraphAnswer<Data>);
     },
   };
 }

@@ -18,6 +18,9 @@ export const hasLostItems = (record: object | null | undefined): boolean =>
 
 const failedFields = new WeakMap<object, Set<string>>();
 
+const markFailed = (record: object, name: string) =>
+  failedFields.set(record, (failedFields.get(record) ?? new Set()).add(name));
+
 /**
  * Whether this field of a record failed, in whole or in part: then its null isn't the operator's "none". It knows
  * the same records as `hasLostItems`.
@@ -33,53 +36,55 @@ export const amountOf = <Name extends string>(
   name: Name,
 ): number | undefined => record?.[name] ?? (hasFailedField(record, name) ? undefined : 0);
 
-const isShorter = (cleaned: unknown, original: unknown): boolean =>
-  Array.isArray(original) && (cleaned as unknown[] | null)?.length !== original.length;
-
 const isWithin = (path: Path, { path: errorPath }: GraphError): boolean =>
   path.every((step, index) => errorPath?.[index] === step);
 
 /**
- * GraphQL reports an item that failed as a null in its list. Such items are dropped here, so that no store
- * or screen meets one. A list that loses all its items becomes null, like any field that failed: an empty
- * list always means that the operator has none.
+ * GraphQL reports an item that failed as a null in its list. All nulls of lists are dropped here, so that no store
+ * or screen meets one. A null without an error is an item that doesn't exist, and nobody misses it. A list that
+ * errors left empty becomes null, like any field that failed: an empty list always means that the operator has none.
  *
- * The gateway's errors stay as they are, so the indexes in their paths still count the dropped items. An
- * error is added for each list that was left empty, and for each dropped item that had none.
+ * The gateway's errors stay as they are, so the indexes in their paths still count the dropped items. Each list that
+ * errors left empty adds one of its own.
  */
 export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>): GraphAnswer<Data> {
-  const allErrors = [...errors];
+  const emptied: GraphError[] = [];
+  const hasFailed = (path: Path) => errors.some((error) => isWithin(path, error));
 
-  function cleanList(list: unknown[], path: Path): unknown[] | null {
-    const kept = list.flatMap((item, index) => {
+  function cleanList(list: unknown[], path: Path): { items: unknown[] | null; hasLosses: boolean } {
+    let hasLosses = false;
+    const items = list.flatMap((item, index) => {
       const itemPath = [...path, index];
       const cleaned = clean(item, itemPath);
       if (cleaned !== null) return [cleaned];
-      const isReported = allErrors.some((error) => isWithin(itemPath, error));
-      if (!isReported) allErrors.push({ message: 'An item of the list is missing', path: itemPath });
+      hasLosses ||= hasFailed(itemPath);
       return [];
     });
-    if (kept.length > 0 || list.length === 0) return kept;
-    allErrors.push({ message: 'Every item of the list failed', path, extensions: { code: emptiedCode } });
-    return null;
+    if (!hasLosses || items.length > 0) return { items, hasLosses };
+    emptied.push({ message: 'Every item of the list failed', path, extensions: { code: emptiedCode } });
+    return { items: null, hasLosses };
   }
 
   function clean(value: unknown, path: Path): unknown {
-    if (Array.isArray(value)) return cleanList(value, path);
+    if (Array.isArray(value)) return cleanList(value, path).items;
     if (typeof value !== 'object' || value === null) return value;
     const record: Record<string, unknown> = { ...value };
     for (const [name, field] of Object.entries(value)) {
       const fieldPath = [...path, name];
-      record[name] = clean(field, fieldPath);
-      const hasLosses = isShorter(record[name], field);
-      if (hasLosses) recordsWithLosses.add(record);
-      if (hasLosses || (field === null && errors.some((error) => isWithin(fieldPath, error)))) {
-        failedFields.set(record, (failedFields.get(record) ?? new Set()).add(name));
+      if (Array.isArray(field)) {
+        const { items, hasLosses } = cleanList(field, fieldPath);
+        record[name] = items;
+        if (hasLosses) recordsWithLosses.add(record);
+        if (hasLosses) markFailed(record, name);
+      } else {
+        record[name] = clean(field, fieldPath);
+        if (field === null && hasFailed(fieldPath)) markFailed(record, name);
       }
     }
     return record;
   }
 
   const cleanedData = data && (clean(data, []) as Data);
+  const allErrors = [...errors, ...emptied];
   return { ...(cleanedData && { data: cleanedData }), ...(allErrors.length > 0 && { errors: allErrors }) };
 }

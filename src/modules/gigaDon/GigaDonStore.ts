@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { acknowledge, ask, Refusal } from '@/core/gateway/ask';
+import { ask, confirmationOf, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { Order } from '@/core/gateway/Order';
@@ -184,7 +184,9 @@ export class GigaDonStore {
       async () => {
         if (contrats.length === 0 || !contrats.every(isComplete)) throw new Refusal('The gift is incomplete');
         const query = (await documents()).GIGA_DONATION;
-        acknowledge(await client.query({ query, variables: { contrats, noPersonne } }));
+        const response = await client.query({ query, variables: { contrats, noPersonne } });
+        // Whatever it holds: only an error speaks against it.
+        confirmationOf(response, (data) => data);
       },
       {
         ...following,

@@ -71,6 +71,11 @@ test.each<[string, Facts, object]>([
     { isComplete: false, shouldPay: false },
   ],
   [
+    'whose document could not be found',
+    { errors: errorAt('factures', 'comptesFacturation', '0', 'factures', '0', 'facturePDF') },
+    { isComplete: true, shouldPay: true },
+  ],
+  [
     'whose payments could not be read',
     { errors: errorAt('paiements') },
     { hasHistoryError: true, shouldPay: true },

@@ -167,3 +167,10 @@ test.each([
   await press(/^1 option/);
   expect(screen.getByText(words)).toBeTruthy();
 });
+
+test('of an option without a price the basket says none', async () => {
+  const line = { title: 'Option', price: NaN, onRemove: jest.fn() };
+  render(<BasketAccordion offer={{ ...line, price: 20 }} options={[{ ...line, id: '1' }]} />);
+  await press(/^1 option/);
+  expect(screen.queryByText(/NaN/)).toBeNull();
+});

@@ -237,7 +237,6 @@ describe('the payment', () => {
   test.each([
     ['getPaymentMethods', 'failing'],
     ['getPaymentMethods', 'refusing'],
-    ['getInitialPayment', 'refusing'],
   ] as const)('stays due when %s is %s', async (operation, behaviour) => {
     const postForm = jest.spyOn(hostPage, 'postForm').mockResolvedValue();
     fail(operation, behaviour);
@@ -253,6 +252,15 @@ describe('the payment', () => {
     expect(await storage.getItem('k715/payment-callback')).toBe('{"context":"suivi-commande-V3"}');
   });
 
+  test('can be made when its amount could not be read again', async () => {
+    const postForm = jest.spyOn(hostPage, 'postForm').mockResolvedValue();
+    fail('getInitialPayment', 'refusing');
+    show(claire, '/paiement-commande/58100102');
+    await waitFor(() => expect(screen.getByRole('button', { name: /^Payer/ })).toBeEnabled());
+    await press(/^Payer/);
+    await waitFor(() => expect(postForm).toHaveBeenCalled());
+  });
+
   test('offers a retry when the ticket is refused', async () => {
     fail('createTicket');
     show(claire, '/paiement-commande/58100102');
@@ -266,8 +274,6 @@ describe('the payment', () => {
   });
 
   test('of nothing is confirmed without the provider, tagged once, and no longer offered', async () => {
-    // Errors beside the ticket take nothing back.
-    fail('createTicket', 'partial');
     await storage.setItem('k715/payment-callback', '{"context":"suivi-commande-V3"}');
     const { sendTags } = show(yanis, '/paiement-commande/58101201');
     await settled('Valider ma commande');
@@ -284,6 +290,15 @@ describe('the payment', () => {
     goTo('/detail/58101201');
     await screen.findByText('Suivre ma commande');
     expect(screen.queryByText('Payer ma commande')).toBeNull();
+  });
+
+  test('of nothing is found in the order, where the response neither confirms nor refuses it', async () => {
+    fail('createTicket', 'partial');
+    show(yanis, '/paiement-commande/58101201');
+    await settled('Valider ma commande');
+    await press('Valider ma commande');
+    await screen.findByText('Votre commande est validée');
+    expect(sent('createTicket')).toHaveLength(1);
   });
 });
 

@@ -12,8 +12,8 @@ import { SectionFold } from './SectionFold';
 import { t } from './wording.fr';
 
 interface MobileExceededOtherServiceProps {
-  /** Without them only the links are left. */
-  hasFigures: boolean;
+  /** Without it only the links are left. */
+  hasDetail: boolean;
   idContract: string;
   yourService: OverrunSection | undefined;
   otherService: OverrunSection | undefined;
@@ -21,7 +21,7 @@ interface MobileExceededOtherServiceProps {
 
 /** What other companies charged through the operator's invoice. */
 export function MobileExceededOtherService({
-  hasFigures,
+  hasDetail,
   idContract,
   yourService,
   otherService,
@@ -41,7 +41,7 @@ export function MobileExceededOtherService({
             onClick={() => setExplained(true)}
           />
         </Columns>
-        {hasFigures && (
+        {hasDetail && (
           <>
             <PricedRow
               label={t('modules.consumption.myServicesByThird')}

@@ -13,16 +13,17 @@ import { SectionFold } from './SectionFold';
 import { t } from './wording.fr';
 
 interface MobileExceededYourServiceProps {
-  /** Without them only the links are left: an amount of 0 would read as nothing charged. */
-  hasFigures: boolean;
+  /** Without it there are no amounts: 0 would read as nothing charged. */
+  hasDetail: boolean;
   idContract: string;
   yourCom: OverrunSection | undefined;
+  /** Undefined when nobody knows them. */
   rechargeData: Maybe<BoughtRefills>;
 }
 
 /** What the operator itself charged: calls, messages and data beyond the plan, and refills. */
 export function MobileExceededYourService({
-  hasFigures,
+  hasDetail,
   idContract,
   yourCom,
   rechargeData,
@@ -36,7 +37,7 @@ export function MobileExceededYourService({
     <Box>
       <BoxContent style={stack.apart}>
         <Title level={TitleLevels.FIVE}>{t('modules.consumption.myValmorinServices')}</Title>
-        {hasFigures && (
+        {hasDetail && (
           <SectionFold
             label={t('modules.consumption.myCom')}
             caption={t('overtakingOrNotIncludeMobile')}
@@ -51,7 +52,7 @@ export function MobileExceededYourService({
         >
           {t('modules.consumption.consultPriceAtInternational')}
         </ContractPageLink>
-        {hasFigures && (
+        {rechargeData !== undefined && (
           <>
             <Divider />
             <PricedFold

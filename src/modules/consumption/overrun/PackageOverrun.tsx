@@ -43,7 +43,7 @@ export const PackageOverrun = observer(function PackageOverrun() {
   const { consumptionHorsForfaitStore, lineSelectoreStore } = useStores();
   const client = useProvidedGraphClient();
   const { charges, fetchHorsForfait, packageOverrun } = consumptionHorsForfaitStore;
-  const { id, overrunValue, yourCom, rechargeData, yourService, otherService } = packageOverrun;
+  const { id, hasDetail, overrunValue, yourCom, rechargeData, yourService, otherService } = packageOverrun;
   const isMobileLine = isMobile(lineSelectoreStore.currentContract);
 
   // The line may change while the screen is open, and its figures may come after a link has opened it.
@@ -55,16 +55,17 @@ export const PackageOverrun = observer(function PackageOverrun() {
   );
   usePageTag(pageTag, 'mount');
 
-  const detail = (hasFigures: boolean) => (
+  // Only what is known has figures: sections of 0 euros would contradict the total.
+  const detail = (
     <View style={stack.apart}>
       <MobileExceededYourService
-        hasFigures={hasFigures}
+        hasDetail={hasDetail}
         idContract={id}
         yourCom={yourCom}
         rechargeData={rechargeData}
       />
       <MobileExceededOtherService
-        hasFigures={hasFigures}
+        hasDetail={hasDetail}
         idContract={id}
         yourService={yourService}
         otherService={otherService}
@@ -83,14 +84,13 @@ export const PackageOverrun = observer(function PackageOverrun() {
           entry={charges}
           errorTitle={t('modules.consumption.overrunUnavailable')}
           onRetry={() => fetchHorsForfait(client, isMobileLine)}
-          fallback={detail(false)}
+          fallback={detail}
           skeleton={<SkeletonBoxes heights={[230, 300]} />}
         >
-          {detail(true)}
+          {detail}
         </LoadSwitch>
       ) : (
-        // Sections of 0 euros would contradict the total.
-        detail(false)
+        detail
       )}
     </Screen>
   );

@@ -30,7 +30,7 @@ export const ClientPackageAdapter = observer(function ClientPackageAdapter() {
   const contract = consumptionStore.contract.data;
   if (!contract || lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
 
-  const { isEligibilityLoaded, isCurrentLineIncomplete } = myLinesStore;
+  const { isEligibilityLoaded } = myLinesStore;
   const { id: contractId, typeLine } = myLinesStore.currentContract;
   const eligibility = myLinesStore.currentContractChangeEligibility?.consulterEligibiliteMaintenanceOffres;
   const isPhone = typeLine === TypeLine.MOBILE;
@@ -53,7 +53,7 @@ export const ClientPackageAdapter = observer(function ClientPackageAdapter() {
       <Button variant="PRIMARY" loading={!isEligibilityLoaded} disabled={isRefused} onClick={changePackage}>
         {label}
       </Button>
-      {isEligibilityLoaded && isRefused && isCurrentLineIncomplete ? (
+      {isEligibilityLoaded && isRefused && myLinesStore.hasLost('planChange') ? (
         <LinesError title={t(`${texts}.unavailable`)} />
       ) : (
         isEligibilityLoaded &&

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { ask } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -19,6 +20,7 @@ declare module '@/core/stores' {
   }
 }
 
+/** Null stands for nothing charged, and undefined for what failed. */
 interface Charges {
   detail: Maybe<OverrunDetail>;
   refills: Maybe<BoughtRefills>;
@@ -65,6 +67,7 @@ export class ConsumptionHorsForfaitStore {
   get packageOverrun() {
     return {
       id: this.contractId,
+      hasDetail: this.detailsHF !== undefined,
       overrunValue: this.rootStore.consumptionStore.contract.hfSection.hFPrice,
       yourCom: getYourCom(this.detailsHF),
       yourService: getYourService(this.detailsHF),
@@ -78,11 +81,16 @@ export class ConsumptionHorsForfaitStore {
     const { contractId: idContract, charges } = this;
     if (!isMobileLine || !idContract) return;
     await charges.load(() =>
-      ask(client, { query: HORS_FORFAIT, variables: { idContract } }, (data) => ({
-        // Either field may fail alone, and then stays as it was known.
-        detail: data.consulterDetailUsagesHorsForfait ?? charges.value?.detail,
-        refills: data.consulterRechargesDataAchetees ?? charges.value?.refills,
-      })),
+      ask(client, { query: HORS_FORFAIT, variables: { idContract } }, (data) => {
+        const noneUnlessFailed = (name: keyof typeof data) => (hasFailedField(data, name) ? undefined : null);
+        // What a response lacks stays as it was known.
+        const { detail = noneUnlessFailed('consulterDetailUsagesHorsForfait') } = charges.value ?? {};
+        const { refills = noneUnlessFailed('consulterRechargesDataAchetees') } = charges.value ?? {};
+        return {
+          detail: data.consulterDetailUsagesHorsForfait ?? detail,
+          refills: data.consulterRechargesDataAchetees ?? refills,
+        };
+      }),
     );
   }
 

@@ -104,7 +104,7 @@ export class ListePeriodesConsoFixeStore {
   private fetchPeriods(client: GraphClient, typeConsoFixe: string): Promise<boolean> {
     const request = { query: LISTE_PERIODE_FIXE, variables: { idContract: this.contractId, typeConsoFixe } };
     return this.periodsOf(typeConsoFixe).load(() =>
-      ask(client, request, (data) => data.consulterListePeriodeConsoFixe),
+      ask(client, request, (data) => data.consulterListePeriodeConsoFixe ?? {}),
     );
   }
 

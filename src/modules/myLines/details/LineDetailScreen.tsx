@@ -17,11 +17,11 @@ export const LineDetailScreen = observer(function LineDetailScreen(props: {
   useLineDetails(['reconstructed']);
   const stores = useStores();
   const client = useProvidedGraphClient();
-  const { currentContract, isCurrentLineIncomplete, isLoading } = stores.myLinesStore;
+  const { currentContract, isLoading } = stores.myLinesStore;
   return (
     <Screen header="modal" title={props.title}>
       <LoadSwitch
-        hasFailed={isCurrentLineIncomplete}
+        hasFailed={stores.myLinesStore.hasLost('reconstructed')}
         isLoading={isLoading}
         isEmpty={!currentContract.id}
         onRetry={() => reloadLines(stores, client)}

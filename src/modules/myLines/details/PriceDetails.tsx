@@ -98,7 +98,7 @@ export const PriceDetails = observer(function PriceDetails() {
   return (
     <>
       {(myLinesStore.hasLostOptions || myLinesStore.hasLostPrice) &&
-        !myLinesStore.isCurrentLineIncomplete && <LinesError />}
+        !myLinesStore.hasLost('reconstructed') && <LinesError />}
       <PriceBox
         contract={contract}
         name={(contract.isMobile && calculateReconstructedDataLabel) || contract.offerLabel}

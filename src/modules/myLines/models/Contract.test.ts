@@ -1,6 +1,8 @@
+import set from 'lodash/set';
+
 import { updateAppConfig } from '@/core/config/appConfig';
 import { TypeLine } from '@/core/enums';
-import type { Maybe } from '@/core/types/Answered';
+import { dropFailedItems } from '@/core/gateway/failedItems';
 import type { AdditionalOffer, Contract as RawContract, SubscriptionDetails } from '@/core/types/contract';
 import { UserRight } from '@/core/UserRight';
 
@@ -46,15 +48,18 @@ test('without a contract, everything is empty', () => {
     isContractEnded: true,
     contractEndDate: '',
     offerPrice: undefined,
-    offerTotalPrice: undefined,
-    offerTotalPriceWithBrindel: undefined,
+    offerTotalPrice: 0,
+    offerTotalPriceWithBrindel: 0,
     discountSum: 0,
     profileRights: UserRight.RESTRICTED,
     hasMoreBonus: false,
   });
 });
 
-test.each<[string, RawContract, Maybe<number>, number | undefined, number | undefined]>([
+/** A mobile plan's price with its options, if any; "lost" if nobody could say. */
+type Reconstructed = number | 'lost' | undefined;
+
+test.each<[string, RawContract, Reconstructed, number | undefined, number | undefined]>([
   [
     'a box with two options, a third that has ended, and a rent',
     box(
@@ -66,24 +71,27 @@ test.each<[string, RawContract, Maybe<number>, number | undefined, number | unde
     39,
   ],
   ['a mobile plan that holds its options', mobile({ montantPaye: 15 }, rental), 20, 20, 20],
-  ['a mobile plan without them', mobile({ montantPaye: 15 }, rental), null, 15, 20],
-  ['a mobile plan that may hold them', mobile({ montantPaye: 15 }, rental), undefined, undefined, undefined],
-  ['a mobile plan without options, whatever it may hold', mobile({ montantPaye: 15 }), undefined, 15, 15],
-  ['a mobile plan whose price failed', mobile({}, rental), null, undefined, undefined],
-  [
-    'a box whose options failed',
-    box({ montantPaye: 30, options: [{ libelle: 'Location de la box', montantTTC: 4 }] }),
-    undefined,
-    undefined,
-    undefined,
-  ],
-])('what %s costs', (_, raw, montantReconstitue, total, withServices) => {
-  const contract = new Contract(
-    raw,
-    null,
-    montantReconstitue == null ? montantReconstitue : { montantReconstitue },
-  );
+  ['a mobile plan without them', mobile({ montantPaye: 15 }, rental), undefined, 15, 20],
+  ['a mobile plan that may hold them', mobile({ montantPaye: 15 }, rental), 'lost', undefined, undefined],
+  ['a mobile plan without options, whatever it may hold', mobile({ montantPaye: 15 }), 'lost', 15, 15],
+  ['a mobile plan without a price of its own', mobile({}, rental), undefined, 0, 5],
+  ['a box whose options are missing', box({ montantPaye: 30 }), undefined, undefined, undefined],
+])('what %s costs', (_, raw, reconstructed, total, withServices) => {
+  const isKnown = typeof reconstructed === 'number';
+  const plan = isKnown ? { montantReconstitue: reconstructed } : undefined;
+  const contract = new Contract(raw, null, plan, reconstructed === 'lost');
   expect([contract.offerTotalPrice, contract.offerTotalPriceWithBrindel]).toEqual([total, withServices]);
+});
+
+test.each([
+  ['the plan', ['abonnement']],
+  ['its price', ['abonnement', 'detailsAbonnement', 'montantPaye']],
+  ['the options of a box', ['options']],
+])('there is no total when %s failed', (_, path) => {
+  const raw = box({ montantPaye: 30 }, { options: { items: [] } });
+  const errors = [{ message: 'Indisponible', path }];
+  const { data } = dropFailedItems({ data: set(raw, path, null), errors });
+  expect(new Contract(data).offerTotalPrice).toBeUndefined();
 });
 
 test('an option that the configuration hides neither shows nor counts', () => {

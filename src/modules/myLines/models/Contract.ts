@@ -1,4 +1,5 @@
 import type { LineKind } from '@/core/enums';
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract as RawContract, Subscription } from '@/core/types/contract';
 import { UserRight, UserRightSolvanta } from '@/core/UserRight';
@@ -27,8 +28,10 @@ export class Contract {
   constructor(
     private readonly raw?: Maybe<RawContract>,
     private readonly recommended?: Maybe<RecommendedOption[]>,
-    /** The plan with the options that became a part of it; null without such options, undefined if that failed. */
+    /** The plan with the options that became a part of it, if there are any. */
     readonly calculateReconstructedData?: Maybe<ReconstructedOffer>,
+    /** Nobody could say whether there are any. */
+    private readonly hasLostReconstruction = false,
   ) {}
 
   get id(): Maybe<string> {
@@ -161,7 +164,8 @@ export class Contract {
     return this.subscription?.detailsAbonnement?.caracteristiquesCommerciales;
   }
 
-  // Prices each month, in euros with taxes. A total of which a part isn't known is undefined.
+  // Prices each month, in euros with taxes. A part that the contract lacks costs nothing; a total of which a part
+  // failed is undefined.
 
   get discounts(): DiscountEntry[] {
     return offers.discountsOf(this.raw);
@@ -190,16 +194,16 @@ export class Contract {
   }
 
   /** Whether options that cost something may have become a part of the plan, which nobody could say. */
-  private get isReconstructionLost(): boolean {
+  private get mayHoldOptions(): boolean {
     const paid = [...this.profitableOptions, ...this.listAdditionnalOfferNoCancellablePaidService];
-    return this.isMobile && this.calculateReconstructedData === undefined && paid.length > 0;
+    return this.isMobile && this.hasLostReconstruction && paid.length > 0;
   }
 
   get offerTotalPrice(): number | undefined {
-    if (this.isReconstructed) return this.calculateReconstructedData?.montantReconstitue ?? undefined;
-    const paid = this.subscription?.detailsAbonnement?.montantPaye;
-    if (this.isReconstructionLost) return undefined;
-    if (!this.isKubo) return paid ?? undefined;
+    if (this.isReconstructed) return amountOf(this.calculateReconstructedData, 'montantReconstitue');
+    if (this.mayHoldOptions) return undefined;
+    const paid = offers.paidAmountOf(this.raw);
+    if (!this.isKubo) return paid;
     if (offers.hasLostOffers(this.raw)) return undefined;
     const { kuboDeviceSubscription: device, options } = this;
     return addEuros([paid, ...pricesOf(options), ...pricesOf(device ? [device] : [])]);

@@ -63,6 +63,13 @@ export const paidServicesOf = (contract: Maybe<Contract>): PaidServiceEntry[] =>
       : [];
   });
 
+/** What the plan itself costs, unless that failed. */
+export function paidAmountOf(contract: Maybe<Contract>): number | undefined {
+  const { abonnement } = contract ?? {};
+  const hasFailed = hasFailedField(contract, 'abonnement') || hasFailedField(abonnement, 'detailsAbonnement');
+  return hasFailed ? undefined : amountOf(abonnement?.detailsAbonnement, 'montantPaye');
+}
+
 /** What a plain box is rented for: the first of the options that come with its plan. */
 export function deviceSubscriptionOf(contract: Maybe<Contract>): LineOption | undefined {
   const options = returnNotNullNorUndefinedArray(contract?.abonnement?.detailsAbonnement?.options);
@@ -107,6 +114,7 @@ export function hasLostOffers(contract: Maybe<Contract>): boolean {
     hasFailedField(offresAdditionnelles, 'offresAdditionnelles');
   if (!isKubo(contract)) return hasLostHeld;
   const hasLostRent = hasFailedField(abonnement?.detailsAbonnement, 'options');
+  // The gateway gives every plain box a list of options, if only an empty one.
   return hasLostHeld || hasLostRent || options?.items == null || hasFailedField(options, 'items');
 }
 

@@ -1,6 +1,7 @@
 import { getXBenchValue } from '@/core/config/environments';
 import { flag } from '@/core/flags/flags';
 import { ask, Incomplete } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { joinAnswers } from '@/core/gateway/joinAnswers';
 import type { KnownContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
@@ -10,6 +11,7 @@ import * as lines from '../documents/lines';
 import { MCCMNC, RECHARGES_DATA_ACHETABLES } from '../documents/recharges';
 import { boxCodeOf, byRecommendation, suggestedOptionsOf } from '../rules';
 import type { DetailName, DetailRequest, DetailValues } from '../store/LineDetails';
+import { isConsulterEligibiliteMaintenanceOffres, unknownEligibility } from './planChange';
 
 type Answer<Value> = Promise<Value | Incomplete<Value>>;
 type DetailRequests = {
@@ -57,7 +59,10 @@ export const detailRequests: DetailRequests = {
     if (!isMobile(contract)) return {};
     const query = lines.CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES;
     const request = { query, variables: { idContrat: contract.id } };
-    return ask(client, request, (data) => data.consulterEligibiliteMaintenanceOffres && data);
+    return ask(client, request, (data) => {
+      if (isConsulterEligibiliteMaintenanceOffres(data)) return data;
+      return hasFailedField(data, 'consulterEligibiliteMaintenanceOffres') ? null : unknownEligibility;
+    });
   },
 
   async products(contract, { client }) {

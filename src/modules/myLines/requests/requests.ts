@@ -1,4 +1,4 @@
-import { acknowledge } from '@/core/gateway/ask';
+import { confirmationOf } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 
 import { CREER_COMMANDE } from '../documents/creerCommande';
@@ -13,5 +13,6 @@ export async function sendOrder(
   client: GraphClient,
   variables: Record<'contractId' | 'gencode' | 'xBench', string>,
 ): Promise<void> {
-  acknowledge(await client.query({ query: CREER_COMMANDE, variables }));
+  const response = await client.query({ query: CREER_COMMANDE, variables });
+  confirmationOf(response, (data) => data.creerCommande_PostCreateOneClick);
 }

@@ -24,7 +24,7 @@ export const offerSections: Row[] = [
   {
     name: 'failure',
     when: ({ myLinesStore }) =>
-      myLinesStore.isCurrentLineIncomplete ||
+      myLinesStore.hasLost('planChange', 'reconstructed') ||
       myLinesStore.hasLostPrice ||
       !myLinesStore.currentContract.subscription,
     draw: () => <LinesError />,

@@ -149,6 +149,7 @@ export class MyLinesStore {
       this.rawContract,
       this.detail('suggestions').value,
       this.currentCalculateReconstructedData,
+      this.currentCalculateReconstructedData === undefined,
     );
   }
 
@@ -156,10 +157,9 @@ export class MyLinesStore {
     return new Equipment(this.rawContract, this.detail('products').value);
   }
 
-  /** The last load failed, or lacks something that screens about the line build on. */
-  get isCurrentLineIncomplete(): boolean {
-    const names: DetailName[] = ['planChange', 'reconstructed', 'refills', 'sim'];
-    return this.isError || names.some((name) => this.detail(name).hasFailed);
+  /** The last load failed, or lacks one of the details of the line that a screen shows. */
+  hasLost(...shown: DetailName[]): boolean {
+    return this.isError || shown.some((name) => this.detail(name).hasFailed);
   }
 
   // Its price

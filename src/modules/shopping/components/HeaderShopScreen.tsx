@@ -4,6 +4,7 @@ import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { Column, Columns, GapSize } from '@/design/app';
 import { useTextScale } from '@/design/helpers/useTextScale';
+import { useHealing } from '@/screenHelpers/screen/useHealing';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { getShoppingAccessData } from '../rules';
@@ -20,6 +21,8 @@ export const HeaderShopScreen = observer(function HeaderShopScreen() {
   const { shoppingStore } = useStores();
   const { accessType, contractId } = useShopAccess();
   const reload = useSessionReload();
+  const { hasFailed, value } = shoppingStore.account;
+  useHealing(hasFailed && !!value, reload);
   const minWidth = titleWidth * useTextScale();
 
   return (
@@ -31,7 +34,7 @@ export const HeaderShopScreen = observer(function HeaderShopScreen() {
           </Column>
         ))}
       </Columns>
-      {shoppingStore.account.hasFailed && (
+      {hasFailed && !value && (
         <ErrorNotification title={t('modules.shopping.header.error')} onRetry={reload} />
       )}
     </ShopSection>

@@ -1,6 +1,6 @@
 import { makeAutoObservable, when } from 'mobx';
 
-import { acknowledge } from '@/core/gateway/ask';
+import { confirmationOf } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -100,7 +100,7 @@ export class ReturnLabelStore {
   async fetchCreateReturnLabel(body: LabelRequest, isThere: () => boolean): Promise<void> {
     if (!this.canCreate) return;
     await this.creation.send(
-      async () => acknowledge(await createReturnLabelResolver({ id: this.id, body })),
+      async () => void confirmationOf(await createReturnLabelResolver({ id: this.id, body }), (data) => data),
       {
         changes: [this.labels],
         read: async () => {

@@ -53,6 +53,7 @@ export const getPaymentAction = (answer: Answer, accountId: string): Action | un
 
 const historyFields: unknown[] = [InvoiceErrors.LETTERING, 'paiements'];
 const amountFields: unknown[] = ['factures', 'facturesImpayees', 'situationFinanciere'];
+const documentFields: unknown[] = ['facturePDF', 'facturePDFDF', 'duplicata'];
 
 const isAbout = (fields: unknown[], { path }: GraphError) => !!path?.some((step) => fields.includes(step));
 
@@ -61,4 +62,6 @@ export const findHistoryError = (errors: Maybe<readonly GraphError[]>): GraphErr
 
 /** An error after which the amount to pay can't be trusted. */
 export const findAmountError = (errors: Maybe<readonly GraphError[]>): GraphError | undefined =>
-  errors?.find((error) => isAbout(amountFields, error) && !isAbout(historyFields, error));
+  errors?.find(
+    (error) => isAbout(amountFields, error) && !isAbout([...historyFields, ...documentFields], error),
+  );

@@ -1,7 +1,7 @@
 import get from 'lodash/get';
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { acknowledge, Refusal } from '@/core/gateway/ask';
+import { confirmationOf, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
@@ -246,8 +246,7 @@ export class CartStore {
       throw new Refusal('The cart could not be filled, so nothing was ordered', { cause });
     });
     const response = await createOrderResolver({ cartId, xBench: this.line.xBench });
-    acknowledge(response);
-    return response.data?.panier_envoyerCommande?.xeltoId ?? undefined;
+    return confirmationOf(response, (data) => data.panier_envoyerCommande).xeltoId ?? undefined;
   }
 
   private createCartAndParcours({ id, secondaryIds }: OfferProposedStore): Promise<string> {

@@ -39,6 +39,7 @@ export class OfferOptionStore {
     return cleanText(this.details.value);
   }
 
+  /** NaN when the catalogue has none: nothing is said of it then. */
   get price(): number {
     return round(Number(this.data.price ?? NaN), 2);
   }
@@ -59,7 +60,8 @@ export class OfferOptionStore {
   get priceAndCommitment(): { price: number; commitment: string } {
     const price = this.priceDiscounted;
     const duration = this.data.remises?.find(({ duree }) => duree)?.duree;
-    if (!duration || (price !== 0 && price >= this.price)) return { price, commitment: '' };
+    const isDiscounted = price === 0 || price < this.price;
+    if (!duration || !isDiscounted) return { price, commitment: '' };
     const afterwards = this.price > price ? format(this.price, CurrencyPeriod.MONTH) : `${this.price} €/mois`;
     return { price, commitment: `Pendant ${duration.duree} ${durationString(duration)}, puis ${afterwards}` };
   }

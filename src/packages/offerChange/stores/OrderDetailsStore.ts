@@ -1,6 +1,6 @@
 import orderBy from 'lodash/orderBy';
 
-import { acknowledge } from '@/core/gateway/ask';
+import { confirmationOf } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
@@ -92,21 +92,20 @@ export class OrderDetailsStore {
     return cleanText(this.content.value?.products?.products?.[0]?.description);
   }
 
-  get reconstructedOfferPrice(): number | undefined {
-    return this.mainOffer?.pricing?.[0]?.amountIncludingTax ?? undefined;
+  get reconstructedOfferPrice(): number {
+    return this.mainOffer?.pricing?.[0]?.amountIncludingTax ?? 0;
   }
 
   get options(): OrderedProduct[] {
     return activeOfferOf(this.currentOrder)?.options ?? [];
   }
 
-  get optionsTotalPrice(): number | undefined {
-    const prices = this.options.flatMap(({ pricing }) => pricing ?? [{}]);
-    return addEuros(prices.map(({ amountIncludingTax }) => amountIncludingTax));
+  get optionsTotalPrice(): number {
+    const prices = this.options.flatMap(({ pricing }) => pricing ?? []);
+    return addEuros(prices.map(({ amountIncludingTax }) => amountIncludingTax ?? 0));
   }
 
-  /** Undefined when the plan or an option has no price, like that of the options. */
-  get orderTotalPrice(): number | undefined {
+  get orderTotalPrice(): number {
     return addEuros([this.reconstructedOfferPrice, this.optionsTotalPrice]);
   }
 
@@ -147,7 +146,7 @@ export class OrderDetailsStore {
     const orderId = this.currentOrder?.id ?? '';
     const { changes, read } = this.offers.changedWith(lineChanges);
     return this.cancellation.send(
-      async () => acknowledge(await orderDetailsCancelOrderResolver({ orderId })),
+      async () => void confirmationOf(await orderDetailsCancelOrderResolver({ orderId }), (data) => data),
       {
         ...ending,
         changes: [this.order, ...changes],

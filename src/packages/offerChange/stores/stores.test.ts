@@ -219,7 +219,7 @@ test('while a plan is being ordered, another one has a basket of its own', async
   expect(await orderedOptions()).toEqual([weekEnds]);
 });
 
-test('an acknowledgement without content is one, for an order and for its cancellation', async () => {
+test('a response without an order confirms none, and a cancellation needs no content', async () => {
   const { cartStore, orderDetailsStore, offer } = await openCart();
   const { fetch } = globalThis;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
@@ -227,7 +227,10 @@ test('an acknowledgement without content is one, for an order and for its cancel
     const name = /SendOrder|CancelOrder/.exec(JSON.stringify(init?.body))?.[0];
     return name ? Response.json({ data: { panier_envoyerCommande: null, cancellation: null } }) : response;
   });
-  expect(await cartStore.createCartAndOrder(offer)).toBe(true);
+  expect(await cartStore.createCartAndOrder(offer)).toBe(false);
+  expect(cartStore.order.isUnanswered).toBe(true);
+  await checked(cartStore);
+  expect(cartStore.warning).toBe('ordered');
   await orderDetailsStore.fetchData('');
   expect(await orderDetailsStore.cancelOrder()).toMatchObject({ outcome: 'accepted' });
 });

@@ -1,4 +1,4 @@
-import { acknowledge, AnswerError } from '@/core/gateway/ask';
+import { AnswerError, confirmationOf } from '@/core/gateway/ask';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Following, Order as Operation, OrderResult } from '@/core/gateway/Order';
@@ -30,9 +30,10 @@ export const isAwaited = ({
   isChecking,
 }: Pick<Operation, 'isAccepted' | 'isChecking'>): boolean => isAccepted && isChecking;
 
-/** Sends a mutation of which nothing is needed but that it went through. */
+/** Sends a mutation whose response says only whether the act itself failed: without an error, it went through. */
 export const perform = (
   operation: Operation,
   send: () => Promise<GraphAnswer<unknown>>,
   following: Following<void>,
-): Promise<OrderResult<void>> => operation.send(async () => acknowledge(await send()), following);
+): Promise<OrderResult<void>> =>
+  operation.send(async () => void confirmationOf(await send(), (data) => data), following);

@@ -1,4 +1,4 @@
-import { acknowledge, Refusal } from '@/core/gateway/ask';
+import { confirmationOf, Refusal } from '@/core/gateway/ask';
 import { postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
 import { useIsThere, useIsWebArea, useResolverNavigate } from '@/packages/kit';
@@ -34,11 +34,12 @@ async function getPaymentParams({ id: orderId, payment }: OrderDetails, paymentM
     // Without the form nobody can have paid.
     throw shouldBePayed ? new Refusal(String(error)) : error;
   });
-  const data = shouldBePayed ? withoutErrors(answer) : answer.data;
-  if (!shouldBePayed) acknowledge(answer);
-  const { formUrl: uri, formInput } = data?.creerTicketCaisse?.retourPSP ?? {};
-  if (!uri && shouldBePayed) throw new Refusal('The ticket has no form');
-  return uri && !uri.endsWith(apiExternalPaths.merci) ? { uri, formInput: formInput ?? [] } : undefined;
+  const ticket = shouldBePayed
+    ? withoutErrors(answer)
+    : confirmationOf(answer, (data) => (data.creerTicketCaisse?.retourPSP?.formUrl ? data : null));
+  const { formUrl: uri, formInput } = ticket.creerTicketCaisse?.retourPSP ?? {};
+  if (!uri) throw new Refusal('The ticket has no form');
+  return uri.endsWith(apiExternalPaths.merci) ? undefined : { uri, formInput: formInput ?? [] };
 }
 
 /** From the press on "pay" to the provider's word: once for each order, whichever screens are open. */

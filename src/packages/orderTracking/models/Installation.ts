@@ -1,6 +1,6 @@
 import omit from 'lodash/omit';
 
-import { acknowledge } from '@/core/gateway/ask';
+import { confirmationOf } from '@/core/gateway/ask';
 import { Order as Operation } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
 import { tracerOf } from '@/packages/kit';
@@ -126,13 +126,14 @@ export class Installation {
     following: Following<void>,
   ) => {
     const send = async () => {
-      const answer = await bookAppointment(request);
-      acknowledge(answer);
-      const body = answer.data?.prendreRdv?._actions?.NOTIFIERRDVINSTALLATIONPRIS?.input ?? {};
-      await this.notify(request.orderId, body, payment);
-      return answer;
+      const { prendreRdv } = confirmationOf(await bookAppointment(request), (data) => data);
+      await this.notify(
+        request.orderId,
+        prendreRdv?._actions?.NOTIFIERRDVINSTALLATIONPRIS?.input ?? {},
+        payment,
+      );
     };
-    return perform(this.booking, send, following);
+    return this.booking.send(send, following);
   };
 
   modifyTheAppointment = (request: AppointmentRequest, following: Following<void>) =>

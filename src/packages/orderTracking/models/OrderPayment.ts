@@ -57,10 +57,6 @@ export class OrderPayment {
     return !this.noPaymentNeeded && this.amount !== 0;
   }
 
-  get hasFailed(): boolean {
-    return this.modes.hasFailed || this.initial.hasFailed;
-  }
-
   async load(): Promise<void> {
     await Promise.all([this.fetchPaymentModes(), this.fetchInitialPayment()]);
   }
@@ -69,7 +65,7 @@ export class OrderPayment {
     await this.modes.reload(async () => {
       const answer = await getPaymentMethods({ orderId: this.order.id });
       if (isWithoutPayment(answer)) return null;
-      return readAnswer(answer, (data) => data.consulterModesPaiementPourCommande?.modesPaiements);
+      return readAnswer(answer, (data) => data.consulterModesPaiementPourCommande?.modesPaiements ?? []);
     });
     return this.modes.value ?? null;
   }

@@ -92,7 +92,7 @@ export class OrdersStore {
   fetchData(personId = this.personId): Promise<boolean> {
     return this.list.reload(async () => {
       if (!personId) throw new Error('Nobody was named whose orders to list');
-      return readAnswer(await getOrders({ personId }), (data) => data.listeCommandesPersonne?.items);
+      return readAnswer(await getOrders({ personId }), (data) => data.listeCommandesPersonne?.items ?? []);
     });
   }
 

@@ -9,6 +9,8 @@ import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { AlertState, IconName, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
 import { useResolverParams, useVisit } from '@/packages/kit';
 
+import { useHealing } from '@/screenHelpers/screen/useHealing';
+
 import { Choices } from '../components/Choices';
 import { Ending } from '../components/Ending';
 import { OrderFrame } from '../components/frames';
@@ -60,6 +62,8 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
   const { pay, sending } = usePaymentApi(order);
   const [picked, setPicked] = useState<string>();
   useVisit(() => payment.load());
+  // The provider knows the amount: nobody has to wait for it here.
+  useHealing(payment.initial.hasFailed, () => payment.fetchInitialPayment());
 
   const modes = payment.modes.value ?? [];
   const mode = picked ?? (modes.includes('CB') ? 'CB' : modes[0]);
@@ -70,7 +74,7 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
   const { press, question } = useSendAgain(sending, payLabel, () => void pay(mode));
   return (
     <LoadSwitch
-      hasFailed={payment.hasFailed}
+      hasFailed={payment.modes.hasFailed}
       isLoading
       isEmpty={payment.modes.value === undefined}
       onRetry={() => payment.load()}
@@ -96,7 +100,7 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
       <PaymentEnding payment={payment} />
       <Action
         {...orderButton(sending, shouldBePayed ? retryLabel : text('finish'))}
-        disabled={isLoading || payment.initial.hasFailed || sending.isChecking}
+        disabled={isLoading || sending.isChecking}
         onClick={shouldBePayed ? press : () => pay(mode)}
       />
       {question}

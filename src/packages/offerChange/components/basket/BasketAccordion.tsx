@@ -40,8 +40,10 @@ export interface BasketLine {
 
 const trial = 'components.Options.OptionCard.trial';
 
+/** Empty when the price isn't known. */
 function amountOf({ price, reduction, priceComplement, ...line }: BasketLine): string {
   const { amount = addEuros([price, -(reduction ?? 0)]) } = line;
+  if (Number.isNaN(amount)) return '';
   if (amount !== 0) return format(amount, CurrencyPeriod.MONTH);
   if (priceComplement) return t(trial);
   return t(`components.costs.${reduction === undefined ? 'included' : 'offered'}`);
