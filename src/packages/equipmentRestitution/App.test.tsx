@@ -8,6 +8,7 @@ import { pageHistory } from '@/platform/pageHistory';
 import { packageProps } from '@/testing/packageProps';
 
 import { addLabel, returnsOf } from '../../../operator/features/equipmentReturn/returns';
+import type { Label } from '../../../operator/features/equipmentReturn/returns';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import type { Behaviour } from '../../../operator/switches';
@@ -49,7 +50,7 @@ const giveLabel = (statut: string, typeEtiquette: string) =>
     adresseDeCollecte: { libelleDeVoie: 'Le Clos', codePostal: '44000', commune: 'Nantes' },
   });
 
-async function press(name: string | RegExp, role: 'button' | 'radio' | 'link' = 'button') {
+async function press(name: string | RegExp, role: 'button' | 'radio' | 'link' | 'checkbox' = 'button') {
   const control = await screen.findByRole(role, { name });
   await act(async () => fireEvent.press(control));
 }
@@ -69,9 +70,15 @@ async function prepare() {
   await screen.findByText('Comment préparer mon colis ?');
 }
 
-async function enterAddress(address: string) {
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text);
+
+async function typeAddress(address: string) {
   await press("Modifier l'adresse");
-  fireEvent.changeText(screen.getByPlaceholderText('Numéro, rue et ville'), address);
+  type('Numéro, rue et ville', address);
+}
+
+async function enterAddress(address: string) {
+  await typeAddress(address);
   await press('Valider cette adresse');
 }
 
@@ -164,6 +171,23 @@ describe('the label', () => {
     ]);
     await press('Télécharger mon étiquette');
     expect(downloadFromUrl).toHaveBeenCalledWith(expect.stringContaining(folderOf().labels[0]!.fileKey));
+  });
+
+  test('is for the address in the form, also if that was left open, and names nobody whose box was unticked', async () => {
+    open();
+    await chooseHome();
+    await typeAddress('27 quai des Tanneurs Nantes');
+    const someoneElse = 'Une autre personne remettra le colis';
+    await press(someoneElse, 'checkbox');
+    type('Nom', 'Weber');
+    await press(someoneElse, 'checkbox');
+    await prepare();
+    expect(screen.getByText('27 quai des Tanneurs 44000 Nantes')).toBeTruthy();
+    await press(confirm);
+    await screen.findByText(/^Merci Claire/);
+    const [{ adresseDeCollecte }] = folderOf().labels as [Label];
+    expect(adresseDeCollecte).toMatchObject({ libelleDeVoie: 'quai des Tanneurs', codePostal: '44000' });
+    expect(adresseDeCollecte.complement?.trim()).toBe('');
   });
 
   test('is not made while the folder is being read, nor once that read has found one', async () => {

@@ -48,11 +48,14 @@ export function showLabel({ equipementsStore, deliveryModesStore }: Stores): voi
   equipementsStore.setStep(ReturnStep.CONFIRMATION);
 }
 
-export function confirmMode({ equipementsStore, deliveryModesStore, returnLabelStore }: Stores): void {
+export function confirmMode(stores: Stores): void {
+  const { addressStore, equipementsStore, deliveryModesStore, returnLabelStore } = stores;
   const mode = deliveryModesStore.currentDeliveryModeInit;
   deliveryModesStore.setSelectedDeliveryModeValue(mode);
   if (mode === Mode.HOME && returnLabelStore.hasFailedPickup) returnLabelStore.leaveAtPostPoint();
   const needsLabel = mode === Mode.HOME && !returnLabelStore.idReturnLabel && !returnLabelStore.isBeingFiled;
+  // Whoever goes on with an address in the form means it, also without the form's own button.
+  if (needsLabel) void addressStore.confirm();
   equipementsStore.setStep(needsLabel ? ReturnStep.PREPARATION : ReturnStep.CONFIRMATION);
 }
 

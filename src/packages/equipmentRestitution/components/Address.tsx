@@ -11,26 +11,25 @@ import { clicks } from '../tags';
 import { t } from '../wording.fr';
 import { GreyBox } from './layout';
 
-/** Opens with what was confirmed last, so that what is sent is what is on view. */
-function Form({ onClose }: { onClose: () => void }) {
-  const addressStore = useStore('addressStore');
-  const [form, setForm] = useState(addressStore.form);
-  const [isForOther, setIsForOther] = useState(!!(form.firstName || form.lastName));
+type TextField = Exclude<keyof AddressForm, 'isForOther'>;
+
+const Form = observer(function Form({ draft }: { draft: AddressForm }) {
+  const { cancel, confirm, edit } = useStore('addressStore');
   const [isBusy, setIsBusy] = useState(false);
 
-  async function confirm() {
+  async function submit() {
     setIsBusy(true);
-    await addressStore.confirm(form);
-    onClose();
+    await confirm();
+    setIsBusy(false);
   }
 
-  const field = (name: keyof AddressForm, placeholder: string, icon: string) => (
+  const field = (name: TextField, placeholder: string, icon: string) => (
     <Input
       name={name}
-      value={form[name]}
+      value={draft[name]}
       customIconLeft={icon}
       placeholder={t(`components.Address.${placeholder}`)}
-      onChange={({ inputValue }) => setForm((typed) => ({ ...typed, [name]: inputValue }))}
+      onChange={({ inputValue }) => edit({ [name]: inputValue })}
     />
   );
 
@@ -41,25 +40,25 @@ function Form({ onClose }: { onClose: () => void }) {
       <Checkbox
         name="checkbox"
         label={t('components.Address.checkBox')}
-        checked={isForOther}
-        onChange={() => setIsForOther(!isForOther)}
+        checked={draft.isForOther}
+        onChange={() => edit({ isForOther: !draft.isForOther })}
       />
-      {isForOther && (
+      {draft.isForOther && (
         <>
           <Text level="TWO">{t('components.Address.content')}</Text>
           {field('lastName', 'lastNamePlaceholder', IconName.USER)}
           {field('firstName', 'firstNamePlaceholder', IconName.USER)}
         </>
       )}
-      <Button variant="PRIMARY" loading={isBusy} pressWhileLoading={false} onClick={() => void confirm()}>
+      <Button variant="PRIMARY" loading={isBusy} pressWhileLoading={false} onClick={() => void submit()}>
         {t('components.Address.confirm')}
       </Button>
-      <Button variant="SECONDARY" disabled={isBusy} onClick={onClose}>
+      <Button variant="SECONDARY" disabled={isBusy} onClick={cancel}>
         {t('components.Address.cancel')}
       </Button>
     </GreyBox>
   );
-}
+});
 
 interface AddressProps {
   /** Offers to enter another address. */
@@ -72,15 +71,15 @@ interface AddressProps {
 export const Address = observer(function Address({ hasCta = false, title }: AddressProps) {
   const { addressStore, clientStore } = useStores();
   const { sendTags } = useTags({}, false);
-  const [isEditing, setIsEditing] = useState(false);
-  if (isEditing && hasCta) return <Form onClose={() => setIsEditing(false)} />;
+  if (addressStore.draft && hasCta) return <Form draft={addressStore.draft} />;
 
   function edit() {
     sendTags(clicks.editAddress);
-    setIsEditing(true);
+    addressStore.edit();
   }
 
-  const { firstName, lastName } = addressStore.identity.firstName ? addressStore.identity : clientStore;
+  const isForOther = Object.values(addressStore.identity).some(Boolean);
+  const { firstName, lastName } = isForOther ? addressStore.identity : clientStore;
   const name =
     t('components.Address.client.info', { firstName, lastName }).trim() || clientStore.socialReason;
   const address =

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
 import type { StoreStatus } from '@/core/StoreStatus';
@@ -9,14 +9,27 @@ import { getAddressSuggestionsResolver, getDateEmportPossibleResolver } from '..
 import type { AddressParts, AddressSuggestion, Pickup } from '../types';
 import type { ClientStore } from './ClientStore';
 
-export type AddressForm = Record<'fullAddress' | 'complement' | 'firstName' | 'lastName', string>;
+interface Identity {
+  firstName: string;
+  lastName: string;
+}
 
-const emptyForm: AddressForm = { fullAddress: '', complement: '', firstName: '', lastName: '' };
+export interface AddressForm extends Identity {
+  fullAddress: string;
+  complement: string;
+  /** Somebody else hands the parcel over. */
+  isForOther: boolean;
+}
+
+const nobody: Identity = { firstName: '', lastName: '' };
+const emptyForm: AddressForm = { fullAddress: '', complement: '', isForOther: false, ...nobody };
 
 /** Where the parcel is collected, and whether the carrier goes there. */
 export class AddressStore {
+  /** What stands in the open form, and is not confirmed yet. */
+  draft: AddressForm | undefined = undefined;
   /** What the customer confirmed last. */
-  form = emptyForm;
+  private form = emptyForm;
   private readonly suggestions = new Fetched<AddressSuggestion[]>(tracerOf(), 'getAddressSuggestions');
   private readonly pickup = new Fetched<Pickup>(tracerOf(), 'getDateEmportPossible');
 
@@ -24,7 +37,11 @@ export class AddressStore {
     private readonly folderId: string,
     private readonly clientStore: ClientStore,
   ) {
-    makeAutoObservable<this, 'clientStore'>(this, { clientStore: false }, { autoBind: true });
+    makeAutoObservable<this, 'clientStore'>(
+      this,
+      { clientStore: false, draft: observableRef },
+      { autoBind: true },
+    );
   }
 
   /** ONLINE once the carrier has answered about the current address. */
@@ -41,8 +58,8 @@ export class AddressStore {
   }
 
   /** Who hands the parcel over, when it is not the customer. */
-  get identity(): Pick<AddressForm, 'firstName' | 'lastName'> {
-    return this.form;
+  get identity(): Identity {
+    return this.form.isForOther ? this.form : nobody;
   }
 
   /** The first suggestion for the typed text; without one, the text itself. */
@@ -68,13 +85,30 @@ export class AddressStore {
     return this.form.complement || (this.editedAddress ? '' : this.clientStore.additionalAddress);
   }
 
-  /** Forgets all that was known of the previous address. Settles when the new one is split into its parts. */
-  async confirm(form: AddressForm): Promise<void> {
-    this.form = { ...form, fullAddress: form.fullAddress.trim() };
+  /** Opens the form with what was confirmed last, or changes what stands in it. */
+  edit(changes: Partial<AddressForm> = {}): void {
+    this.draft = { ...(this.draft ?? this.form), ...changes };
+  }
+
+  cancel(): void {
+    this.draft = undefined;
+  }
+
+  /**
+   * Forgets all that was known of the previous address. The form closes when the new one is split into its parts,
+   * unless somebody goes on typing.
+   */
+  async confirm(): Promise<void> {
+    const { draft } = this;
+    if (!draft) return;
+    this.form = { ...draft, fullAddress: draft.fullAddress.trim() };
     this.suggestions.reset();
     this.pickup.reset();
     void this.fetchDateEmportPossible();
     await this.fetchAddressSuggestions();
+    runInAction(() => {
+      if (this.draft === draft) this.draft = undefined;
+    });
   }
 
   /** First fetches whatever the address itself still lacks, so it is also the retry for that. */

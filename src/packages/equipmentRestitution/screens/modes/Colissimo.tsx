@@ -60,7 +60,8 @@ export const Colissimo = observer(function Colissimo() {
   const { eligibility, storeStatus, hasAddress } = addressStore;
   if (returnLabelStore.hasFailedPickup) return <FailedPickup />;
 
-  const hasVerdict = storeStatus === StoreStatus.ONLINE && hasAddress;
+  // It would seem to speak of the address that is being typed.
+  const hasVerdict = storeStatus === StoreStatus.ONLINE && hasAddress && !addressStore.draft;
   return (
     <>
       {storeStatus === StoreStatus.LOADING && <SkeletonBoxes heights={[21]} />}
