@@ -80,6 +80,21 @@ test('A signed-in customer follows links into the application, and out of it', a
   await expect.poll(opened).toContain('tel:3900');
 });
 
+test('Nobody is thanked for an order by a link, nor by a web page', async ({ page, phone }) => {
+  const link = 'zuvep://mes-commandes?screen=PaymentConfirmation';
+  const orders = page.getByRole('heading', { name: 'Mes commandes' }).filter({ visible: true });
+  await enter(page, 'claire', later);
+  await phone.play('openLink', link);
+  await expect(orders).toBeVisible();
+  await phone.pressBack();
+
+  await phone.play('openLink', 'https://www.valmorin.example/boutique');
+  const shop = page.frameLocator('iframe').getByRole('heading', { name: 'Boutique' });
+  await shop.evaluate((_, address) => void (location.href = address), link);
+  await expect(orders).toBeVisible();
+  await expect(page.getByText('Merci Claire')).toHaveCount(0);
+});
+
 test('A web page opens inside the application before any sign-in', async ({ page }) => {
   await page.goto('/?link=https://www.valmorin.example/boutique');
   const web = page.frameLocator('[role=dialog] iframe');

@@ -85,3 +85,12 @@ const linking = {
 
 /** Which screen each path leads to, and what a link begins with before its path. */
 export const getLinkingConfig = () => linking;
+
+/**
+ * What a link may tell a screen beside the parameters in its path. Anybody writes links: under other names, such as
+ * `screen`, the navigators would open a page inside the screen, and some screens would return to any other one.
+ */
+export const toldByLinks: Record<string, readonly string[] | undefined> = {
+  ChatScreen: ['key'],
+  FavoriteShopSelectionScreen: ['isDetail'],
+};

@@ -15,7 +15,8 @@ const targetOf = (link: string) => {
 test.each([
   ['zuvep://infos-perso', 'MyAccountScreen', undefined],
   ['zuvep://home', 'HomeScreen', { contractId: undefined }],
-  ['zuvep://home/123?parentScreen=A', 'HomeScreen', { contractId: '123', parentScreen: 'A' }],
+  ['zuvep://home/123?contractId=456&parentScreen=A', 'HomeScreen', { contractId: '123' }],
+  ['zuvep://boutique-favorite?isDetail=true&screen=A', 'FavoriteShopSelectionScreen', { isDetail: 'true' }],
   ['zuvep://mes-lignes/123', 'MyLinesNewNavigator', { contractId: '123' }],
   ['zuvep://mes-lignes/123/gestion-ligne', 'ManageAndSetupLineScreen', { contractId: '123' }],
   ['zuvep://mes-lignes-contrat', 'MylinesBottomNavigator', undefined],
@@ -26,6 +27,16 @@ test.each([
   ['https://app.valmorin.example/shopping-tab', 'HomeShopScreen', undefined],
 ])('%s leads to %s', (link, name, params) => {
   expect(targetOf(link)).toEqual([name, params]);
+});
+
+test.each([
+  'zuvep://mes-commandes?screen=PaymentConfirmation',
+  'zuvep://mes-commandes?%73creen=PaymentConfirmation&initial=false',
+  'zuvep://mes-commandes?state=%7B%22routes%22%3A%5B%5D%7D&params=a&path=b',
+  'zuvep://mes-commandes/#?screen=PaymentConfirmation',
+  'https://app.valmorin.example/mes-commandes?screen=PaymentConfirmation',
+])('%s opens the orders, and no page inside them', (link) => {
+  expect(targetOf(link)).toEqual(['OrderTrackingScreen', undefined]);
 });
 
 test.each([

@@ -4,12 +4,14 @@ import {
   getStateFromPath,
   StackActions,
 } from '@react-navigation/native';
+import pick from 'lodash/pick';
 
+import { readLink, withParameters } from '@/core/deepLinks/linkParts';
 import { isOperatorPage } from '@/core/webview/operatorPages';
 import { navigationRef } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
-import { getLinkingConfig } from './getLinkingConfig';
+import { getLinkingConfig, toldByLinks } from './getLinkingConfig';
 
 interface OpenState {
   key?: string | undefined;
@@ -22,13 +24,17 @@ interface OpenState {
 export function stateOf(link: string) {
   const { config, prefixes } = getLinkingConfig();
   const prefix = prefixes.find((beginning) => link.startsWith(beginning));
-  const state = prefix && getStateFromPath(link.slice(prefix.length), config);
-  if (!state) return undefined;
+  if (!prefix) return undefined;
+  const path = link.slice(prefix.length).replace(/[?#][^]*/, '');
+  const named = getStateFromPath(path, config);
+  if (!named) return undefined;
 
-  const { name, params } = findFocusedRoute(state) ?? {};
+  const { name = '', params } = findFocusedRoute(named) ?? {};
+  const told = pick(readLink(link).query, toldByLinks[name] ?? []);
   const { uri } = (params ?? {}) as { uri?: string };
   // However the link is spelt: the web view would show anybody's site, load files of the phone and run scripts.
-  return name === RootScreens.WEBVIEW_SCREEN && !isOperatorPage(uri ?? '') ? undefined : state;
+  if (name === RootScreens.WEBVIEW_SCREEN && !isOperatorPage(uri ?? '')) return undefined;
+  return getStateFromPath(withParameters(path, told), config);
 }
 
 /** What the screen of this name shows inside itself, be it open or below others. */
