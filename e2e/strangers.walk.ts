@@ -11,14 +11,20 @@ async function isAskedForPassword(page: Page) {
   await expect(inBrowser(page).getByLabel('Mot de passe')).toBeVisible();
 }
 
-test('Closing the logout page lets the next person in no further', async ({ page, operator }) => {
+test('Closing the logout page lets the next person in no further, and says why', async ({
+  page,
+  operator,
+  keepPicture,
+}) => {
   await enter(page, 'claire', 'Plus tard');
   operator.switches.turn({ on: 'account.valmorin.example/cas/logout', do: 'silent' });
   await signOut(page);
   await button(page, 'Fermer le navigateur').click();
   await access(page).click();
   await button(page, 'Fermer le navigateur').click();
+  await expect(page.getByText("doit d'abord oublier la dernière connexion")).toBeVisible();
   await expect(access(page)).toBeEnabled();
+  await keepPicture('logout-closed');
 
   operator.switches.reset();
   await page.reload();

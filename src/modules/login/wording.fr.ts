@@ -47,6 +47,8 @@ export const t = withTexts({
         buttonInstallNewNavigator: 'Installer un navigateur',
         buttonGoBack: 'Retour',
       },
+      logoutClosed:
+        "Le navigateur doit d'abord oublier la dernière connexion. Réessayez, et laissez sa page se fermer seule.",
       subtitle: 'Vos lignes, vos consommations et vos factures, toujours à portée de main.',
       title: 'Bienvenue dans votre espace client',
     },

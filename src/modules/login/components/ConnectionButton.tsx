@@ -1,25 +1,38 @@
-import { Button } from '@/design/app';
+import { View } from 'react-native';
+
+import { Alert, Button, Spacer, SpacerSize, StatusState } from '@/design/app';
 
 import { t } from '../wording.fr';
 
 interface ConnectionButtonProps {
   isInAppBrowserAuthLoading: boolean;
+  /** The customer closed the page that makes the browser forget who was signed in. */
+  isLogoutClosed: boolean;
   onClickOpenInAppBrowserAuth: () => void;
 }
 
 /** Signs the customer in. */
 export function ConnectionButton({
   isInAppBrowserAuthLoading,
+  isLogoutClosed,
   onClickOpenInAppBrowserAuth,
 }: ConnectionButtonProps) {
   return (
-    <Button
-      variant="PRIMARY"
-      testId="btnAccessMyCustomerArea"
-      loading={isInAppBrowserAuthLoading}
-      onClick={onClickOpenInAppBrowserAuth}
-    >
-      {t('modules.interstitial.btnAccessMyCustomerArea')}
-    </Button>
+    <>
+      {isLogoutClosed && (
+        <View role="alert" aria-live="polite">
+          <Alert status={StatusState.WARNING} title={t('modules.interstitial.logoutClosed')} />
+          <Spacer size={SpacerSize.FOUR} />
+        </View>
+      )}
+      <Button
+        variant="PRIMARY"
+        testId="btnAccessMyCustomerArea"
+        loading={isInAppBrowserAuthLoading}
+        onClick={onClickOpenInAppBrowserAuth}
+      >
+        {t('modules.interstitial.btnAccessMyCustomerArea')}
+      </Button>
+    </>
   );
 }

@@ -21,7 +21,10 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
   const { getUserSecuringAuthAndData } = useAppFlow();
   const { sendTags } = useTags();
   const [isLoading, setLoading] = useState(false);
+  const [isLogoutClosed, setLogoutClosed] = useState(false);
   const lastAttempt = useRef(Promise.resolve());
+  /** The browser has signed somebody in for this screen. */
+  const hasBroughtCode = useRef(false);
 
   /** The address that the browser was left by; false when it was closed, or could not be opened. */
   async function openPage(url: string): Promise<string | false> {
@@ -48,6 +51,7 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     const last = await openPage(url);
     const { code, error, exit } = last ? signInEnd(last) : {};
     if (code !== undefined) {
+      hasBroughtCode.current = true;
       stores.appFlowStore.setInappbrowserLogout(false);
       // Why it fails is in the application flow's request information, which the root navigator follows.
       await getUserSecuringAuthAndData({ codes: [code, codeVerifier], tryRtk: false });
@@ -56,9 +60,18 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     if (exit) onExit(exit);
   }
 
-  /** A browser that still knows somebody would let anybody in as them, without a password. */
+  /**
+   * A browser that still knows somebody would let anybody in as them, without a password. Only where nobody has signed
+   * in yet does the sign-in go on after a page that was closed.
+   */
   async function disconnectSessionInAppBrowserAuth(): Promise<void> {
-    if (await openLogoutPage(stores)) await authorize();
+    const { appFlowStore } = stores;
+    let isGone = false;
+    const isDone = await openLogoutPage(stores, () => (isGone = true));
+    if (!isDone && isGone && appFlowStore.isFirstLaunch && !hasBroughtCode.current)
+      appFlowStore.setInappbrowserLogout();
+    if (appFlowStore.isInappbrowserLogout) await authorize();
+    else setLogoutClosed(isGone);
   }
 
   /** Keeps the button busy during the steps, however they end. */
@@ -66,6 +79,7 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     // A browser that an earlier press left open gives way, and the end of that press is waited for.
     inAppBrowser.close();
     await lastAttempt.current;
+    setLogoutClosed(false);
     setLoading(true);
     lastAttempt.current = steps()
       .catch((error: unknown) => stores.kaleon.traceError(error, 'useConnection'))
@@ -79,5 +93,5 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
       stores.appFlowStore.isInappbrowserLogout ? authorize() : disconnectSessionInAppBrowserAuth(),
     );
 
-  return { isLoading, signIn };
+  return { isLoading, isLogoutClosed, signIn };
 }

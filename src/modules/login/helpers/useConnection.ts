@@ -43,7 +43,7 @@ export function useConnection(params: InterstitialParams | undefined) {
 
   const goTofindId = () => openPage({ title: t('modules.connection.findID'), uriKey: 'findId' });
 
-  const { isLoading, signIn } = useBrowserSignIn((exit) => {
+  const { isLoading, isLogoutClosed, signIn } = useBrowserSignIn((exit) => {
     if (exit === 'findId') goTofindId();
     else goToPwdForgotten(exit === 'firstLogin');
   });
@@ -75,6 +75,7 @@ export function useConnection(params: InterstitialParams | undefined) {
     onClickOpenInAppBrowserAuth: () => void signIn(),
     goToPwdForgotten,
     isInAppBrowserAuthLoading: isLoading,
+    isLogoutClosed,
     openModal,
     setOpenModal,
   };

@@ -66,19 +66,36 @@ test('the very first sign-in has the browser forget whom it knows', async () => 
   });
 });
 
+test('where nobody has signed in yet, the sign-in goes on after a logout page that was closed', async () => {
+  await showApplication(stores);
+  await press();
+  await leaveBrowser();
+  expect(opened()).toEqual([logout, signOn]);
+  await leaveBrowser();
+  await press();
+  expect(opened()).toEqual([logout, signOn, signOn]);
+  await leaveBrowser('zuvep://auth?code=abc');
+  await press();
+  await leaveBrowser();
+  expect(opened()).toEqual([logout, signOn, signOn, logout]);
+});
+
 test.each([
   ['the button', press],
   [
     'a screen that starts the sign-in',
     () => act(async () => navigate('Interstitial', { hasToOpenInappBrowser: true })),
   ],
-])('closing the logout page stops %s, each time', async (_, start) => {
+])('later, closing the logout page stops %s and says why, each time', async (_, start) => {
+  stores.appFlowStore.setIsFirstLaunch(false);
   await showApplication(stores);
   for (const pages of [[logout], [logout, logout]]) {
     await start();
     await settle();
+    expect(screen.queryByText(/doit d'abord oublier/)).toBeNull();
     await leaveBrowser();
     expect(opened()).toEqual(pages);
+    expect(screen.getByText(/doit d'abord oublier/)).toBeTruthy();
     expect(screen.getByTestId(button)).not.toBeBusy();
   }
 });
