@@ -18,10 +18,11 @@ function open(onAccepted: () => boolean | void) {
   };
 }
 
-test('the page shows the amount only to a form that was encoded once', async () => {
+test('the page shows the amount only to a form that was posted as it came', async () => {
   const { fields, post } = open(jest.fn());
   expect(await (await post()).text()).toMatch(/12,50.€/);
-  expect((await post(fields.map(({ nom, valeur }) => `${nom}=${valeur}`).join('&'))).status).toBe(400);
+  const encodedAgain = fields.map(({ nom, valeur }) => `${nom}=${encodeURIComponent(valeur)}`).join('&');
+  expect((await post(encodedAgain)).status).toBe(400);
 });
 
 test.each([

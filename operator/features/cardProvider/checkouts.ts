@@ -25,17 +25,17 @@ interface OpenCheckout extends Checkout {
 
 export const checkouts = () => new Map<string, OpenCheckout>();
 
-/** Returns the form that the application must post to show the provider's page. */
+/** Returns the form that the application must post, as it is, to show the provider's page. */
 export function openCheckout(operator: Operator, checkout: Checkout) {
   const fields = {
     transaction: randomUUID(),
     montant: (checkout.amount ?? 0).toFixed(2),
-    // It holds every character that a form spoils when it is encoded twice, or not at all.
+    // It holds every character that needs encoding in a form.
     signature: `${randomBytes(16).toString('base64')}+&%41`,
   };
   operator.remember(checkouts).set(fields.transaction, { ...checkout, fields });
   return {
     url: `https://${providerHost}/paiement`,
-    fields: Object.entries(fields).map(([nom, valeur]) => ({ nom, valeur })),
+    fields: Object.entries(fields).map(([nom, valeur]) => ({ nom, valeur: encodeURIComponent(valeur) })),
   };
 }

@@ -1,6 +1,6 @@
 import type { Answered, Maybe } from '@/core/types/Answered';
 
-/** A field of a partner's form as the back ends send it: not encoded. */
+/** A field of a partner's form as the back ends send it: ready to stand in the form's text. */
 export type FormField = Answered<{ nom: string; valeur: string }>;
 
 /** The first load of a web view that posts a form. */
@@ -11,13 +11,12 @@ export interface PostedForm {
   body: string;
 }
 
-/** The body of a form. Each name and value is encoded once, so that a "+" or "&" in a signature arrives intact. */
+/** The text of a form. The back ends have encoded what needs it: done twice, a signature would no longer hold. */
 export const buildParams = (fields: Maybe<FormField[]>): string =>
-  (fields ?? [])
-    .flatMap(({ nom, valeur }) =>
-      nom ? `${encodeURIComponent(nom)}=${encodeURIComponent(valeur ?? '')}` : [],
-    )
-    .join('&');
+  (fields ?? []).flatMap(({ nom, valeur }) => (nom ? `${nom}=${valeur ?? ''}` : [])).join('&');
+
+/** The fields that such a text stands for. A browser encodes them itself when it posts a form of its own. */
+export const fieldsOf = (body: string): [name: string, value: string][] => [...new URLSearchParams(body)];
 
 export const postedForm = (uri: string, fields: Maybe<FormField[]>): PostedForm => ({
   uri,

@@ -1,5 +1,5 @@
 import { confirmationOf, Refusal } from '@/core/gateway/ask';
-import { postedForm } from '@/core/webview/postedForm';
+import { buildParams, fieldsOf, postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
 import { useIsThere, useIsWebArea, useResolverNavigate } from '@/packages/kit';
 import { hostPage } from '@/platform/hostPage';
@@ -75,10 +75,7 @@ export function usePaymentApi(order: OrderDetails) {
 
   async function leaveForProvider({ uri, formInput }: PaymentParams): Promise<never> {
     await storage.setItem(paymentCallback.key, paymentCallback.value);
-    await hostPage.postForm(
-      uri,
-      formInput.map(({ nom, valeur }) => [nom ?? '', valeur ?? '']),
-    );
+    await hostPage.postForm(uri, fieldsOf(buildParams(formInput)));
     throw new Error('The provider has taken the place of this page');
   }
 
