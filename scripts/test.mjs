@@ -1,6 +1,6 @@
 /**
- * `npm test`: every check of the project. With `--all`, also the build for Android, the walks on the simulated phone,
- * and those through documents and web pages a second time, in a whole browser.
+ * `npm test`: every check of the project, the quick ones first. With `--all`, also the build for Android, the walks on
+ * the simulated phone, and those through documents and web pages a second time, in a whole browser.
  * `npm test -- <folder>…`: the formatting, lint and tests of these folders or files, and the types.
  */
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
@@ -8,6 +8,7 @@ import { resolve } from 'node:path';
 
 import { chromium } from './lib/chromium.mjs';
 import { install } from './lib/install.mjs';
+import { clearProgress, showProgress } from './lib/progress.mjs';
 import { inProject, root } from './lib/project.mjs';
 import { giveUp, program, run } from './lib/run.mjs';
 
@@ -15,8 +16,10 @@ const jestReport = 'build/jest.json';
 const walksReport = 'build/walks.json';
 const phoneReport = 'build/phone-walks.json';
 
-/** The walks take longest, and wait for a browser that must keep up: the other checks let them go first. */
-const check = (...commandLine) => run(commandLine, { yielding: true });
+const check = (...commandLine) => run(commandLine);
+
+/** Leaves the processor to the checks beside it, which somebody waits for or which drive a browser. */
+const yieldingCheck = (...commandLine) => run(commandLine, { yielding: true });
 
 const folders = process.argv.slice(2).filter((argument) => !argument.startsWith('--'));
 const checked = folders.length > 0 ? folders : ['.'];
@@ -56,25 +59,32 @@ const patternOf = (folder) => `^${escapeRegExp(resolve(root, folder))}($|[\\\\/]
 /** Several people may check their folders on one machine, so this takes two workers only. */
 const folderChecks = {
   ...sourceChecks,
-  Tests: () => check(...jest(), '--maxWorkers=2', '--passWithNoTests', ...folders.map(patternOf)),
+  Tests: () => {
+    const tests = [...jest(), '--maxWorkers=2', '--passWithNoTests', ...folders.map(patternOf)];
+    return run(tests, { env: { SECONDS_TO_APPEAR: '10' } });
+  },
 };
 
+const playwright = (...options) => [...program('@playwright/test', 'playwright'), 'test', ...options];
+
 function walk(folder, reportFile, options) {
-  const walks = ['test', '--config', folder, '--reporter', 'list,json'];
   const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: inProject(reportFile) };
-  return run([...program('@playwright/test', 'playwright'), ...walks], { env, ...options });
+  return run(playwright('--config', folder, '--reporter', 'list,json'), { env, ...options });
 }
 
-const projectChecks = {
+const quickChecks = {
   ...sourceChecks,
   Imports: () => check(...program('dependency-cruiser', 'depcruise'), 'src', 'operator'),
   Tests: () => check(...jest()),
-  Walks: () => walk('e2e', walksReport),
+  // The walks find their sites built.
+  Builds: () => yieldingCheck(...playwright('--config', 'e2e', '--project', 'build*', '--reporter', 'list')),
 };
+
+const walks = { Walks: () => walk('e2e', walksReport, { onOutput: showProgress('Walks') }) };
 
 const androidChecks = {
   Android: () =>
-    check(...program('expo'), 'export', '--platform', 'android', '--output-dir', 'build/android'),
+    yieldingCheck(...program('expo'), 'export', '--platform', 'android', '--output-dir', 'build/android'),
   // The simulated phone has its own time, so it can wait for the processor.
   Phone: () => walk('phone', phoneReport, { yielding: true }),
 };
@@ -84,6 +94,7 @@ async function report([name, examine]) {
   const begun = Date.now();
   const { passed, output } = await examine();
   const seconds = Math.round((Date.now() - begun) / 1000);
+  clearProgress();
   console.log(`\n${passed ? '✓' : '✗'} ${name} (${seconds} s)\n${output.trimEnd()}`);
   return passed;
 }
@@ -111,9 +122,10 @@ if (folders.length === 0) process.env.CHROMIUM_PATH = chromium();
 mkdirSync(inProject('build'), { recursive: true });
 for (const old of [jestReport, walksReport, phoneReport]) rmSync(inProject(old), { force: true });
 
-const all = Object.entries(folders.length > 0 ? folderChecks : projectChecks);
-if (isWhole) all.push(...Object.entries(androidChecks));
-const results = await Promise.all(all.map(report));
+const sideBySide = (checks) => Promise.all(Object.entries(checks).map(report));
+const results = await sideBySide(folders.length > 0 ? folderChecks : quickChecks);
+// The walks take longest, and a browser must keep up with them: beside them, Jest would take ten minutes.
+if (folders.length === 0) results.push(...(await sideBySide({ ...walks, ...(isWhole && androidChecks) })));
 const { passed, failed, flaky } = countTests();
 if (flaky > 0) console.log(`\n${flaky} of the walks passed only the second time: see why above.`);
 console.log(`\n${passed} passed, ${failed} failed`);

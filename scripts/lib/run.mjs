@@ -34,17 +34,20 @@ export function start([command, ...args], { env, ...options } = {}) {
 }
 
 /**
- * Runs a command to its end. Its output is kept, or shown as it comes with `show`. With `yielding`, it leaves
- * the processor to others that need it.
+ * Runs a command to its end. Its output is kept, or shown as it comes with `show`; `onOutput` hears what there is so
+ * far. With `yielding`, it leaves the processor to others that need it.
  */
-export function run(commandLine, { show = false, yielding = false, ...options } = {}) {
+export function run(commandLine, { show = false, yielding = false, onOutput, ...options } = {}) {
   return new Promise((resolve) => {
     const stdio = show ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'];
     const child = start(commandLine, { ...options, stdio });
     if (yielding && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
-      stream?.setEncoding('utf8').on('data', (text) => (output += text));
+      stream?.setEncoding('utf8').on('data', (text) => {
+        output += text;
+        onOutput?.(output);
+      });
     }
     child.on('error', (error) => resolve({ passed: false, output: output + error.message }));
     child.on('close', (code) => resolve({ passed: code === 0, output }));
