@@ -50,7 +50,10 @@ export class BlockedCallsStore {
     return this.calls.reload(async () => {
       // No request is sent, but the skeleton must not stand for ever.
       if (!number) throw new Error('The line has no number');
-      return readAnswer(await getBlockedCalls(this.client, { number }), (data) => data.blockedCalls?.items);
+      return readAnswer(
+        await getBlockedCalls(this.client, { number }),
+        (data) => data.blockedCalls?.items ?? [],
+      );
     });
   }
 
