@@ -1,8 +1,6 @@
 import { openOutsidePage } from '@/core/deepLinks/openOutsidePage';
 import { useStores } from '@/core/stores';
 import { capitalizeFirstLetterAndMinimize } from '@/core/utils/texts';
-import { links } from '@/platform/links';
-import { ownSchemes } from '@/platform/links/types';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { Hit } from './client';
@@ -13,7 +11,6 @@ export function useOpenHit() {
   const openPage = useWebView();
 
   async function open({ objectID: uri, titre = '' }: Hit, title = titre) {
-    if (ownSchemes.some((scheme) => uri.startsWith(scheme))) return links.open(uri);
     return openOutsidePage(uri, () =>
       openPage({ params: { uri, title: capitalizeFirstLetterAndMinimize(title) } }),
     );

@@ -7,14 +7,12 @@ import {
   replaceWebViewDeeplink,
 } from '@/core/deepLinks/webviewLinks';
 import { useStores } from '@/core/stores';
-import { links } from '@/platform/links';
-import { ownSchemes } from '@/platform/links/types';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import type { ShopBannerRecord } from './ShopBannerRecord';
 
 /**
- * Returns the function that follows a banner's link, which comes from outside: to a web page or a screen, nothing else.
+ * Returns the function that follows a banner's link, which comes from outside.
  * Never rejects.
  */
 export function useBannerLink(): (banner: ShopBannerRecord) => Promise<void> {
@@ -25,13 +23,9 @@ export function useBannerLink(): (banner: ShopBannerRecord) => Promise<void> {
     if (!cta_url) return;
     const { url } = getUrlFromConfig(cta_url, distantConfigStore);
     const link = replaceWebViewDeeplink(url, title);
-    if (isWebview(link)) {
-      const page = getInfoFromWebviewDeeplink(link);
-      const params = { uri: page.uri, title: subtitle ?? page.title };
-      await openOutsidePage(pageAddressOf(url), () => openPage({ params }));
-    } else if (ownSchemes.some((scheme) => link.startsWith(scheme))) {
-      await links.open(link);
-    }
+    const page = getInfoFromWebviewDeeplink(link);
+    const params = { uri: page.uri, title: subtitle ?? page.title };
+    await openOutsidePage(isWebview(link) ? pageAddressOf(url) : link, () => openPage({ params }));
   }
 
   return (banner) =>

@@ -73,6 +73,7 @@ describe('the shop', () => {
   test.each<[string | undefined, string[]]>([
     ['https://ailleurs.example/offre', ['https://ailleurs.example/offre']],
     ['zuvep://mes-factures', [expect.stringContaining('zuvep://')]],
+    ['tel:3900', ['tel:3900']],
     ['intent://paiement#Intent;end', []],
     [undefined, []],
   ])('a banner to %s stays out of the web view, and its press is counted', async (cta_url, opened) => {
