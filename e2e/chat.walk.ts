@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 import type { Phone } from './phone';
-import { button, enter, inBrowser, signOut } from './signIn';
+import { button, enter, inBrowser, signIn, signOut } from './signIn';
 
 const service = 'chat.valmorin.example/botconnector';
 const welcome = 'Bonjour, je suis Tevrin';
@@ -68,6 +68,15 @@ test('The assistant’s replies lead to every kind of answer', async ({ page, ph
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Factures' })).toBeVisible();
   await phone.pressBack();
   await expect(page.locator('iframe')).toBeHidden();
+  await page.getByRole('link', { name: 'Voir mes factures' }).click();
+  await expect(page.getByRole('heading', { name: 'Mes factures' })).toBeVisible();
+  await phone.pressBack();
+
+  await write(page, 'Comment vous joindre ?');
+  await see('Écrire un e-mail', 'contact');
+  for (const name of ['Appeler le 39 00', 'Écrire un e-mail']) await page.getByRole('link', { name }).click();
+  const opened = (await phone.calls('links')).map(({ details }) => details[0]);
+  expect(opened.slice(-2)).toEqual(['tel:3900', 'mailto:aide@valmorin.example']);
 
   await write(page, 'Ma box ne marche plus');
   await see("Ouvrir l'aide", 'buttons');
@@ -120,13 +129,12 @@ test('An adviser’s answer is there when its notice leads back to it', async ({
   await openChat(page, phone);
   await button(page, "J'ai compris").click();
   await write(page, 'Un conseiller');
-  await expect(page.getByText('Envoi en cours…')).toBeVisible();
+  await expect(bubbles(page, 'Un conseiller')).toBeVisible();
   await keepPicture('chat-starting');
   operator.switches.reset();
   await expect(page.getByText('Bonjour Claire, je suis Nora')).toBeVisible();
   await write(page, 'Ma ligne est coupée');
   await expect(bubbles(page, 'Ma ligne est coupée')).toBeVisible();
-  await expect(page.getByText('Envoyé', { exact: true })).toBeVisible();
   await phone.pressBack();
   await expect(button(page, 'Accueil')).toBeVisible();
 
@@ -185,7 +193,7 @@ test.describe(() => {
     turn('messagesrecive', 'normal');
     turn('messages/', 'failing');
     await write(page, 'Depuis hier');
-    await expect(page.getByText('Envoyé', { exact: true })).toBeVisible();
+    await expect(bubbles(page, 'Depuis hier')).toBeVisible();
     await expect(page.getByText("Les nouveaux messages n'ont pas pu")).toBeVisible();
     await keepPicture('chat-failures');
     turn('messages/', 'normal');
@@ -228,5 +236,14 @@ test.describe(() => {
     await button(page, 'conversation').click();
     await expect(bubbles(page, 'Un conseiller, vite')).toHaveCount(1);
     await expect(page.getByText(welcome)).toBeHidden();
+
+    // What a link leads to waits for the sign-in.
+    await write(page, 'Merci');
+    await expect(page.getByText('Nora a quitté')).toBeVisible();
+    await write(page, 'Ma facture');
+    await page.getByRole('link', { name: 'Voir mes factures' }).click();
+    await signIn(page, 'claire');
+    await button(page, 'Plus tard').click();
+    await expect(page.getByRole('heading', { name: 'Mes factures' })).toBeVisible();
   });
 });

@@ -15,6 +15,7 @@ const image = (name: string) => `https://content.valmorin.example/images/${name}
 const line = (type: string, content: unknown): Line => ({ attachment: { type, content } });
 const text = (content: string | object[]) => line('text', content);
 const words = (value: string) => ({ type: 'text', value });
+const linked = (value: string, address: string) => ({ type: 'link', value, link: address });
 const event = (label: string) => text([words(`event.message ${label}`)]);
 const reply = (title: string, value = title) => ({ title, value });
 const link = (title: string, value: string) => ({ title, value, type: 'web_url' });
@@ -72,7 +73,20 @@ const answers: [keyWords: RegExp, lines: Line[]][] = [
         words('<p>Votre facture paraît chaque mois.<br>Vous la retrouvez dans l&#39;application.</p>'),
         words('<p>Un montant vous étonne&nbsp;? Regardez vos options.</p>'),
         { type: 'picture', value: 'Une facture', link: image('bill-page') },
-        { type: 'link', value: 'Comprendre ma facture', link: 'https://help.valmorin.example/factures' },
+        linked('Comprendre ma facture', 'https://help.valmorin.example/factures'),
+        linked('Voir mes factures', 'zuvep://mes-factures'),
+      ]),
+    ],
+  ],
+  [
+    /joindre|contact/,
+    [
+      text([
+        words(
+          'Vous pouvez nous joindre\u00a0:\n- par téléphone, de 8\u00a0h à 20\u00a0h\n- par e-mail\n- en boutique',
+        ),
+        linked('Appeler le 39 00', 'tel:3900'),
+        linked('Écrire un e-mail', 'mailto:aide@valmorin.example'),
       ]),
     ],
   ],

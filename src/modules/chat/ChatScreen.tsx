@@ -4,9 +4,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { getUrl } from '@/core/config/urls';
 import { openOutsidePage } from '@/core/deepLinks/openOutsidePage';
+import { isWebview } from '@/core/deepLinks/webviewLinks';
+import { tellCustomer } from '@/core/session/news';
 import { useStores } from '@/core/stores';
 import { getColorStyle } from '@/design/app';
-import { goBack } from '@/navigation/navigate';
+import { goBack, navigate } from '@/navigation/navigate';
+import { LoginScreens } from '@/navigation/routeNames';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { ChannelId, Chat } from '@/packages/chat';
 import type { ChatHandle, ChatSetup } from '@/packages/chat';
@@ -28,11 +31,18 @@ export const ChatScreen = observer(function ChatScreen() {
   useEffect(() => void storage.loaded.then(() => setReady(true)), [storage]);
   useEffect(() => chat.current?.open(), [isReady]);
 
-  function urlOpener(uri: string) {
-    openOutsidePage(uri, () => webviewStore.open({ uri })).catch((error: unknown) =>
-      kaleon.traceError(error, 'openChatLink'),
-    );
+  async function follow(uri: string) {
+    await openOutsidePage(uri, () => webviewStore.open({ uri }));
+    // A link to a screen waits for the sign-in.
+    const leadsToScreen = uri.startsWith('zuvep://') && !isWebview(uri);
+    if (leadsToScreen && !authStore.authToken) navigate(LoginScreens.INTERSTITIAL_SCREEN);
   }
+
+  const urlOpener = (uri: string) =>
+    void follow(uri).catch((error: unknown) => {
+      kaleon.traceError(error, 'openChatLink');
+      tellCustomer({ title: t('modules.chat.cannotOpen'), outcome: 'refused' });
+    });
 
   const setup: ChatSetup = {
     CHAT_API_URL: getUrl({ key: 'yondra' }).url,

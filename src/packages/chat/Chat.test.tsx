@@ -6,6 +6,10 @@ import { packageSession } from '@/core/session/packageSession';
 
 import { ChannelId, Chat } from '.';
 import type { ChatHandle, ChatSetup } from '.';
+import { IsTyping } from './components';
+import { StoreContext } from './providers';
+import { completeSetup } from './setup';
+import { RootStore } from './stores';
 
 /** The chat service, which each test plays by hand: the order of its responses is what is tested. */
 const service = {
@@ -157,10 +161,10 @@ describe('the start', () => {
   ])(
     'resumes only a prospect’s conversation, for a prospect: %j',
     async ({ first, second, minutes, created }) => {
-      await open({ tokenClient: () => first });
+      await open({ tokenClient: first });
       screen.unmount();
       await pass(minutes * 60_000);
-      await open({ tokenClient: () => second });
+      await open({ tokenClient: second });
       expect(service.create).toHaveBeenCalledTimes(created);
     },
   );
@@ -180,7 +184,8 @@ describe('the start', () => {
       expect.stringContaining('/chat3/'),
       expect.objectContaining({ last_message_id: '' }),
     );
-    expect(shownTexts(/texte/)).toEqual(['texte 1']);
+    await receive(says('bot', 'texte 2'), says('bot', 'texte 3'));
+    expect(shownTexts(/Bienvenue|texte/)).toEqual(['Bienvenue', 'texte 1', 'texte 2', 'texte 3']);
   });
 
   it('asks with the token of the moment, until the sign-out', async () => {
@@ -247,7 +252,7 @@ describe('the customer’s texts', () => {
     await open();
     await write('texte 1');
     await write('texte 2');
-    expect(shownTexts(/texte|nvoi/)).toEqual(['texte 1', 'Envoi en cours…', 'texte 2', 'Envoi en cours…']);
+    expect(shownTexts(/texte/)).toEqual(['texte 1', 'texte 2']);
     await create({ chatId: 'late' });
     await receive(says('user', 'texte 1'), says('user', 'texte 2'), says('bot', 'texte 3'));
     expect(sentTexts()).toEqual(['texte 1', 'texte 2']);
@@ -261,7 +266,7 @@ describe('the customer’s texts', () => {
     await write('texte 1');
     await write('texte 2');
     await respond(Promise.reject(new Error('Network Error')));
-    expect(shownTexts(/texte|nvoyé/)).toEqual(['texte 1', 'Message non envoyé.', 'texte 2', 'Envoyé']);
+    expect(shownTexts(/texte|nvoyé/)).toEqual(['texte 1', 'Message non envoyé.', 'texte 2']);
   });
 
   it('show a reply’s title, and send its value', async () => {
@@ -305,14 +310,16 @@ describe('the customer’s texts', () => {
 
 it('keeps a countdown and what is being written during a visit to the menu', async () => {
   await open();
-  await receive(from('bot', { type: 'timer', content: '30' }));
+  // The service's clock may differ from the phone's.
+  const participant = { isBot: true, updatedAt: new Date(Date.now() - 20_000).toISOString() };
+  await receive(from('bot', { type: 'timer', content: '30' }, { participant }));
   fireEvent.changeText(input(), 'À demi');
   await pass(10_000);
   fireEvent.press(screen.getByLabelText('Menu'));
   await pass(5000);
   fireEvent.press(screen.getByLabelText('Retour'));
   await pass();
-  expect(screen.getByRole('timer')).toHaveTextContent(/0m14s/);
+  expect(screen.getByRole('timer')).toHaveTextContent(/0m15s/);
   expect(screen.getByDisplayValue('À demi')).toBeOnTheScreen();
 });
 
@@ -381,22 +388,30 @@ it('unrolls the newest answer by paragraphs, and decorates its links', async () 
   const urlOpener = jest.fn();
   await open({ urlOpener });
   const segments = [
-    { type: 'text', value: '<ul><li>ligne&nbsp;a<br/>ligne b</li><li>ligne c</li></ul>' },
+    { type: 'text', value: '<ul>\n<li>ligne&nbsp;a<br/>ligne b</li>\n<li>ligne c\n- ligne d</li>\n</ul>' },
     { type: 'link', value: 'Lien', link: 'https://help/page?a=1' },
   ];
   await receive(says('bot', segments, { caseId: 'c7' }));
   await pass(100);
   expect(shownTexts(/ligne|Lien/)).toEqual(['ligne a', 'ligne b']);
   await pass(100);
+  expect(shownTexts(/ligne/)).toEqual(['ligne a', 'ligne b', 'ligne c\n- ligne d']);
   expect(screen.getAllByTestId('chat-bubble')).toHaveLength(3);
   fireEvent.press(screen.getByText('Lien'));
   expect(urlOpener).toHaveBeenCalledWith('https://help/page?a=1&originLink=tevrin&caseId=c7');
 });
 
-it('shows for four seconds that the assistant is typing, once a text has reached it', async () => {
+it('can show for four seconds that the assistant is typing, once a text has reached it', async () => {
   const respond = hold(service.send);
-  await open();
-  await write('un');
+  const rootStore = new RootStore(completeSetup({ tokenClient: 'token' }));
+  render(
+    <StoreContext value={{ rootStore }}>
+      <IsTyping />
+    </StoreContext>,
+  );
+  await act(() => rootStore.conversationStore.getChannelPreferences());
+  act(() => rootStore.conversationStore.createConversationSuccesful('chat1'));
+  act(() => rootStore.conversationStore.sendText({ valueMessage: 'un' }));
   expect(screen.queryByLabelText('Réponse en cours')).toBeNull();
   await respond({});
   expect(screen.getByLabelText('Réponse en cours')).toBeOnTheScreen();

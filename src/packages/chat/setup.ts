@@ -21,10 +21,10 @@ export interface CompletedSetup {
   /** Names the entry by which the customer came. */
   univers: string;
   /**
-   * Returns the customer's access token; an empty one, or the default, for somebody who is not signed in. It is asked
-   * for each request, since the session is renewed while the chat is open.
+   * The customer's access token; an empty one, or the default, for somebody who is not signed in. A function is asked
+   * for each request, for a session that is renewed while the chat is open.
    */
-  tokenClient: () => string;
+  tokenClient: string | (() => string);
   title: string;
   channelId: ChannelId;
   hasFabButton: boolean;
@@ -46,7 +46,7 @@ const defaults: CompletedSetup = {
   CHAT_API_URL: 'https://chat-preprod.valmorin.example/botconnector',
   CHAT_WS_URL: 'wss://chat-dev.valmorin.example/botconnector/chatistypingEvent/conversations/',
   univers: '',
-  tokenClient: () => DefaultTokenClient.PROSPECT,
+  tokenClient: DefaultTokenClient.PROSPECT,
   title: '',
   channelId: ChannelId.WEB,
   hasFabButton: true,

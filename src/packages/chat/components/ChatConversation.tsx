@@ -12,7 +12,6 @@ import { ChatConsentAlert } from './ChatConsentAlert';
 import { ChatFailure } from './ChatFailure';
 import { ChatInput } from './ChatInput';
 import { ChatItemDisplayed } from './ChatItemDisplayed';
-import { IsTyping } from './IsTyping';
 
 export interface ChatConversationProps {
   title: string;
@@ -20,15 +19,20 @@ export interface ChatConversationProps {
   goBack?: () => void;
 }
 
+/** As wide as what surrounds it. */
+function WholePicture({ address }: { address: string }) {
+  const { layout } = useSize();
+  return <Picture attachment={{ content: address }} sizePicture={layout.width} />;
+}
+
 const PictureModal = observer(function PictureModal() {
   const { conversationStore } = useStores().rootStore;
-  const { layout } = useSize();
   const address = conversationStore.showModalWithImage;
   return (
     <Modal title="Image" active={!!address} closeIcon onClose={() => conversationStore.showImage(undefined)}>
-      <View style={styles.enlarged}>
-        {!!address && <Picture attachment={{ content: address }} sizePicture={layout.width} />}
-      </View>
+      <SizeProvider>
+        <View style={styles.enlarged}>{!!address && <WholePicture address={address} />}</View>
+      </SizeProvider>
     </Modal>
   );
 });
@@ -48,7 +52,6 @@ const Body = observer(function Body() {
           />
         ))}
       </SizeProvider>
-      <IsTyping />
     </ChatWindowBody>
   );
 });

@@ -6,7 +6,7 @@ import { getSender } from '../model';
 import type { ChatItem } from '../model';
 import { IsLastMessageProvider } from '../providers';
 import { Messages } from '../renderers';
-import { DeliveryState } from './DeliveryState';
+import { NotSent } from './NotSent';
 import { assistantName, Avatar, DateMessage, DividerInfo, NewMessage } from './surroundings';
 
 interface ItemProps {
@@ -57,7 +57,7 @@ const Item = memo(function Item({
           chatWindowsProps={chatWindowsProps}
         />
       </IsLastMessageProvider>
-      <DeliveryState chatItem={chatItem} grouped={grouped} isLastMessage={isLastMessage} />
+      <NotSent chatItem={chatItem} grouped={grouped} />
     </>
   );
 });

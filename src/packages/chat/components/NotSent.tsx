@@ -6,29 +6,16 @@ import { MessageState } from '../model';
 import type { ChatItem } from '../model';
 import { useResend } from '../operations';
 
-interface DeliveryStateProps {
-  chatItem: ChatItem;
-  grouped: boolean;
-  isLastMessage: boolean;
-}
-
-/** Under one of the customer's own messages. That it was sent is said only until something follows it. */
-export function DeliveryState({ chatItem, grouped, isLastMessage }: DeliveryStateProps) {
+/** Under one of the customer's own messages that did not arrive. */
+export function NotSent({ chatItem, grouped }: { chatItem: ChatItem; grouped: boolean }) {
   const resend = useResend();
-  const { state } = chatItem.message.attachment;
-  if (!state || (state === MessageState.SENT && !isLastMessage)) return null;
+  if (chatItem.message.attachment.state !== MessageState.FAILED) return null;
   return (
     <View style={[styles.row, grouped && styles.grouped]}>
-      {state === MessageState.FAILED ? (
-        <>
-          <Text level={TextLevels.THREE} typo={TypographyColor.TEXT_ERROR} style={styles.failure}>
-            Message non envoyé.
-          </Text>
-          <Link onClick={() => resend(chatItem)}>Renvoyer</Link>
-        </>
-      ) : (
-        <Text level={TextLevels.THREE}>{state === MessageState.SENT ? 'Envoyé' : 'Envoi en cours…'}</Text>
-      )}
+      <Text level={TextLevels.THREE} typo={TypographyColor.TEXT_ERROR} style={styles.failure}>
+        Message non envoyé.
+      </Text>
+      <Link onClick={() => resend(chatItem)}>Renvoyer</Link>
     </View>
   );
 }

@@ -18,5 +18,3 @@ export const getDateToDisplay = (previous: ChatMessage | undefined, date: string
     : formatDateToUppercase(date, Format.DATE_MESSAGE_DAY_MONTH);
 
 export const addDurationFromNow = (seconds: number): Date => new Date(Date.now() + seconds * 1000);
-
-export const secondsSince = (date = today()): number => (Date.now() - Date.parse(date)) / 1000 || 0;

@@ -17,6 +17,8 @@ export interface ChatMessage {
   /** `isBot` is true for the assistant and for advisers alike; `type` is "user" for the customer. */
   participant: { type?: string; isBot?: boolean; updatedAt?: string };
   attachment: Attachment;
+  /** By this phone's clock, which may differ from the service's. */
+  receivedAt?: number;
   conversationId?: string;
   /** The input is locked while this is the service's latest message. */
   isDisabledInput?: boolean;

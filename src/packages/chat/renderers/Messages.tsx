@@ -38,7 +38,7 @@ export function Messages({ message, isLastMessage, chatWindowsProps }: MessagesP
   if (matches(attachment, model.list)) return <List attachment={attachment} />;
   if (matches(attachment, model.loader)) return <Loader />;
   if (matches(attachment, model.timer)) {
-    return <Timer attachment={attachment} sentAt={message.participant.updatedAt} />;
+    return <Timer attachment={attachment} receivedAt={message.receivedAt} />;
   }
   return null;
 }

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { ChatWindowMessage, SenderEnum, Text, TextLevels } from '@/design/editions/chat';
 
@@ -6,7 +7,7 @@ import { MessageType } from '../model';
 import type { TextSegment } from '../model';
 import { useStores } from '../providers';
 import { Picture } from './Picture';
-import { getLink, linesOf, splitObjectArrayByRegex, withoutFirstLineFeed } from './richTextRules';
+import { getLink, linesOf, splitObjectArrayByRegex } from './richTextRules';
 import type { BubbleProps } from './types';
 
 const mobilePictureWidth = 168;
@@ -28,8 +29,8 @@ function Segment({ segment: { type, value, link }, inverted, caseId }: SegmentPr
 
   if (type === MessageType.LINK) {
     return (
-      <Text link {...look} onClick={() => rootStore.openUrl(getLink(link, caseId))}>
-        {withoutFirstLineFeed(value)}
+      <Text link {...look} style={styles.link} onClick={() => rootStore.openUrl(getLink(link, caseId))}>
+        {value.trim()}
       </Text>
     );
   }
@@ -83,3 +84,8 @@ export function RichTexts({
     <RichText key={index} attachment={{ content }} {...bubble} />
   ));
 }
+
+const styles = StyleSheet.create({
+  // High enough for a finger, also between two others.
+  link: { paddingVertical: 12 },
+});

@@ -10,16 +10,22 @@ export const isEvent = (segments: TextSegment[]): boolean => !!segments[0]?.valu
 export const eventLabelOf = (segments: TextSegment[]): string =>
   segments[0]?.value.slice(eventPrefix.length + 1) ?? '';
 
-export const withoutFirstLineFeed = (value: string): string => value.replace('\n', '');
+const onOneLine = (tag: string) => tag.replaceAll('\n', ' ');
 
-/** Drops the markup that is left, and decodes entities. */
-export const sanitize = cleanText;
+/** Drops the markup that is left, and decodes entities. Line feeds stand: some lists are written line by line. */
+export const sanitize = (piece: string): string =>
+  piece
+    .replace(/<[^>]*>/g, onOneLine)
+    .split('\n')
+    .map(cleanText)
+    .join('\n')
+    .trim();
 
 export const linesOf = (value: string): string[] => value.split(/<br\/?>/).map(sanitize);
 
-/** Tells the page that the visit comes from the assistant, and about which case. */
+/** Tells the page that the visit comes from the assistant, and about which case. A phone number has no page. */
 export function getLink(link: string | undefined, caseId = ''): string {
-  if (!link) return '';
+  if (!link || /^(tel|mailto):/i.test(link)) return link ?? '';
   return `${link}${link.includes('?') ? '&' : '?'}originLink=tevrin&caseId=${caseId}`;
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loader as Animation, Countdown, CountdownFormat } from '@/design/editions/chat';
 
-import { addDurationFromNow, secondsSince } from '../model';
+import { addDurationFromNow } from '../model';
 import { useIsLastMessage } from '../providers';
 import type { RendererProps } from './types';
 
@@ -16,10 +16,14 @@ export function Loader() {
   );
 }
 
-/** Its content counts seconds from when it was sent. */
-export function Timer({ attachment, sentAt }: RendererProps<string> & { sentAt?: string }) {
+interface TimerProps extends RendererProps<string> {
+  receivedAt?: number;
+}
+
+/** Its content counts seconds from when it arrived. */
+export function Timer({ attachment, receivedAt = Date.now() }: TimerProps) {
   const [deadline] = useState(() =>
-    addDurationFromNow((Number(attachment.content) || 0) - secondsSince(sentAt)),
+    addDurationFromNow((Number(attachment.content) || 0) - (Date.now() - receivedAt) / 1000),
   );
   if (!useIsLastMessage()) return null;
   return (

@@ -59,14 +59,16 @@ export class ConversationItems {
     });
   }
 
-  /** Takes in a poll's messages, and returns those that are new. `isFirst`: nothing was received before them. */
-  receive(messages: ChatMessage[], isFirst: boolean): ChatMessage[] {
+  /** Takes in a poll's messages, and returns those that are new. */
+  receive(messages: ChatMessage[]): ChatMessage[] {
+    // What came before stays on view, also when the service has forgotten it and another conversation goes on.
+    const hasBegun = this.conversationChatItems.some(({ awaitedEcho }) => awaitedEcho === undefined);
     const knownIds = new Set(this.conversationChatItems.map(({ message }) => message.id));
     const fresh = messages.filter(({ id }) => !id || !knownIds.has(id));
     const others = fresh.filter((message) => !this.updateLastUserMessage(message));
     // A first text and its answer also come together, and are no history.
     const isOlder = others.some((message) => message === fresh[0] || isEcho(message));
-    if (isFirst && fresh.length > 1 && isOlder) this.showHistory(fresh);
+    if (!hasBegun && fresh.length > 1 && isOlder) this.showHistory(fresh);
     else this.addConversationChatItems(others);
     return fresh;
   }

@@ -191,7 +191,7 @@ export class ConversationStore extends WelcomMessagesStore {
   }
 
   private receive(messages: ChatMessage[]): void {
-    const fresh = this.items.receive(messages, !this.lastMessageId);
+    const fresh = this.items.receive(messages);
     this.lastMessageId = messages.findLast(({ id }) => id)?.id ?? this.lastMessageId;
     // An echo alone leaves the timer running: the input opens again even if nobody answers.
     const lastAnswer = fresh.findLast((message) => !isEcho(message));

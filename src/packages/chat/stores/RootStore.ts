@@ -49,7 +49,8 @@ export class RootStore {
   }
 
   get tokenClient(): string {
-    return this.setup.tokenClient();
+    const { tokenClient } = this.setup;
+    return typeof tokenClient === 'string' ? tokenClient : tokenClient();
   }
 
   get credentials(): { channelId: ChannelId; tokenClient: string } {

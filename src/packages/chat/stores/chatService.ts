@@ -76,6 +76,7 @@ const withRequiredFields = (message: Partial<ChatMessage>): ChatMessage => ({
   ...message,
   participant: message.participant ?? {},
   attachment: message.attachment ?? { type: '', content: null },
+  receivedAt: Date.now(),
 });
 
 export function fetchNewMessages(root: RootStore, chatId: string, lastMessageId: string): Promise<Poll> {
