@@ -87,7 +87,29 @@ test('The total of the discounts leads to their details, and help to the kind of
   await expect(heading(page, 'Aide pour mon mobile')).toBeVisible();
 });
 
-test('A delegated user sees one card, and what their profile allows', async ({ page, keepPicture }) => {
+test('Whoever waits for their first line finds it everywhere, and its order', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await enter(page, 'jeanne');
+  await expect(cards(page)).toContainText('Votre ligne arrive');
+  await keepPicture('home-ordered-line');
+  await page.getByRole('link', { name: 'Suivre ma commande', exact: true }).click();
+  await expect(page.getByText('Nouvelle ligne mobile')).toBeVisible();
+  await phone.pressBack();
+  await button(page, 'Lignes').click();
+  await expect(page.getByRole('radio', { name: 'Forfait N&VOX 20 Go' })).toBeChecked();
+  await phone.play('openLink', 'zuvep://ma-conso');
+  await expect(heading(page, 'Ma conso')).toBeVisible();
+  await expect(page.getByText("Cette ligne n'est pas encore en service").last()).toBeVisible();
+});
+
+test('A delegated user sees one card, and what their profile allows', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
   await enter(page, 'malik');
   await expect(cards(page)).toHaveCount(1);
   await expect(cards(page)).toContainText('Dernière facture');
@@ -100,6 +122,17 @@ test('A delegated user sees one card, and what their profile allows', async ({ p
   await keepPicture('home-profile');
   await button(page, "J'ai compris").click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  // A link can show another line, which takes the first one away only until the next visit.
+  await phone.play('openLink', 'zuvep://home/81004002');
+  await expect(card(page, '0199000402')).toBeVisible();
+  await button(page, 'Boutique').click();
+  await phone.play('openLink', 'zuvep://home/81004002');
+  await expect(card(page, '0199000402')).toBeVisible();
+  await phone.play('openLink', 'zuvep://mes-lignes/81004002');
+  await expect(heading(page, '01 99 00 04 02')).toBeVisible();
+  await button(page, 'Accueil').click();
+  await expect(card(page, '0639980401')).toBeVisible();
 });
 
 test.describe(() => {

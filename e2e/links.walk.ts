@@ -160,7 +160,12 @@ test('A link about another line leaves the screen below with its own', async ({
   await expect(offer('Forfait Pulsarine 150 Go 5G')).toBeVisible();
 
   // A line without a number yet, which the selector lists for as long as it is on view.
+  const ordered = page.getByRole('radio', { name: 'Forfait N&VOX 20 Go' });
+  await phone.play('openLink', 'zuvep://mes-lignes/81001001');
+  await expect(page.getByRole('radio', { name: '06 39 98 01 01' })).toBeChecked();
+  await expect(ordered).toHaveCount(0);
   await phone.play('openLink', 'zuvep://mes-lignes/81001007');
-  await expect(page.getByRole('radio', { name: 'Forfait N&VOX 20 Go' })).toBeChecked();
+  await expect(ordered).toBeChecked();
+  await expect(ordered).toBeInViewport({ ratio: 1 });
   await keepPicture('line-without-number');
 });

@@ -7,6 +7,7 @@ import { elodie } from './elodie';
 import { georges } from './georges';
 import { hugo } from './hugo';
 import { ines } from './ines';
+import { jeanne } from './jeanne';
 import { lucie } from './lucie';
 import { malik } from './malik';
 import { nadia } from './nadia';
@@ -31,6 +32,7 @@ const everybody = (operator: Operator): Customer[] =>
       thomas(),
       lucie(),
       yanis(),
+      jeanne(),
     ],
     operator,
   );

@@ -160,7 +160,7 @@ export const storeRows: Row[] = [
   row('lineSelectoreStore', (root) => new LineSelectorStore(root), {
     key: 'lineSelectorStore',
     followUp({ lineSelectoreStore }) {
-      const [first] = lineSelectoreStore.lineSelectorListAll;
+      const [first] = lineSelectoreStore.shownLines;
       if (first) lineSelectoreStore.currentContractId = first.id;
     },
   }),

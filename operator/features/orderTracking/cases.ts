@@ -220,6 +220,13 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
       ],
     },
   ],
+  jeanne: [
+    {
+      daysAgo: 2,
+      state: 'paid',
+      paths: [{ kind: 'mobile', at: 'EXPEDITION', articles: [mobilePlan, simCard, delivery] }],
+    },
+  ],
   yanis: [
     { daysAgo: 1, state: 'due', paths: [{ kind: 'eSim', articles: [mobilePlan, eSim] }] },
     { daysAgo: 20, state: 'cancelled', paths: [fibre('FACTURE')] },

@@ -11,7 +11,7 @@ import { Operator } from '../../../operator/operator';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadConsumption } from './loadConsumption';
 
-const [claire, malik, nadia] = ['810010', '810040', '810070'];
+const [claire, malik, nadia, jeanne] = ['810010', '810040', '810070', '810130'];
 const [traveller, child] = ['81001001', '81001003'];
 const eligibility = 'ConsumptionEligibiliteDeblocage';
 const operator = new Operator();
@@ -59,12 +59,13 @@ test.each(['failing', 'partial'] as const)('a photo that is %s stays as it was k
 });
 
 test.each([
-  ['lines that are only used count', malik, true],
-  ['somebody without figures is waited for no longer', nadia, false],
-])('%s', async (_, idPerson, hasFigures) => {
+  ['lines that are only used count', malik, true, 2],
+  ['an ordered line is known without figures', jeanne, false, 1],
+  ['somebody without a line is waited for no longer', nadia, false, 0],
+])('%s', async (_, idPerson, hasFigures, count) => {
   await expect(load(idPerson)).resolves.toBe(hasFigures);
   const { data, hasError, isAwaited } = stores.consumptionStore;
-  expect([data.length > 0, hasError, isAwaited]).toEqual([hasFigures, false, false]);
+  expect([data.length, hasError, isAwaited]).toEqual([count, false, false]);
 });
 
 test('a failed load is an error only when there are no older figures', async () => {

@@ -2,6 +2,7 @@ import { AnswerError } from '@/core/gateway/ask';
 import { loadInto, takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import type { IsLasting } from '@/core/session/SignOuts';
+import type { Contract } from '@/core/types/contract';
 import { concatContract, hasLostContracts } from '@/core/utils/contracts';
 
 import { fetchBoxPhotos } from './boxPhotos';
@@ -15,32 +16,29 @@ async function loadPhotos({ client, stores }: LoadRequest, isLasting: IsLasting)
   if (photos.length > 0 && isLasting()) consumptionStore.setPhotosBox(photos);
 }
 
-/** Undefined when the answer has no figures of any line. */
-async function askFigures(request: LoadRequest): Promise<Figures | undefined> {
+const hasFigures = ({ suiviConsoFixe, suiviConsoMobile }: Contract): boolean =>
+  !!(suiviConsoFixe ?? suiviConsoMobile);
+
+/** Lines that aren't in service yet have no figures: only errors make that a failure. */
+async function askFigures(request: LoadRequest): Promise<Figures> {
   const { data, errors } = await takeOrAsk(request, MOBILE_AND_LANDLINE_CONSUMPTION, {
     id: request.idPerson,
   });
-  const contracts = concatContract(data?.consulterPersonne).map(withReadQuantities);
-  if (contracts.some((contract) => contract.suiviConsoFixe ?? contract.suiviConsoMobile)) {
-    if (errors) request.stores.kaleon.traceError(errors, 'loadConsumption');
-    return { contracts, hasLostLines: hasLostContracts(data?.consulterPersonne, errors) };
-  }
-  if (errors) throw new AnswerError(errors);
-  return undefined;
+  const person = data?.consulterPersonne;
+  const contracts = concatContract(person).map(withReadQuantities);
+  if (!person || (errors && !contracts.some(hasFigures))) throw new AnswerError(errors);
+  if (errors) request.stores.kaleon.traceError(errors, 'loadConsumption');
+  return { contracts, hasLostLines: hasLostContracts(person, errors) };
 }
 
-/** Loads what the person's lines have used. Without any figures in the answer, the known ones stay. */
+/** Loads what the person's lines have used. Resolves to whether any has. */
 export async function loadConsumption(request: LoadRequest): Promise<boolean> {
   const { consumptionStore, eligibiliteDeblocageStore, signOuts } = request.stores;
   const isLasting = request.isLasting ?? signOuts.watch();
-  const known = consumptionStore.figures.value ?? { contracts: [], hasLostLines: false };
-  let hasFigures = false;
-  await loadInto({ ...request, isLasting }, consumptionStore.figures, async () => {
-    const figures = await askFigures(request);
-    hasFigures = figures !== undefined;
-    return figures ?? known;
-  });
-  if (!hasFigures || !isLasting()) return false;
+  const isLoaded = await loadInto({ ...request, isLasting }, consumptionStore.figures, () =>
+    askFigures(request),
+  );
+  if (!isLoaded || !isLasting() || !consumptionStore.data.some(hasFigures)) return false;
 
   // The figures are shown at once; these two follow, and keep no other loader waiting.
   void loadPhotos(request, isLasting);

@@ -16,7 +16,7 @@ export function useRedirectToRenameMyLine() {
 
   function handleRedirectToRenameMyLine(lineId: string, parentScreen?: Maybe<string>): void {
     renameLinesStore.reset();
-    const item = { ...lineSelectoreStore.lineSelectorListAll.find(({ id }) => id === lineId) };
+    const item = { ...lineSelectoreStore.contracts?.find(({ id }) => id === lineId) };
     navigate(customizeLinesScreen.RENAME_MY_LINE, { item, parentScreen: parentScreen ?? undefined });
   }
 

@@ -17,7 +17,7 @@ const idsOf = (lines: KnownContract[]) => lines.map(({ id }) => id);
 /** The lines in the saved order. Without one, those with family benefits come first. */
 function useSavedArrangement(): KnownContract[] {
   const { homeStore, lineSelectoreStore } = useStores();
-  const { lineSelectorListAll: lines, order } = lineSelectoreStore;
+  const { shownLines: lines, order } = lineSelectoreStore;
   if (order.chosen.value?.length) return lines;
   const solvantaLines = lines.filter(({ id }) => homeStore.discounts.isSolvanta(id));
   return sortByIds(lines, idsOf(solvantaLines));

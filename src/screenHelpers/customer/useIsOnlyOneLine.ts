@@ -5,7 +5,7 @@ import { useProfileRights } from './useProfileRights';
 /** Whether a screen speaks of one line or of several: `screenTitle(t('common.line'), t('common.lines'))`. */
 export function useIsOnlyOneLine() {
   const { isDelegatedOrRestricted } = useProfileRights();
-  const isOnlyOneLine = useStores().lineSelectoreStore.lineSelectorListAll.length === 1;
+  const isOnlyOneLine = useStores().lineSelectoreStore.shownLines.length === 1;
   return {
     isOnlyOneLine,
     screenTitle: (singular: string, plural: string): string =>

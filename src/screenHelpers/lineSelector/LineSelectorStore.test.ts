@@ -129,6 +129,17 @@ describe('the line on view', () => {
     expect(lines.currentContractId).toBe('0001');
   });
 
+  test('is the first that was ordered, until one has a number', () => {
+    const ordered = [{ id: '1' }, { id: '2' }];
+    show({ contratsSignes: { items: ordered } });
+    expect(lines.currentContractId).toBe('1');
+    expect(ids(lines.selectableLines)).toEqual(['1', '2']);
+    view(undefined);
+    expect(lines.currentContractId).toBe('1');
+    show({ contratsSignes: { items: [...ordered, mobile('0003')] } });
+    expect(ids(lines.selectableLines)).toEqual(['03', '1']);
+  });
+
   test('is the one that a link asked for before the lines were there', () => {
     runInAction(() => (lines.deeplinkContractId = foreign));
     show(personOf(idPersonne));

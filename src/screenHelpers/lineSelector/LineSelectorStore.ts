@@ -128,7 +128,7 @@ export class LineSelectorStore {
     const own = this.findOwn(wanted);
     // A link may name anybody's contract: that is no reason to turn away from this one.
     if (wanted && !own && this.currentContract) return;
-    this.currentId = (own ?? this.lineSelectorListAll[0])?.id ?? '';
+    this.currentId = (own ?? this.shownLines[0])?.id ?? '';
   }
 
   private findOwn(wanted: Maybe<string>): KnownContract | undefined {
@@ -174,9 +174,14 @@ export class LineSelectorStore {
     return this.order.sort(this.contracts);
   }
 
+  /** The same lines or, until one has a number, all that were ordered. */
+  get shownLines(): KnownContract[] {
+    return this.lineSelectorListAll.length > 0 ? this.lineSelectorListAll : (this.contracts ?? []);
+  }
+
   /** What a selector offers: a line on view that the list lacks comes last. */
   get selectableLines(): KnownContract[] {
-    const { currentContract, lineSelectorListAll: listed } = this;
+    const { currentContract, shownLines: listed } = this;
     const isListed = !currentContract || listed.some(({ id }) => id === currentContract.id);
     return isListed ? listed : [...listed, currentContract];
   }

@@ -30,7 +30,7 @@ function useSkipForOnlyLine(): void {
   const skip = useEffectEvent(() => {
     if (!isOnlyOneLine) return;
     goBack();
-    const id = lineSelectoreStore.lineSelectorListAll[0]?.id ?? '';
+    const id = lineSelectoreStore.shownLines[0]?.id ?? '';
     handleRedirectToRenameMyLine(id, RootScreens.BOTTOM_TAB_NAVIGATOR);
   });
   useEffect(() => skip(), []);

@@ -25,6 +25,7 @@ import { useTextScale } from '@/design/helpers/useTextScale';
 import { ConsumptionProgressView } from '@/modules/consumption';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
+import { iconOf } from '@/screenHelpers/lineSelector/looks';
 
 import { AlertLineCard } from '../alerts/AlertLineCard';
 import { LastInvoiceText } from './LastInvoiceText';
@@ -49,7 +50,7 @@ export const LineCard = observer(function LineCard(props: LineCardProps) {
   const { lineSelectoreStore } = useStores();
   const isNarrow = useWindowDimensions().width < roomyScreen * useTextScale();
   const name = removeSpaces(title);
-  const icon = lineSelectoreStore.getIconAccordingToTheTypeOfLine(nationalize(contract.numeroTel) ?? '');
+  const icon = iconOf(nationalize(contract.numeroTel) ?? '', contract);
   const kind = isMobile(contract) ? IconName.MOBILE : IconName.BOX_ZOLV;
 
   function openCockpit() {

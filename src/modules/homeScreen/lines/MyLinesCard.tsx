@@ -11,6 +11,7 @@ import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { CardRow } from '../components/CardRow';
 import { LineCard } from './LineCard';
+import { OrderedLineCard } from './OrderedLineCard';
 
 const TitulardCard = observer(function TitulardCard({ contract }: { contract: KnownContract }) {
   const { homeStore, lineSelectoreStore, myLinesStore } = useStores();
@@ -34,22 +35,22 @@ const TitulardCard = observer(function TitulardCard({ contract }: { contract: Kn
 });
 
 const RestrictedOrDelegatedCard = observer(function RestrictedOrDelegatedCard({
-  currentContract,
+  contract,
 }: {
-  currentContract: KnownContract;
+  contract: KnownContract;
 }) {
   const { homeStore, myLinesStore } = useStores();
   const { isDelegated } = useProfileRights();
   return (
     <LineCard
-      contract={currentContract}
-      title={nationalizeAndSpace(currentContract.numeroTel) ?? ''}
+      contract={contract}
+      title={nationalizeAndSpace(contract.numeroTel) ?? ''}
       showsInvoice={isDelegated}
       showsGauge
       aside={
         <>
-          {homeStore.discounts.isSolvanta(currentContract.id) && <TagSolvanta />}
-          {myLinesStore.boosts.hasOnGoingBoost(currentContract.id) && <BoostDataTag />}
+          {homeStore.discounts.isSolvanta(contract.id) && <TagSolvanta />}
+          {myLinesStore.boosts.hasOnGoingBoost(contract.id) && <BoostDataTag />}
         </>
       }
     />
@@ -59,13 +60,10 @@ const RestrictedOrDelegatedCard = observer(function RestrictedOrDelegatedCard({
 /** A line's card, with as much as the person's rights let them see. */
 export const MyLinesCard = observer(function MyLinesCard({ contract }: { contract: KnownContract }) {
   const { isDelegatedOrRestricted } = useProfileRights();
+  const UsedLineCard = isDelegatedOrRestricted ? RestrictedOrDelegatedCard : TitulardCard;
   return (
     <CardRow>
-      {isDelegatedOrRestricted ? (
-        <RestrictedOrDelegatedCard currentContract={contract} />
-      ) : (
-        <TitulardCard contract={contract} />
-      )}
+      {contract.numeroTel ? <UsedLineCard contract={contract} /> : <OrderedLineCard contract={contract} />}
     </CardRow>
   );
 });

@@ -28,7 +28,7 @@ export const MyLinesSectionTitle = observer(function MyLinesSectionTitle({
   openRightsInfos,
   isAlertError,
 }: MyLinesSectionTitleProps) {
-  const { lineSelectorListAll, storeStatus } = useStores().lineSelectoreStore;
+  const { shownLines, storeStatus } = useStores().lineSelectoreStore;
   const { isDelegatedOrRestricted } = useProfileRights();
   const { tagWording } = useProfileType();
   return (
@@ -37,7 +37,7 @@ export const MyLinesSectionTitle = observer(function MyLinesSectionTitle({
         <Column>
           <Title
             level={TitleLevels.FOUR}
-            skeleton={lineSelectorListAll.length === 0 && storeStatus === StoreStatus.OFFLINE}
+            skeleton={shownLines.length === 0 && storeStatus === StoreStatus.OFFLINE}
           >
             {t(`common.solvantaHomeScreen.myLines.${isDelegatedOrRestricted ? 'titleSingular' : 'title'}`)}
           </Title>

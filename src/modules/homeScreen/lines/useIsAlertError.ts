@@ -9,7 +9,8 @@ import { useShownLines } from './useShownLines';
 export function useIsAlertError(): boolean {
   const { consumptionStore, homeStore, invoicesStore, lineSelectoreStore } = useStores();
   const { isDelegated, isRestricted } = useProfileRights();
-  const lines = useShownLines();
+  // One that isn't in service yet has nothing to lack.
+  const lines = useShownLines().filter(({ numeroTel }) => numeroTel);
   const lacksInvoice = (line: KnownContract) => !lastInvoiceOf(homeStore.lastInvoices, line);
 
   if (isRestricted || lines.length === 0) return false;

@@ -6,6 +6,6 @@ import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 export function useShownLines(): KnownContract[] {
   const { lineSelectoreStore } = useStores();
   const { isDelegatedOrRestricted } = useProfileRights();
-  if (!isDelegatedOrRestricted) return lineSelectoreStore.lineSelectorListAll;
+  if (!isDelegatedOrRestricted) return lineSelectoreStore.shownLines;
   return lineSelectoreStore.currentContract ? [lineSelectoreStore.currentContract] : [];
 }

@@ -11,6 +11,11 @@ export const t = withTexts({
           invoiceUnavailable: 'Facture indisponible',
           noInvoice: 'Aucune facture à afficher',
         },
+        orderedLine: {
+          title: 'Ma nouvelle ligne',
+          description: 'Votre ligne arrive\u00a0! Son numéro et sa conso seront ici dès son activation.',
+          order: 'Suivre ma commande',
+        },
       },
     },
   },

@@ -106,11 +106,22 @@ test('a restricted user sees neither invoices nor discounts, and is told why', a
   expect(sent('page')).toContain('Explications_profils_utilisateur');
 });
 
-test("a delegated user's card follows the current line", async () => {
-  await show('malik');
+test("a delegated user's card follows the current line, and shows the first one at the next visit", async () => {
+  const { leave, comeBack } = await show('malik');
   const box = stores.lineSelectoreStore.lineSelectorListAll.at(-1)!;
   change(() => (stores.lineSelectoreStore.currentContractId = box.id));
   expect(screen.getByTestId(/^homeCardBox-/)).toHaveTextContent(/01 99 00 04 02/);
+  leave();
+  comeBack();
+  expect(screen.getByTestId(/^homeCardBox-/)).toHaveTextContent(/06 39 98 04 01/);
+});
+
+test('whoever waits for their first line reads so, and gets to their order', async () => {
+  await show('jeanne');
+  expect(screen.getByTestId(/^homeCardBox-/)).toHaveTextContent(/^Forfait N&VOX 20 GoVotre ligne arrive/);
+  expect(isIncidentShown()).toBe(false);
+  press('Suivre ma commande');
+  expect(navigate).toHaveBeenCalledWith('OrderTrackingScreen');
 });
 
 test.each([

@@ -14,6 +14,7 @@ import { RatingModal } from '../rating/RatingModal';
 import { ProductTour } from '../tours/ProductTour';
 import { useSolvantaProductTour } from '../tours/useSolvantaProductTour';
 import { useBannersAfterLink } from '../useBannersAfterLink';
+import { useFirstLineAgain } from '../useFirstLineAgain';
 import { useTrackingHome } from '../useTrackingHome';
 import { HomeFrame } from './HomeFrame';
 import { HomeList } from './HomeList';
@@ -27,6 +28,7 @@ export const HomeScreen = observer(function HomeScreen() {
   // Nothing on this screen opens either of the two.
   const [isModalOpen, setModalOpen] = useState(false);
   const SessionModal = isFarnelEnabled ? ShareMyScreenWithCdc : DeconnectionModal;
+  useFirstLineAgain();
   useTrackingHome();
   useBannersAfterLink();
   useInaAppNotifTargeting();

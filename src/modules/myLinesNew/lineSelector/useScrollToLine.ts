@@ -7,7 +7,7 @@ import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 /** How long a box that is far away has to be drawn, in milliseconds. */
 const drawingTime = 500;
-/** How long a tab that comes back into view takes to be measured, in milliseconds. */
+/** How long a new box, or a tab that comes back into view, takes to be measured, in milliseconds. */
 const measuringTime = 150;
 const mostAttempts = 3;
 
@@ -18,27 +18,23 @@ export function useScrollToLine<Row>() {
   const failures = useRef(0);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const handleSelect = useCallback(
-    (index: number) => {
-      const isThere = index >= 0 && index < lineSelectoreStore.selectableLines.length;
-      if (isThere) flatListRef.current?.scrollToIndex({ index, viewPosition: 0.5 });
-    },
-    [lineSelectoreStore],
-  );
+  const handleSelect = useCallback((index: number) => {
+    if (index >= 0) flatListRef.current?.scrollToIndex({ index, viewPosition: 0.5 });
+  }, []);
 
   useFocusEffect(
     (isFocused) => {
       // A hidden list has no size, and can't scroll.
       if (!isFocused) return;
-      const select = (index: number) => {
-        clearTimeout(retry.current);
-        failures.current = 0;
-        handleSelect(index);
-      };
       const placeOnView = () =>
         lineSelectoreStore.selectableLines.findIndex(({ id }) => id === lineSelectoreStore.currentContractId);
-      const stop = reaction(placeOnView, select);
-      retry.current = setTimeout(() => select(placeOnView()), measuringTime);
+      const select = () => {
+        clearTimeout(retry.current);
+        failures.current = 0;
+        // The store knows a line that a link has added before the list has its box.
+        retry.current = setTimeout(() => handleSelect(placeOnView()), measuringTime);
+      };
+      const stop = reaction(placeOnView, select, { fireImmediately: true });
       return () => {
         stop();
         clearTimeout(retry.current);

@@ -48,7 +48,7 @@ export const MyInformation = observer(function MyInformation() {
 
   return (
     <TitledBox title={manageText('myInfo.title')} iconName={IconName.USER}>
-      {fact('myNumber', nationalizeAndSpace(contract?.numeroTel) ?? '')}
+      {fact('myNumber', nationalizeAndSpace(contract?.numeroTel) ?? manageText('myInfo.noNumber'))}
       {(isKubo(contract) || isXGBox(contract?.abonnement)) && (
         <LoadSwitch
           entry={myAccountStore.account}

@@ -48,6 +48,7 @@ export const t = withTexts({
           myInfo: {
             title: 'Mes informations',
             myNumber: 'Numéro',
+            noNumber: "Connu dès l'activation",
             myAddress: "Adresse d'installation",
             myAddressContent: '{addressNumber} {addressStreet}\n{addressZipCode} {addressCity}',
             mainEmail: 'Adresse e-mail principale',
