@@ -2,10 +2,10 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Service } from '@/core/enums';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import { keepPart } from '@/core/persistence/keepPart';
 import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { LastInvoices } from '@/core/types/invoice';
+import { handOn } from '@/core/utils/handOn';
 
 import { Discounts } from './discounts/Discounts';
 import { HomeShortcuts } from './HomeShortcuts';
@@ -77,8 +77,8 @@ export class HomeStore {
       },
       { autoBind: true },
     );
-    keepPart(this, this.shortcuts, ['_quickAccessMap']);
-    keepPart(this, this.ratings, keptRatings);
+    handOn(this, this.shortcuts, ['_quickAccessMap']);
+    handOn(this, this.ratings, keptRatings);
   }
 
   /** Under this name, older versions kept the list of the person who was signed in. */
