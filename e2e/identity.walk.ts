@@ -100,7 +100,7 @@ test('A customer without an account creates one', async ({ page, operator, keepP
   await expect(text(page, /Camille/).first()).toBeVisible();
 });
 
-test('Who has an account already is told so, and signs in by the number of their line', async ({
+test('Who creates an account and has one chooses a new password, and signs in by the number of their line', async ({
   page,
   phone,
   operator,
@@ -123,8 +123,8 @@ test('Who has an account already is told so, and signs in by the number of their
   await cells.pressSequentially(code.slice(0, 3));
   await cells.click({ position: { x: 100, y: 4 } });
   await page.keyboard.type(code.slice(3));
-  await expect(text(page, 'Vous avez déjà un espace client')).toBeVisible();
-  await expect(heading(page, 'Nouveau mot de passe')).toBeVisible();
+  await expect(text(page, 'Choisissez votre mot de passe')).toBeVisible();
+  await expect(heading(page, 'Mot de passe oublié')).toBeVisible();
   await keepPicture('identity-existing');
   // The code is spent, so the way back leads past it.
   await phone.pressBack();
@@ -135,7 +135,7 @@ test('Who has an account already is told so, and signs in by the number of their
   await typeCode(page, lastCode(operator));
   await choosePassword(page, newPassword);
   await button(page, 'Valider').click();
-  await expect(text(page, 'Votre mot de passe est enregistré')).toBeVisible();
+  await expect(text(page, 'Votre espace client est prêt')).toBeVisible();
   await button(page, "J'accède à mon espace client").click();
   await signInWith(page, number);
   await expect(button(page, 'Accueil')).toBeVisible();

@@ -13,8 +13,12 @@ import { challengeOf, redeemCode, sendCode } from './challenges';
 
 const clientCredentials = `Basic ${btoa('ardex:local-otp')}`;
 
-/** People with an order under way, and whether they get a code all the same. */
-const withOrder: Record<string, boolean> = { lucie: true, elodie: false };
+/** People with an order under way, and what they get all the same. */
+const withOrder: Record<string, 'a code' | 'no code' | 'a refusal'> = {
+  lucie: 'a code',
+  yanis: 'no code',
+  elodie: 'a refusal',
+};
 
 const plain = (name: string) => name.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase();
 
@@ -25,7 +29,8 @@ function identify(operator: Operator, { email, telephone, nom }: Record<string, 
   const customer = knownAs(operator, email ?? telephone).find((one) => isNamed(one, nom));
   if (!customer) return { statut: false, messages: [[{ code: 'PERSONNE_INCONNUE' }]] };
   const messages = customer.scope in withOrder ? [[{ code: 'COMMANDES_EN_COURS' }]] : [];
-  if (withOrder[customer.scope] === false) return { statut: false, messages };
+  if (withOrder[customer.scope] === 'a refusal') return { statut: false, messages };
+  if (withOrder[customer.scope] === 'no code') return { statut: true, messages };
 
   const { SMS, EMAIL } = coordinatesOf(customer);
   const means = SMS && !(email && EMAIL) ? 'SMS' : 'EMAIL';

@@ -45,6 +45,15 @@ test('what is typed adds no parameter to the request', async () => {
   expect(screen.getByRole('button', { name: 'Valider' })).toBeDisabled();
 });
 
+test.each([
+  ['yanis@mail.example', 'Delorme'],
+  ['elodie@mail.example', 'Garnier'],
+])('an order under way is what keeps %s from a code', async (id, name) => {
+  await identify(id, name);
+  expect(await screen.findByText(/Une commande est en cours/)).toBeTruthy();
+  expect(screen.queryByText(failed)).toBeNull();
+});
+
 test('an identification that failed can be sent again as it is', async () => {
   operator.switches.turn({ on: 'api.valmorin.example', do: 'failing' });
   await identify('hugo@mail.example', 'Berthier');

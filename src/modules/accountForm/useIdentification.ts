@@ -26,19 +26,18 @@ function getApiError({ statut, messages }: Identity): IdentificationError {
   return statut ? IdentificationError.NONE : IdentificationError.DEFAULT;
 }
 
-function askForCode(identity: Identity, id: string, authentName: string): void {
+/** What the screen for the code has to know of it; nothing when none was sent. */
+function codeOf(identity: Identity) {
   const regenererOtpAction = identity._actions?.regenererOtp?.action;
   const coordinates = identity.coordonneesValidation?.[0];
-  if (!regenererOtpAction || !coordinates) throw new Error('The response says of no code that was sent');
-  navigate(ForgottenPwdScreens.OTP_VERIF, {
-    id,
-    authentName,
+  if (!identity.statut || !regenererOtpAction || !coordinates) return undefined;
+  return {
     regenererOtpAction,
     email: coordinates.email ?? undefined,
     noTel: coordinates.noTel ?? undefined,
     typeAction: identity.typeAction ?? '',
     typeSupportEnvoiOTP: identity.typeSupportEnvoiOTP ?? undefined,
-  });
+  };
 }
 
 /** Asks the operator whether it knows somebody, and leads on to the code that it sends them. */
@@ -48,12 +47,16 @@ export function useIdentification(onError: () => void) {
   const [error, setError] = useState(IdentificationError.NONE);
   const [isLoading, setLoading] = useState(false);
 
-  async function ask(id: string, name: string): Promise<IdentificationError> {
-    const identity = await identify(httpClient, id, name);
-    if (identity.statut && isThere()) askForCode(identity, id, name);
+  async function ask(id: string, authentName: string): Promise<IdentificationError> {
+    const identity = await identify(httpClient, id, authentName);
+    const outcome = getApiError(identity);
+    const code = codeOf(identity);
+    if (code && isThere()) navigate(ForgottenPwdScreens.OTP_VERIF, { id, authentName, ...code });
+    if (!code && outcome === IdentificationError.NONE)
+      throw new Error('The response says of no code that was sent');
     if (!identity.statut)
       kaleon.traceError({ name: 'false', message: JSON.stringify(identity.messages) }, traceName);
-    return getApiError(identity);
+    return outcome;
   }
 
   async function validateData(id: string, name: string) {

@@ -37,11 +37,6 @@ export const t = withTexts({
       },
       name: { myFamilyName: 'Mon nom de famille', validateName: 'Confirmez votre nom' },
       newPwd: {
-        existing: {
-          header: 'Nouveau mot de passe',
-          subtitle: 'Connectez-vous avec votre mot de passe actuel, ou choisissez-en un nouveau.',
-          title: 'Vous avez déjà un espace client',
-        },
         subtitle: 'Il vous ouvrira votre espace client, ici et sur notre site.',
         title: 'Choisissez votre mot de passe',
         validate: 'Valider',

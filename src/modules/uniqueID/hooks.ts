@@ -20,7 +20,7 @@ const nothingToRead = { changes: [], read: () => Promise.resolve() };
 
 export const genericError = () => t('modules.accountForm.newPwd.errorOtherGeneric');
 
-/** Asks what the operator thinks of an address. Rejects when it doesn't say. */
+/** Asks what the operator thinks of an address; null stands for one that it doesn't know. Rejects when that failed. */
 export function useCheckMail(accessToken?: string) {
   const client = useProvidedGraphClient();
   return async (email: string) => {
@@ -29,7 +29,7 @@ export function useCheckMail(accessToken?: string) {
       variables: { email },
       context: { accessToken },
     });
-    if (!data?.checkMail) throw new AnswerError(errors);
+    if (!data || (errors && !data.checkMail)) throw new AnswerError(errors);
     return data.checkMail;
   };
 }
@@ -79,7 +79,7 @@ export function useIdentityOrder() {
     async function send(): Promise<void> {
       let isDone = false;
       await submit(request, {
-        onCompleted: (answer) => void (isDone = !!answer.commandeGestionIdentite),
+        onCompleted: () => void (isDone = true),
         onError: (message) => void (refusal = message),
       });
       if (!isDone) throw new Refusal(refusal);

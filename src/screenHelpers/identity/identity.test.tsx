@@ -1,5 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
+import { Unconfirmed } from '@/core/gateway/ask';
 import { graphDocument } from '@/core/gateway/graphDocument';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
@@ -40,6 +41,16 @@ test.each([
   expect(await submit({ query: command }, { onCompleted, onError })).toBe(false);
   expect(onError.mock.calls).toEqual([[expect.stringMatching(message), code]]);
   expect(onCompleted).not.toHaveBeenCalled();
+  globalThis.fetch = answered;
+});
+
+test('a command whose response holds errors beside its data may have been carried out', async () => {
+  const answered = globalThis.fetch;
+  globalThis.fetch = async () => Response.json({ data: { changed: { id: '1' } }, ...refusal() });
+  const callbacks = { onCompleted: jest.fn(), onError: jest.fn() };
+  const submit = renderHook(useSubmitIdentity, { wrapper }).result.current;
+  await expect(submit({ query: command }, callbacks)).rejects.toBeInstanceOf(Unconfirmed);
+  expect([callbacks.onCompleted.mock.calls, callbacks.onError.mock.calls]).toEqual([[], []]);
   globalThis.fetch = answered;
 });
 

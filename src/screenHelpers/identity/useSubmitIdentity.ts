@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { holdsNothing } from '@/core/gateway/ask';
+import { confirmationOf, holdsNothing } from '@/core/gateway/ask';
 import type { GraphError, GraphRequest } from '@/core/gateway/GraphClient';
 import { useGraphClient } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
@@ -29,20 +29,22 @@ const wordings: Record<string, string> = {
 const codeOf = (error: GraphError | undefined): string | undefined =>
   (error?.extensions?.raw_body as { error?: string } | null | undefined)?.error;
 
-/** Sends the gateway what changes a login or a password. Returns false: the callbacks are told the outcome. */
+/**
+ * Sends the gateway what changes a login or a password. Returns false: the callbacks are told the outcome. Rejects when
+ * the response leaves it open.
+ */
 export function useSubmitIdentity() {
   const { authStore } = useStores();
   const clientOf = useGraphClient();
   return useCallback(
     async <Data, Variables>(request: GraphRequest<Data, Variables>, callbacks: Callbacks<Data>) => {
-      const { data, errors } = await clientOf(authStore.authToken).query(request);
-      // What was done in spite of errors must not be sent again.
-      if (errors && holdsNothing(data)) {
-        const code = codeOf(errors[0]);
+      const answer = await clientOf(authStore.authToken).query(request);
+      if (answer.errors && holdsNothing(answer.data)) {
+        const code = codeOf(answer.errors[0]);
         const wording = wordings[code ?? ''] ?? 'errorOtherGeneric';
         callbacks.onError?.(t(`modules.accountForm.newPwd.${wording}`), code);
-      } else if (data) {
-        callbacks.onCompleted?.(data);
+      } else {
+        callbacks.onCompleted?.(confirmationOf(answer, (data) => data));
       }
       return false;
     },

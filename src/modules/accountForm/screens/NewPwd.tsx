@@ -9,7 +9,6 @@ import {
   PasswordCreationFlow,
   PwdForgottenHeader,
   SignInAfterOrder,
-  TypeAction,
   useEndModalTag,
 } from '@/modules/uniqueID';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -18,10 +17,8 @@ import { backToIdentification, useVerifiedOrder } from '../hooks';
 import { t } from '../wording.fr';
 
 export const NewPwd = observer(function NewPwd() {
-  const { id = '', isAccountCreation, tag, title, typeAction } = useRouteParams<'NewPwd'>() ?? {};
-  // They came to create an account, and the code has shown that they have one.
-  const hasAccount = isAccountCreation && typeAction === TypeAction.REINIT_PASSWORD;
-  const texts = `modules.accountForm.newPwd${hasAccount ? '.existing' : ''}`;
+  const { id = '', isAccountCreation, tag, title } = useRouteParams<'NewPwd'>() ?? {};
+  const header = t('modules.accountForm.pwdForgottenHeader');
   const { submit } = useVerifiedOrder();
   const endTag = useEndModalTag(tag);
   const [password, setPassword] = useState<string | null>(null);
@@ -59,25 +56,22 @@ export const NewPwd = observer(function NewPwd() {
 
   return (
     <FormScreen
-      title={
-        hasAccount
-          ? t('modules.accountForm.newPwd.existing.header')
-          : (title ?? t('modules.accountForm.pwdForgottenHeader'))
-      }
+      // Whoever came to create an account, and gets here, has one.
+      title={isAccountCreation ? header : (title ?? header)}
       onBack={backToIdentification}
       footer={footer}
     >
       <PwdForgottenHeader
         iconName={IconName.LOCK_CHECK_CIRCLE}
-        title={t(`${texts}.title`)}
-        subTitle={t(`${texts}.subtitle`)}
+        title={t('modules.accountForm.newPwd.title')}
+        subTitle={t('modules.accountForm.newPwd.subtitle')}
       >
         <PasswordCreationFlow externalError={externalError} setPassword={edit} />
       </PwdForgottenHeader>
       <EndModal
         isOpen={isDone}
         onClose={() => setDone(false)}
-        isAccountCreation={isAccountCreation && !hasAccount}
+        isAccountCreation={isAccountCreation}
         tag={endTag}
         authentParams={{ id }}
       />
