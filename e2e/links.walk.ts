@@ -167,5 +167,11 @@ test('A link about another line leaves the screen below with its own', async ({
   await phone.play('openLink', 'zuvep://mes-lignes/81001007');
   await expect(ordered).toBeChecked();
   await expect(ordered).toBeInViewport({ ratio: 1 });
+
+  // Where a link names no line, the one whose eSIM waits is meant.
+  await phone.play('openLink', 'zuvep://esim-install');
+  await expect(page.getByText('Ligne Marc au travail')).toBeVisible();
+  await phone.pressBack();
+  await expect(ordered).toBeChecked();
   await keepPicture('line-without-number');
 });

@@ -16,7 +16,7 @@ let stores: RootStore;
 const handle = (link: string) => handleUrl(link, stores, openPage);
 
 const home = 'zuvep://home';
-const [firstMobile, lastMobile, box] = ['81001001', '81001006', '81001004'];
+const [firstMobile, digital, lastMobile, box] = ['81001001', '81001002', '81001006', '81001004'];
 
 function signIn() {
   runInAction(() => {
@@ -132,6 +132,30 @@ describe('a signed-in customer', () => {
     expect(await handle(link)).toBe(target);
     expect(stores.lineSelectoreStore.currentContractId).toBe(firstMobile);
   });
+
+  test.each([
+    ['', digital],
+    // Whoever names a line means it.
+    [`?idContrat=${lastMobile}`, lastMobile],
+  ])('who opens zuvep://esim-install%s sees line %s', async (query, line) => {
+    const link = `zuvep://esim-install${query}`;
+    stores.myLinesStore.details.sim
+      .at(digital)
+      .set({ contractId: digital, iccid: '1', support: 'ESIM_DIGITALE', etatPlateforme: 'PUBLIE' });
+    expect(await handle(link)).toBe(link);
+    expect(stores.lineSelectoreStore.currentContractId).toBe(line);
+  });
+
+  test.each(['gestion-kubo/12', 'gerer-les-pauses', 'modifier-mdp-wifi', 'voir-mes-equipements'])(
+    'who has no home box is led home by zuvep://%s, but not as long as lines are missing',
+    async (path) => {
+      const mobile = claire().person.contratsSignes!.items!.slice(0, 1);
+      runInAction(() => (stores.lineSelectoreStore.lineSelectorData = { contratsSignes: { items: mobile } }));
+      expect(await handle(`zuvep://${path}`)).toBe(home);
+      runInAction(() => (stores.lineSelectoreStore.hasLostLines = true));
+      expect(await handle(`zuvep://${path}`)).toMatch('zuvep://gestion-kubo');
+    },
+  );
 
   test('gets to a link about their box', async () => {
     await handle('zuvep://options-FAI');

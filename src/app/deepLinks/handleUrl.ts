@@ -39,13 +39,24 @@ function countCampaign(stores: RootStore, campaign: string): void {
   );
 }
 
-/** Where a link leads whose sense depends on the customer; nothing for every other one. */
-function findFallback(link: string, { contractId }: ConfiguredLink, stores: RootStore): string | undefined {
+/** What the rules have a customer follow in the place of a link; nothing for a link as it came. */
+async function applyRules(link: string, stores: RootStore): Promise<string | undefined> {
   const [, rule] = Object.entries(deepLinkFallbackConfig).find(([prefix]) => link.startsWith(prefix)) ?? [];
   if (!rule) return undefined;
+  const known = await Promise.all(rule.args.map(async (name) => facts[name]?.(stores)));
+  const other = rule.handler(...known);
+  return other === undefined || other === link ? other : ((await applyRules(other, stores)) ?? other);
+}
+
+/** Where a link leads whose sense depends on the customer; nothing for every other one. */
+async function findFallback(
+  link: string,
+  { contractId }: ConfiguredLink,
+  stores: RootStore,
+): Promise<string | undefined> {
   // The rules ask about the line on view.
   showLine(stores.lineSelectoreStore, contractId);
-  const other = rule.handler(...rule.args.map((name) => facts[name]?.(stores)));
+  const other = await applyRules(link, stores);
   if (!other) return undefined;
   showLine(stores.lineSelectoreStore, contractId ?? extractContractIdFromUrl(other));
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
@@ -64,8 +75,9 @@ function take(found: ConfiguredLink, stores: RootStore): string {
 }
 
 /** Where a link leads this customer, with the line on view that it names. */
-function guide(link: string, found: ConfiguredLink, stores: RootStore): string {
-  const target = redirectFormerCustomer(findFallback(link, found, stores) ?? take(found, stores), stores);
+async function guide(link: string, found: ConfiguredLink, stores: RootStore): Promise<string> {
+  const other = await findFallback(link, found, stores);
+  const target = redirectFormerCustomer(other ?? take(found, stores), stores);
   return isAboutForeignLine(target, found.contractId, stores) ? home : target;
 }
 
@@ -85,12 +97,12 @@ const needsNoCustomer = (link: string) =>
   ['zuvep://auth', 'zuvep://interstitial'].some((start) => link.startsWith(start));
 
 /** Where a link of the application leads, unless it has to wait. */
-function lead(
+async function lead(
   link: string,
   found: ConfiguredLink,
   stores: RootStore,
   openPage: OpenPage,
-): string | undefined {
+): Promise<string | undefined> {
   const target = replaceWebViewDeeplink(found.url);
   if (!canFollowLinks(stores) && !needsNoCustomer(link)) wait(link, target, stores, openPage);
   else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);

@@ -6,6 +6,8 @@ import { showLine } from './showLine';
 /** What the rules below ask about the customer. */
 export interface LinkFacts {
   currentContractId: Maybe<string>;
+  /** The line whose eSIM waits to be installed. */
+  esimContractId: Maybe<string>;
   /** A boost of mobile data can be bought for the current line. */
   isBoostDataEnabled: boolean;
   isCurrentContractMobile: boolean;
@@ -14,6 +16,8 @@ export interface LinkFacts {
   /** The home box can be reached, at home or remotely. */
   isKuboAvailable: boolean;
   lineSelectoreStore: Stores['lineSelectoreStore'];
+  /** False once all lines are known, and none of them is a home box. */
+  mayHaveKubo: boolean;
   mobileContractId: Maybe<string>;
 }
 
@@ -40,7 +44,10 @@ const ifHolder = (link: string, otherwise = home) =>
 const ifBoxIsThere = (link: string) =>
   rule(['isKuboAvailable'], (isKuboAvailable) => (isKuboAvailable ? link : 'zuvep://gestion-kubo'));
 
-/** Links that make sense for some customers only, by how they begin, and where they lead everybody. */
+/**
+ * Links that make sense for some customers only, by how they begin, and where they lead everybody. What a rule gives may
+ * have a rule of its own.
+ */
 export const deepLinkFallbackConfig: Record<string, FallbackRule> = {
   'zuvep://auth/premiere-connexion': rule(['isFirstLaunch'], (isFirstLaunch) =>
     isFirstLaunch ? 'zuvep://auth/premiere-connexion' : 'zuvep://interstitiel',
@@ -51,8 +58,13 @@ export const deepLinkFallbackConfig: Record<string, FallbackRule> = {
   'zuvep://depassement-forfait': rule(['isCurrentContractMobile', 'currentContractId'], (isMobile, id) =>
     isMobile ? `zuvep://depassement-forfait/${id}` : home,
   ),
+  'zuvep://esim-install': rule(['lineSelectoreStore', 'esimContractId'], (lines, id) => {
+    showLine(lines, id);
+    return undefined;
+  }),
   'zuvep://forfait': rule(['mobileContractId'], (id) => (id ? `zuvep://offres/${id}/OfferScreen` : home)),
   'zuvep://gerer-les-pauses': ifBoxIsThere('zuvep://gerer-les-pauses'),
+  'zuvep://gestion-kubo': rule(['mayHaveKubo'], (mayHaveKubo) => (mayHaveKubo ? undefined : home)),
   'zuvep://modifier-mdp-wifi': ifBoxIsThere('zuvep://modifier-mdp-wifi'),
   'zuvep://options-FAI': rule(['lineSelectoreStore'], (lines) => {
     if (!lines.faiContractId) return home;

@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/screen/Screen';
+import { useStores } from '@/core/stores';
 import { SpacerSize, Text, Title } from '@/design/app';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
@@ -24,6 +26,18 @@ interface FrameProps {
   buttons?: ReactNode;
 }
 
+/** An account may have several lines, and a link to this screen names none. */
+const LineName = observer(function LineName() {
+  const { currentContract, getLineNameOrNumber } = useStores().lineSelectoreStore;
+  const name = getLineNameOrNumber(currentContract) ?? currentContract?.abonnement?.libelle;
+  if (!name) return null;
+  return (
+    <Text level="ONE" typo={['has-text-centered', 'has-text-weight-semibold']}>
+      {t('modules.esim.line', { name })}
+    </Text>
+  );
+});
+
 /** The frame of each step of an installation. */
 export function Step({ page, pageCategorie = 'Information', ...props }: FrameProps) {
   usePageTag({ page, pageCategorie, parcours: 'Gestion_sim', univers: 'Offre' }, 'focus');
@@ -33,6 +47,7 @@ export function Step({ page, pageCategorie = 'Information', ...props }: FramePro
         <Title level="THREE" typo="has-text-centered">
           {props.title}
         </Title>
+        <LineName />
         {!!props.picture && <View style={styles.picture}>{props.picture}</View>}
         <Text level="ONE" typo="has-text-centered">
           {props.description}

@@ -4,6 +4,7 @@ export const t = withTexts({
   modules: {
     esim: {
       header: 'Installer mon eSIM',
+      line: 'Ligne {name}',
       title: 'Sur quel appareil installer votre eSIM\u00a0?',
       description: "Choisissez l'appareil qui utilisera cette ligne.",
       alert: {
