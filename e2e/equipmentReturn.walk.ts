@@ -70,6 +70,15 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
     await see(page, verdict);
     await keepPicture(`return-home-${address.split(' ').at(-1)}`);
   }
+  await button(page, "Modifier l'adresse").click();
+  await page.getByPlaceholder('Numéro, rue et ville').fill('8 rue du Four Rennes');
+  await keepPicture('return-home-form');
+  await next(page);
+  await see(page, /8 rue du Four/);
+  await phone.pressBack();
+  await choose(page, 'Depuis chez moi');
+  await button(page, "Modifier l'adresse").click();
+  await page.getByPlaceholder('Numéro, rue et ville').fill('27 quai des Tanneurs Nantes');
   await next(page);
   await see(page, /^Ce retour vous sera facturé 4,90\s€/);
   await keepPicture('return-preparation');

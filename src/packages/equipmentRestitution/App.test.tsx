@@ -7,13 +7,14 @@ import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { packageProps } from '@/testing/packageProps';
 
-import { addLabel, returnsOf } from '../../../operator/features/equipmentReturn/returns';
+import { addLabel, askForReturn, returnsOf } from '../../../operator/features/equipmentReturn/returns';
 import type { Label } from '../../../operator/features/equipmentReturn/returns';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import type { Behaviour } from '../../../operator/switches';
 import { App, fallbackPosition } from '.';
 import type { AppProps } from '.';
+import * as rules from './rules';
 import { createStore } from './stores';
 
 const [claire, hugo, georges] = ['810010', '810020', '810060'];
@@ -101,6 +102,13 @@ describe('the opening', () => {
     await press(name, 'link');
     await screen.findByText(model);
     expect(screen.getAllByText(/^N° de série/)).toHaveLength(count);
+  });
+
+  test('two returns of the same pieces are told apart by their serial numbers', async () => {
+    askForReturn(customersOf(operator)[0]!, '81001005', ['IAD']);
+    open(claire, { contractId: undefined });
+    await screen.findByText(/^Box Internet, Décodeur TV/);
+    expect(screen.getAllByText(/^N° de série/)).toHaveLength(2);
   });
 
   test('whoever has nothing to return is led to the notices', async () => {
@@ -207,7 +215,7 @@ describe('the label', () => {
     expect(requests('CreateReturnLabel')).toEqual([]);
   });
 
-  test('is not made again when the carrier has not filed it yet', async () => {
+  test('is not made again when the carrier has not filed it yet, and another way stays open', async () => {
     open();
     await chooseHome();
     await prepare();
@@ -215,10 +223,15 @@ describe('the label', () => {
     await waitFor(() => expect(folderOf().labels).toHaveLength(1));
     const made = folderOf().labels.splice(0);
     const filing = 'Nous préparons votre étiquette';
+    expect(screen.queryByText(filing)).toBeNull();
     await screen.findByText(filing);
 
     screen.unmount();
     open();
+    await screen.findByText(filing);
+    await press('Changer de mode');
+    await press(/Depuis chez moi/, 'radio');
+    await press('Continuer');
     await screen.findByText(filing);
     folderOf().labels.push(...made);
     act(announceRenewal);
@@ -227,7 +240,7 @@ describe('the label', () => {
   });
 
   test('can be asked for again after a failure that left none', async () => {
-    turn('CreateReturnLabel', 'failing');
+    turn('CreateReturnLabel', 'refusing');
     open();
     await chooseHome();
     await prepare();
@@ -240,22 +253,75 @@ describe('the label', () => {
     expect(folderOf().labels).toHaveLength(1);
   });
 
-  test.each(['getClientInfos', 'GetDateEmportPossible', 'GetReturnLabel'])(
-    'waits for a failed %s',
-    async (operation) => {
-      turn(operation, 'refusing');
-      open();
-      await chooseHome();
-      expect(screen.queryByText(/^La collecte n'est pas/)).toBeNull();
-      await press('Continuer');
-      await screen.findByText(failure);
-      await press(/Continuer|Confirmer/);
-      expect(requests('CreateReturnLabel')).toEqual([]);
-      await retry();
-      await screen.findByText('12 rue des Lilas 69003 Lyon');
-      expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
-    },
-  );
+  test('that nobody confirmed is made again only by somebody who knows that there may be two', async () => {
+    turn('CreateReturnLabel', 'failing');
+    open();
+    await chooseHome();
+    await prepare();
+    await press(confirm);
+    await screen.findByText("Nous n'avons pas reçu la confirmation");
+    // It is remembered also by whoever looks at the other modes meanwhile.
+    await press('Étape précédente');
+    await press(/Depuis chez moi/, 'radio');
+    await prepare();
+    operator.switches.reset();
+    await press(confirm);
+    await screen.findByText(/vous pourriez en avoir deux/);
+    expect(requests('CreateReturnLabel')).toHaveLength(1);
+    // It is looked for once more first.
+    const sendAgain = await waitFor(
+      () => {
+        const [, inQuestion] = screen.getAllByRole('button', { name: confirm });
+        expect(inQuestion).toBeEnabled();
+        return inQuestion!;
+      },
+      { timeout: 8000 },
+    );
+    await act(async () => fireEvent.press(sendAgain));
+    await screen.findByText(/^Merci Claire/);
+    expect(folderOf().labels).toHaveLength(1);
+  });
+
+  test.each(['getClientInfos', 'GetReturnLabel'])('waits for a failed %s', async (operation) => {
+    turn(operation, 'refusing');
+    open();
+    await chooseHome();
+    expect(screen.queryByText(/^La collecte n'est pas/)).toBeNull();
+    await press('Continuer');
+    await screen.findByText(failure);
+    await press(/Continuer|Confirmer/);
+    expect(requests('CreateReturnLabel')).toEqual([]);
+    await retry();
+    await screen.findByText('12 rue des Lilas 69003 Lyon');
+    expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
+  });
+
+  test('is for a post point as long as the carrier has not said whether it collects', async () => {
+    turn('GetDateEmportPossible', 'failing');
+    open();
+    await chooseHome();
+    await screen.findByText("Nous n'avons pas pu vérifier l'adresse de collecte");
+    expect(screen.queryByText(/^La collecte n'est pas/)).toBeNull();
+    await prepare();
+    await press('Continuer');
+    await screen.findByText('Votre retour est prêt');
+    expect(folderOf().labels).toMatchObject([
+      { typeEtiquette: 'PICKUP', transporteur: { dateEmport: null } },
+    ]);
+  });
+
+  test('is for no day that has passed while the application was away', async () => {
+    open();
+    await chooseHome();
+    await screen.findByText(/^La collecte est possible/);
+    await prepare();
+    jest.spyOn(rules, 'isOver').mockReturnValueOnce(true);
+    await press(confirm);
+    await screen.findByText(/^La date précédente est passée/);
+    expect(requests('CreateReturnLabel')).toEqual([]);
+    await press(confirm);
+    await screen.findByText(/^Merci Claire/);
+  });
 
   test('is for a post point where the carrier does not collect, and carries a text without parts as typed', async () => {
     open(georges);
@@ -282,6 +348,17 @@ describe('the label', () => {
 });
 
 describe('the modes', () => {
+  test('of a return without a folder are all but the pickup at home', async () => {
+    folderOf().idDossierRetour = '';
+    open();
+    await chooseHome();
+    await screen.findByText("La collecte n'est pas encore possible");
+    expect(screen.getByRole('button', { name: 'Continuer' })).toBeDisabled();
+    await press(/En boutique/, 'radio');
+    await press('Continuer');
+    await screen.findByText(/^Nous vous attendons/);
+  });
+
   test('a response for a confirmation that was left changes no choice', async () => {
     giveLabel('INIT', 'BAL');
     turn('GetReturnModes', 'slow', 1500);

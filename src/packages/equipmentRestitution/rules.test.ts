@@ -4,6 +4,7 @@ import {
   findReturns,
   formatAddress,
   formatPickup,
+  isOver,
   kilometresOf,
   productInfosMapping,
 } from './rules';
@@ -63,6 +64,17 @@ test.each([
   ['2031-03-04', '04/03/2031'],
   ['', ''],
 ])('a pickup at "%s" is on "%s"', (date, text) => expect(formatPickup(date)).toBe(text));
+
+test.each([
+  ['2031-03-04T08:30:00+01:00', '2031-03-04T08:00:00+01:00', false],
+  ['2031-03-04T08:30:00+01:00', '2031-03-04T09:00:00+01:00', true],
+  ['2031-03-04T00:00:00+01:00', '2031-03-04T09:00:00+01:00', false],
+  ['2031-03-04T00:00:00+01:00', '2031-03-05T09:00:00+01:00', true],
+  ['', '2031-03-04T09:00:00+01:00', false],
+])('whether a pickup at "%s" is over at %s: %s', (date, now, expected) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+  expect(isOver(date)).toBe(expected);
+});
 
 test.each([
   [{ facturation: 'GRATUIT', prix: 3 }, ' (gratuit)'],

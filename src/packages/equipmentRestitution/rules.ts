@@ -157,12 +157,23 @@ export const partsOf = (address: Maybe<BillingAddress>): AddressParts => ({
   city: address?.ville,
 });
 
-/** The day of a pickup, with its hour if the carrier gives one: midnight stands for the day alone. */
+/** The hour of a pickup, if the carrier gives one: midnight stands for the day alone. */
+function timeOfPickup(date: Maybe<string>): string {
+  const time = date?.includes('T') ? formatInParis(date, { format: SIMPLE_TIME_WORDED }) : '';
+  return time === '00h00' ? '' : time;
+}
+
 export function formatPickup(date: Maybe<string>): string {
   const day = formatDate(date);
-  const time = date?.includes('T') ? formatInParis(date, { format: SIMPLE_TIME_WORDED }) : '';
-  return !time || time === '00h00' ? day : t('components.pickup', { day, time });
+  const time = timeOfPickup(date);
+  return time ? t('components.pickup', { day, time }) : day;
 }
+
+const aDay = 86_400_000;
+
+/** Whether the time of a pickup has passed. A day without an hour lasts until its end. */
+export const isOver = (date: Maybe<string>): boolean =>
+  Date.parse(date ?? '') + (timeOfPickup(date) ? 0 : aDay) < Date.now();
 
 /** With one decimal at most, after a comma. */
 export const kilometresOf = (metres: Maybe<number>): string =>

@@ -48,6 +48,12 @@ export function showLabel({ equipementsStore, deliveryModesStore }: Stores): voi
   equipementsStore.setStep(ReturnStep.CONFIRMATION);
 }
 
+/** A parcel is collected only for a folder, which stands for the label. */
+export const canConfirmMode = ({ deliveryModesStore, returnLabelStore }: Stores): boolean => {
+  const mode = deliveryModesStore.currentDeliveryModeInit;
+  return !!mode && (mode !== Mode.HOME || returnLabelStore.hasFolder);
+};
+
 export function confirmMode(stores: Stores): void {
   const { addressStore, equipementsStore, deliveryModesStore, returnLabelStore } = stores;
   const mode = deliveryModesStore.currentDeliveryModeInit;
@@ -86,18 +92,25 @@ function labelRequestOf({ addressStore, clientStore, equipementsStore }: Stores)
   };
 }
 
-/** The carrier is asked only about a known client, so its answer vouches for both. */
-const isReadyForLabel = ({ addressStore, returnLabelStore }: Stores) =>
-  returnLabelStore.canCreate && addressStore.storeStatus === StoreStatus.ONLINE && addressStore.hasAddress;
+/** Without the carrier's word on the address, the label is for a post point. */
+const isReadyForLabel = ({ addressStore, clientStore, returnLabelStore }: Stores) =>
+  returnLabelStore.canCreate &&
+  [StoreStatus.ONLINE, StoreStatus.ERROR].includes(addressStore.storeStatus) &&
+  addressStore.hasAddress &&
+  !clientStore.isMissing;
 
 /** A slow read may bring a label while the preparation is on view. */
 export const canLeavePreparation = (stores: Stores): boolean =>
   !!stores.returnLabelStore.label || isReadyForLabel(stores);
 
+/** No pickup is booked for a day that has passed: the customer first sees the new one. */
+export const renewPickup = async ({ addressStore, returnLabelStore }: Stores): Promise<boolean> =>
+  !returnLabelStore.label && addressStore.renewDate();
+
 /** After a creation that left no label, the customer stays, and may try again. */
 export async function confirmPreparation(stores: Stores, isThere: () => boolean): Promise<void> {
   const { returnLabelStore } = stores;
-  if (!canLeavePreparation(stores)) return;
+  if (!canLeavePreparation(stores) || (await renewPickup(stores))) return;
   await returnLabelStore.fetchCreateReturnLabel(labelRequestOf(stores), isThere);
   if (returnLabelStore.label || returnLabelStore.isBeingFiled) showLabel(stores);
 }

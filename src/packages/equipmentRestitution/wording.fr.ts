@@ -27,7 +27,16 @@ export const { t } = createWording('equipment-restitution', {
         'step-four': 'Confirmation',
       },
     },
-    NextStep: { 'next-step': 'Continuer' },
+    NextStep: {
+      'next-step': 'Continuer',
+      again: {
+        title: 'Votre étiquette est-elle déjà créée\u00a0?',
+        unknown:
+          "Nous n'avons pas reçu la confirmation de votre demande. Si l'étiquette est créée, vous la verrez d'ici " +
+          'quelques minutes.',
+        risk: 'Si vous confirmez maintenant, vous pourriez en avoir deux, et payer deux fois.',
+      },
+    },
     pages: {
       FAQ: 'Rendre un équipement',
       LAPOSTE: 'Points de dépôt',
@@ -59,6 +68,10 @@ export const { t } = createWording('equipment-restitution', {
       creation: {
         title: "Votre étiquette n'a pas pu être créée",
         description: 'Vous pouvez confirmer de nouveau, ou choisir un autre mode de retour.',
+      },
+      unanswered: {
+        title: "Nous n'avons pas reçu la confirmation",
+        description: "Votre étiquette est peut-être créée. Elle s'affichera d'ici quelques minutes.",
       },
       bal: {
         title: "Votre colis n'a pas pu être collecté",
@@ -96,6 +109,7 @@ export const { t } = createWording('equipment-restitution', {
         description3: 'Collez-la à plat sur le carton, sans cacher le code-barres.',
         title4: "J'envoie mon colis",
         description4: 'Déposez-le dans votre boîte aux lettres le {date}.',
+        description4WithoutDate: 'Déposez-le dans votre boîte aux lettres avant le passage du facteur.',
         'description4-bis': 'Déposez-le dans un bureau de poste ou un point de dépôt. ',
         link: 'Voir les points de dépôt',
       },
@@ -160,6 +174,11 @@ export const { t } = createWording('equipment-restitution', {
             description:
               "Déposez-le vous-même dans un point de dépôt postal, avec l'étiquette que vous avez déjà.",
           },
+          noFolder: {
+            title: "La collecte n'est pas encore possible",
+            description:
+              'Votre retour est en cours de préparation. Choisissez un autre mode, ou revenez plus tard.',
+          },
           info: 'Vous pouvez tout de même créer votre étiquette, et déposer le colis dans un point de dépôt postal.',
           location: 'Localiser le point le plus proche de chez moi',
         },
@@ -207,6 +226,8 @@ export const { t } = createWording('equipment-restitution', {
         notEligible: {
           description:
             "La collecte n'est pas proposée à votre adresse\u00a0: le colis est à déposer dans un point de dépôt postal.",
+          unknown:
+            'Vous pouvez créer une étiquette sans attendre\u00a0: le colis sera à déposer dans un point de dépôt postal.',
           link: 'Trouver un point de dépôt',
         },
         noAddress: {
@@ -215,6 +236,8 @@ export const { t } = createWording('equipment-restitution', {
         },
         cost: 'Ce retour vous sera facturé {cost} €.',
         date: 'Collecte le {date}',
+        noDate: 'Collecte dans votre boîte aux lettres',
+        newDate: 'La date précédente est passée. Vérifiez la nouvelle, puis confirmez la collecte.',
         description1:
           'Votre colis devra se trouver dans votre boîte aux lettres avant le passage du facteur.',
         confirmation: 'Confirmer la collecte',

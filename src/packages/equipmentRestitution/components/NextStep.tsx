@@ -1,12 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
+import { useSendAgain } from '@/components/orders/useSendAgain';
 import { Button, SpacerSize } from '@/design/editions/restitution';
-
 import { useIsThere } from '@/packages/kit';
+import { useBackKey } from '@/screenHelpers/screen/useBackKey';
 
 import { useGoHome } from '../platform';
-import { canLeavePreparation, confirmMode, confirmPreparation, showEquipment, showModes } from '../steps';
+import {
+  canConfirmMode,
+  canLeavePreparation,
+  confirmMode,
+  confirmPreparation,
+  showEquipment,
+  showModes,
+} from '../steps';
 import { useStores } from '../stores';
 import type { Stores } from '../stores';
 import { ReturnStep } from '../types';
@@ -26,12 +34,12 @@ function actionsOf(
   stores: Stores,
   { goHome, isThere }: { goHome: () => void; isThere: () => boolean },
 ): [back: Action, next: Action] {
-  const { addressStore, deliveryModesStore, returnLabelStore } = stores;
+  const { addressStore, returnLabelStore } = stores;
   switch (step) {
     case ReturnStep.MODE:
       return [
         { text: backText, run: showEquipment },
-        { text: nextText, run: confirmMode, disabled: !deliveryModesStore.currentDeliveryModeInit },
+        { text: nextText, run: confirmMode, disabled: !canConfirmMode(stores) },
       ];
     case ReturnStep.PREPARATION: {
       const booksPickup = addressStore.eligibility && !returnLabelStore.returnLabelDateEmport;
@@ -54,25 +62,32 @@ function actionsOf(
   }
 }
 
-/** Next and back. Neither answers while a label is being made. */
+const textOfAgain = (name: string) => t(`components.NextStep.again.${name}`);
+
+/** Back and next. Neither answers while a label is being made. Android's back key does what "back" does. */
 export const NextStep = observer(function NextStep({ step }: { step: number }) {
   const stores = useStores();
+  const { creation, isCreatingReturnLabel: isBusy } = stores.returnLabelStore;
   const [back, next] = actionsOf(step, stores, { goHome: useGoHome(), isThere: useIsThere() });
-  const isBusy = stores.returnLabelStore.isCreatingReturnLabel;
+  const goBack = () => void back.run(stores);
+  const goOn = () => void next.run(stores);
+  const { press, question } = useSendAgain(creation, t(next.text), goOn, textOfAgain);
+  useBackKey(step === ReturnStep.EQUIPMENT || isBusy ? null : goBack);
   return (
     <View style={styles.buttons}>
+      <Button variant="SECONDARY" disabled={isBusy} onClick={goBack}>
+        {t(back.text)}
+      </Button>
       <Button
         variant="PRIMARY"
         loading={isBusy}
         pressWhileLoading={false}
         disabled={next.disabled}
-        onClick={() => void next.run(stores)}
+        onClick={step === ReturnStep.PREPARATION ? press : goOn}
       >
         {t(next.text)}
       </Button>
-      <Button variant="SECONDARY" disabled={isBusy} onClick={() => void back.run(stores)}>
-        {t(back.text)}
-      </Button>
+      {question}
     </View>
   );
 });

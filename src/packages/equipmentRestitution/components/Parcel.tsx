@@ -32,8 +32,9 @@ const packing = ['description2start', 'bold2', 'description2end'];
 
 /** How to prepare a parcel that leaves by post. */
 export const Parcel = observer(function Parcel() {
-  const { eligibility, date } = useStore('addressStore');
-  const text = (name: string) => t(`components.Parcel.step.${name}`, { date: formatPickup(date) });
+  const { eligibility, date: pickup } = useStore('addressStore');
+  const date = formatPickup(pickup);
+  const text = (name: string) => t(`components.Parcel.step.${name}`, { date });
   return (
     <Stack>
       <Title level="THREE">{t('components.Parcel.title')}</Title>
@@ -47,7 +48,7 @@ export const Parcel = observer(function Parcel() {
         {text('description3')}
       </Step>
       <Step iconName={IconName.MAIL} title={text('title4')}>
-        {text(eligibility ? 'description4' : 'description4-bis')}
+        {eligibility ? text(date ? 'description4' : 'description4WithoutDate') : text('description4-bis')}
         {!eligibility && (
           <PageLink inline level="TWO" page="LAPOSTE">
             {text('link')}

@@ -36,7 +36,7 @@ export const EquipmentsScreenSkeleton = () => (
 );
 
 export const EquipmentsScreen = observer(function EquipmentsScreen() {
-  const { equipementsStore, deliveryModesStore } = useStores();
+  const { equipementsStore, deliveryModesStore, returnLabelStore } = useStores();
   const { status, step } = equipementsStore;
   const isWebArea = useIsWebArea();
 
@@ -50,8 +50,11 @@ export const EquipmentsScreen = observer(function EquipmentsScreen() {
   }
 
   const Body = bodies[step] ?? StepOne;
+  // As long as there is no label, the choice of the mode stays open.
   const hasOwnButtons =
-    step === ReturnStep.CONFIRMATION && deliveryModesStore.currentDeliveryMode === Mode.HOME;
+    step === ReturnStep.CONFIRMATION &&
+    deliveryModesStore.currentDeliveryMode === Mode.HOME &&
+    !!returnLabelStore.label;
   const buttons = !hasOwnButtons && <NextStep step={step} />;
   // The preparation may hold no control, and a keyboard must still be able to scroll it.
   const scroll = step === ReturnStep.PREPARATION ? ({ tabIndex: 0 } as const) : undefined;

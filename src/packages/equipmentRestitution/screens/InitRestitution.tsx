@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { onRecovery } from '@/core/session/recoveries';
 import { StoreStatus } from '@/core/StoreStatus';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
-import { openReturn } from '../steps';
+import { openReturn, renewPickup } from '../steps';
 import { useStores } from '../stores';
 import { EquipmentsScreen, EquipmentsScreenSkeleton } from './EquipmentsScreen';
 
@@ -17,6 +18,8 @@ export const InitRestitution = observer(function InitRestitution() {
     openReturn(stores);
     void stores.clientStore.load().then(() => setIsOpen(true));
   }, [stores]);
+
+  useEffect(() => onRecovery(() => void renewPickup(stores)), [stores]);
 
   // Only the steps that need these two say that they failed.
   const hasFailed = [clientStore.status, addressStore.storeStatus].includes(StoreStatus.ERROR);

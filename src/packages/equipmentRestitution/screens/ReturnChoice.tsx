@@ -14,6 +14,16 @@ interface ReturnChoiceProps {
 
 const texts = 'screens.ReturnChoice';
 
+const piecesOf = ({ equipment }: DueReturn) => equipment.map(nameOfPiece).join(', ');
+
+const isAlike = (due: DueReturn, other: DueReturn) =>
+  other !== due && other.line === due.line && piecesOf(other) === piecesOf(due);
+
+const serialNumbersOf = ({ equipment }: DueReturn) =>
+  t('screens.EquipmentsScreen.StepOne.Steps.step-one.imei', {
+    imei: equipment.flatMap(({ numeroSerie }) => numeroSerie || []).join(', '),
+  });
+
 /** Each return has its own label and deadline, so they are made one by one. */
 export const ReturnChoice = ({ returns, onChoose }: ReturnChoiceProps) => (
   <>
@@ -26,10 +36,13 @@ export const ReturnChoice = ({ returns, onChoose }: ReturnChoiceProps) => (
             <Icon name={IconName.BOX} size="medium" />
             <View style={styles.words}>
               <Text level="ONE" typo="has-text-weight-semibold">
-                {due.equipment.map(nameOfPiece).join(', ')}
+                {piecesOf(due)}
               </Text>
               {!!due.line && (
                 <Text level="TWO">{t(`${texts}.line`, { line: nationalizeAndSpace(due.line) })}</Text>
+              )}
+              {returns.some((other) => isAlike(due, other)) && (
+                <Text level="TWO">{serialNumbersOf(due)}</Text>
               )}
             </View>
           </View>

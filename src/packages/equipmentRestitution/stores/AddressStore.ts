@@ -4,8 +4,9 @@ import { Fetched } from '@/core/gateway/Fetched';
 import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 
-import { readLeniently, required } from '../answers';
+import { readLeniently } from '../answers';
 import { getAddressSuggestionsResolver, getDateEmportPossibleResolver } from '../documents';
+import { isOver } from '../rules';
 import type { AddressParts, AddressSuggestion, Pickup } from '../types';
 import type { ClientStore } from './ClientStore';
 
@@ -28,6 +29,8 @@ const emptyForm: AddressForm = { fullAddress: '', complement: '', isForOther: fa
 export class AddressStore {
   /** What stands in the open form, and is not confirmed yet. */
   draft: AddressForm | undefined = undefined;
+  /** The day that the carrier had named went by, so the customer has to see another one. */
+  hasNewDate = false;
   /** What the customer confirmed last. */
   private form = emptyForm;
   private readonly suggestions = new Fetched<AddressSuggestion[]>(tracerOf(), 'getAddressSuggestions');
@@ -104,11 +107,21 @@ export class AddressStore {
     this.form = { ...draft, fullAddress: draft.fullAddress.trim() };
     this.suggestions.reset();
     this.pickup.reset();
+    this.hasNewDate = false;
     void this.fetchDateEmportPossible();
     await this.fetchAddressSuggestions();
     runInAction(() => {
       if (this.draft === draft) this.draft = undefined;
     });
+  }
+
+  /** The application may have been away for days. Resolves to whether the carrier had to be asked again. */
+  async renewDate(): Promise<boolean> {
+    if (!isOver(this.date)) return false;
+    this.pickup.reset();
+    this.hasNewDate = true;
+    await this.fetchDateEmportPossible();
+    return true;
   }
 
   /** First fetches whatever the address itself still lacks, so it is also the retry for that. */
@@ -134,7 +147,7 @@ export class AddressStore {
   private async askCarrier(): Promise<Pickup> {
     const { num, street, code, city } = this.collectionAddress;
     const answer = await getDateEmportPossibleResolver({
-      folderId: required(this.folderId, 'The return has no folder'),
+      folderId: this.folderId,
       codePays: 'FR',
       codePostal: code ?? '',
       commune: city ?? '',

@@ -73,11 +73,7 @@ export class DeliveryModesStore {
   fetchDataDeliveryModes(contexte: string): Promise<boolean> {
     return this.modes.reload(async () => {
       const contractId = required(this.contractId, failure);
-      const answer = await getDeliveryModes({
-        contractId,
-        contexte,
-        folderId: required(this.folderId, failure),
-      });
+      const answer = await getDeliveryModes({ contractId, contexte, folderId: this.folderId });
       return readStrictly(answer, (data) => data.rechercherModesRestitution?.modesRestitutionResult ?? []);
     });
   }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, when } from 'mobx';
+import { makeAutoObservable, runInAction, when } from 'mobx';
 
 import { confirmationOf } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
@@ -7,12 +7,10 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { sleep } from '@/core/utils/sleep';
 import { tracerOf } from '@/packages/kit';
 
-import { readStrictly, required } from '../answers';
+import { readStrictly } from '../answers';
 import { createReturnLabelResolver, getReturnLabel } from '../documents';
 import type { AddressParts, LabelRequest, ReturnLabel } from '../types';
 import { t } from '../wording.fr';
-
-const failure = "Can't fetch return label";
 
 /** How long the carrier takes to file a new label, in milliseconds. */
 const filingTime = 2000;
@@ -21,34 +19,43 @@ const filingTime = 2000;
 export class ReturnLabelStore {
   /** After a pickup that failed, the customer takes the parcel to the post, with the same label. */
   isLeftAtPostPoint = false;
+  readonly creation = new Order(tracerOf(), 'createReturnLabel');
   private readonly labels = new Fetched<ReturnLabel[]>(tracerOf(), 'getReturnLabel');
-  private readonly creation = new Order(tracerOf(), 'createReturnLabel');
+  /** The folder has been read since the last creation, or that was tried. */
+  private isLookedUp = false;
 
   constructor(private readonly id: string) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get status(): StoreStatus {
-    return this.creation.isBusy ? StoreStatus.LOADING : this.labels.status;
+    if (this.creation.isBusy) return StoreStatus.LOADING;
+    // It is looked for again and again, and the screen stays as it is meanwhile.
+    return this.mayStand ? StoreStatus.ONLINE : this.labels.status;
   }
 
   /** Lasts until the folder has been read again. */
   get isCreatingReturnLabel(): boolean {
-    return this.creation.isBusy || (this.creation.isChecking && !this.labels.hasFailed);
+    return this.creation.isBusy || (this.creation.isChecking && !this.isLookedUp);
   }
 
-  /** The carrier has made the label, and not filed it yet. */
+  /** The carrier has made the label, and had not filed it when the folder was read. */
   get isBeingFiled(): boolean {
-    return this.creation.isAccepted && this.creation.isChecking && !this.label;
+    return this.creation.isAccepted && this.creation.isChecking && this.isLookedUp && !this.label;
+  }
+
+  /** No response came to the creation, and the folder holds no label yet: there may be one all the same. */
+  private get mayStand(): boolean {
+    return this.creation.mayStand && this.isLookedUp && !this.labels.hasFailed;
   }
 
   /** Only when the folder's last read has answered, and holds no label. */
   get canCreate(): boolean {
-    return this.labels.isLoaded && !this.label && !this.isCreatingReturnLabel;
+    return (this.labels.isLoaded || this.mayStand) && !this.label && !this.isCreatingReturnLabel;
   }
 
-  get hasCreationFailed(): boolean {
-    return this.creation.hasFailed && !this.label;
+  get hasFolder(): boolean {
+    return !!this.id;
   }
 
   get label(): ReturnLabel | undefined {
@@ -89,16 +96,21 @@ export class ReturnLabelStore {
     return ['BAL', 'PICKUP'].includes(this.returnLabelTypeEtiquette);
   }
 
-  fetchDataReturnLabel(): Promise<boolean> {
-    return this.labels.reload(async () => {
-      const answer = await getReturnLabel({ id: required(this.id, failure) });
+  async fetchDataReturnLabel(): Promise<boolean> {
+    const isRead = await this.labels.reload(async () => {
+      // A label stands in a folder.
+      if (!this.id) return [];
+      const answer = await getReturnLabel({ id: this.id });
       return readStrictly(answer, (data) => data.rechercherBonRetourParDossierRetour?.bonRetourResults ?? []);
     });
+    runInAction(() => (this.isLookedUp = true));
+    return isRead;
   }
 
   /** Settles when it is known whether there is a label: without a response, one may have been made. */
   async fetchCreateReturnLabel(body: LabelRequest, isThere: () => boolean): Promise<void> {
-    if (!this.canCreate) return;
+    if (!this.canCreate || !this.id) return;
+    this.isLookedUp = false;
     await this.creation.send(
       async () => void confirmationOf(await createReturnLabelResolver({ id: this.id, body }), (data) => data),
       {
@@ -112,15 +124,16 @@ export class ReturnLabelStore {
         news: ({ outcome }) => ({ title: t('news.title'), description: t(`news.${outcome}`) }),
       },
     );
-    await when(() => this.isBeingFiled || !this.isCreatingReturnLabel);
+    await when(() => !this.isCreatingReturnLabel);
   }
 
   leaveAtPostPoint(): void {
     this.isLeftAtPostPoint = true;
   }
 
+  /** What may stand is not forgotten, or the next press would make a second label without asking. */
   dismissFailure(): void {
-    if (this.creation.hasFailed) this.creation.dismiss();
+    if (this.creation.hasFailed && !this.creation.isUnanswered) this.creation.dismiss();
   }
 
   /** A creation that is under way, or may stand, is remembered. */

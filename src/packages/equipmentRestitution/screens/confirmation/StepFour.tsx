@@ -5,7 +5,7 @@ import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Button } from '@/design/editions/restitution';
 import { useTags } from '@/packages/kit';
 
-import { Errors } from '../../components/Errors';
+import { Errors, Failure } from '../../components/Errors';
 import { HasReturnLinkNotification, Message, NotificationInfo } from '../../components/notifications';
 import { ConfirmationParcel } from '../../components/Parcel';
 import { useGoHome } from '../../platform';
@@ -35,7 +35,6 @@ const BeingFiled = () => (
   <>
     <Message texts="screens.ConfirmationScreen.filing" />
     <NotificationInfo />
-    <HomeButton />
   </>
 );
 
@@ -57,9 +56,10 @@ export const StepFour = observer(function StepFour() {
 
   if (mode === Mode.HOME && returnLabelStore.isBeingFiled) return <BeingFiled />;
   if (status === StoreStatus.LOADING) return <SkeletonBoxes heights={[280, 96, 96]} />;
-  const isMissing = mode === Mode.HOME && !returnLabelStore.label;
-  if (status === StoreStatus.ERROR || isMissing)
-    return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
+  const read = returnLabelStore.fetchDataReturnLabel;
+  // The buttons below lead home and to the other modes.
+  if (mode === Mode.HOME && !returnLabelStore.label) return <Failure onRetry={read} />;
+  if (status === StoreStatus.ERROR) return <Errors onRetry={read} />;
   if (mode === Mode.HOME && hasFailedPickup && !isLeftAtPostPoint) return <ErrorsBal />;
   if (mode === Mode.RELAY || mode === Mode.SHOP) return <DropOff mode={mode} />;
   return mode === Mode.HOME || isColissimo ? <ByPost /> : <NotificationInfo />;

@@ -59,6 +59,7 @@ export const Colissimo = observer(function Colissimo() {
   const { addressStore, returnLabelStore } = useStores();
   const { eligibility, storeStatus, hasAddress } = addressStore;
   if (returnLabelStore.hasFailedPickup) return <FailedPickup />;
+  if (!returnLabelStore.hasFolder) return <Message alert="WARNING" texts={`${texts}.noFolder`} />;
 
   // It would seem to speak of the address that is being typed.
   const hasVerdict = storeStatus === StoreStatus.ONLINE && hasAddress && !addressStore.draft;
@@ -68,7 +69,8 @@ export const Colissimo = observer(function Colissimo() {
       <PickupFailure />
       {hasVerdict && <Verdict eligibility={eligibility} />}
       <Address hasCta={!returnLabelStore.idReturnLabel} />
-      {hasVerdict && (eligibility ? <Message texts={`${texts}.notification`} /> : <PostPointAdvice />)}
+      {hasVerdict && eligibility && <Message texts={`${texts}.notification`} />}
+      {((hasVerdict && !eligibility) || storeStatus === StoreStatus.ERROR) && <PostPointAdvice />}
     </>
   );
 });

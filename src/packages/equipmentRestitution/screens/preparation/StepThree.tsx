@@ -8,29 +8,45 @@ import { useIsWebArea, useTags } from '@/packages/kit';
 import { Address } from '../../components/Address';
 import { Errors } from '../../components/Errors';
 import { GreyBox } from '../../components/layout';
-import { Message } from '../../components/notifications';
+import { Message, PickupFailure } from '../../components/notifications';
 import { PageLink } from '../../components/PageLink';
 import { Parcel } from '../../components/Parcel';
 import { useModes } from '../../components/useModes';
 import { formatPickup, formatPrice } from '../../rules';
-import { useStores } from '../../stores';
+import { useStore, useStores } from '../../stores';
 import { pageTag } from '../../tags';
 import { t } from '../../wording.fr';
 
 const texts = 'screens.PreparationScreen.StepThree';
 
-const NotEligible = () => (
-  <GreyBox>
-    <Text level="TWO" typo="has-text-weight-medium">
-      {t(`${texts}.notEligible.description`)}
-    </Text>
-    <PageLink page="LAPOSTE">{t(`${texts}.notEligible.link`)}</PageLink>
-  </GreyBox>
+/** Where the carrier doesn't collect, or hasn't said whether it does. */
+const PostPoint = ({ isUnknown }: { isUnknown: boolean }) => (
+  <>
+    <PickupFailure />
+    <GreyBox>
+      <Text level="TWO" typo="has-text-weight-medium">
+        {t(`${texts}.notEligible.${isUnknown ? 'unknown' : 'description'}`)}
+      </Text>
+      <PageLink page="LAPOSTE">{t(`${texts}.notEligible.link`)}</PageLink>
+    </GreyBox>
+  </>
 );
 
+/** How the last creation ended, as long as it has left no label. */
+const CreationEnd = observer(function CreationEnd() {
+  const { creation, label } = useStore('returnLabelStore');
+  if (!creation.hasFailed || label) return null;
+  return creation.isUnanswered ? (
+    <Message alert="WARNING" texts="components.Errors.unanswered" />
+  ) : (
+    <Message alert="ERROR" texts="components.Errors.creation" />
+  );
+});
+
 const Preparation = observer(function Preparation() {
-  const { addressStore, deliveryModesStore, returnLabelStore } = useStores();
-  const { eligibility, date } = addressStore;
+  const { addressStore, deliveryModesStore } = useStores();
+  const { eligibility, hasNewDate, storeStatus } = addressStore;
+  const date = formatPickup(addressStore.date);
   const { billing, price } = deliveryModesStore.deliveryModesCost.bal;
   return (
     <>
@@ -40,16 +56,20 @@ const Preparation = observer(function Preparation() {
           <Icon name={IconName.FILE_LIST} size="large" />
         </>
       )}
-      {returnLabelStore.hasCreationFailed && <Message alert="ERROR" texts="components.Errors.creation" />}
+      <CreationEnd />
       <Title level="THREE">{t(`${texts}.subtitle`)}</Title>
-      {eligibility ? <Address title={t(`${texts}.toaster`)} /> : <NotEligible />}
+      {eligibility ? (
+        <Address title={t(`${texts}.toaster`)} />
+      ) : (
+        <PostPoint isUnknown={storeStatus === StoreStatus.ERROR} />
+      )}
       {billing === 'PAYANT' && <Text level="ONE">{t(`${texts}.cost`, { cost: formatPrice(price) })}</Text>}
       {eligibility && (
         <Alert
           display
           alert="WARNING"
-          title={t(`${texts}.date`, { date: formatPickup(date) })}
-          description={t(`${texts}.description1`)}
+          title={t(`${texts}.${date ? 'date' : 'noDate'}`, { date })}
+          description={t(`${texts}.${hasNewDate ? 'newDate' : 'description1'}`)}
         />
       )}
       <Parcel />
@@ -59,7 +79,7 @@ const Preparation = observer(function Preparation() {
 
 /** What the customer reads before the label of a pickup at home is made. */
 export const StepThree = observer(function StepThree() {
-  const { addressStore, returnLabelStore } = useStores();
+  const { addressStore, clientStore, returnLabelStore } = useStores();
   const { status, isCreatingReturnLabel } = returnLabelStore;
   useModes();
   useTags(pageTag('Preparation_restitution_A_DOMICILE'), status === StoreStatus.ONLINE);
@@ -68,7 +88,6 @@ export const StepThree = observer(function StepThree() {
     return <SkeletonBoxes heights={[110, 260]} />;
   }
   if (status === StoreStatus.ERROR) return <Errors onRetry={returnLabelStore.fetchDataReturnLabel} />;
-  if (addressStore.storeStatus === StoreStatus.ERROR)
-    return <Errors onRetry={addressStore.fetchDateEmportPossible} />;
+  if (clientStore.isMissing) return <Errors onRetry={addressStore.fetchDateEmportPossible} />;
   return addressStore.hasAddress ? <Preparation /> : <Message alert="WARNING" texts={`${texts}.noAddress`} />;
 });
