@@ -16,7 +16,8 @@ type ProductType = keyof typeof products;
 
 export const requestContext = 'ECHANGE_EQUIPEMENT';
 
-function equipmentOf(type: ProductType, contractId: string) {
+/** `place` is that of the piece among all that the contract has had. */
+function equipmentOf(type: ProductType, contractId: string, place: number) {
   const { gencod, modele, montantPenalite, hasPhoto } = products[type];
   const photo = hasPhoto ? { href: pictureOf(`box-${gencod}`) } : null;
   return {
@@ -24,7 +25,7 @@ function equipmentOf(type: ProductType, contractId: string) {
     gencod,
     montantPenalite,
     statut: 'RETOUR_DEMANDE',
-    numeroSerie: `35${contractId}${gencod.slice(-5)}`,
+    numeroSerie: `35${contractId}${gencod.slice(-4)}${place}`,
     contexteDemandeRestitution: requestContext,
     dateLimiteRestitution: midnightIn(21),
     dateRemise: midnightIn(-300),
@@ -71,8 +72,9 @@ export function addDocument(customer: Customer, contractId: string, serialNumber
 
 /** The operator asks for these pieces of a contract back. */
 export function askForReturn(customer: Customer, contractId: string, types: ProductType[]): ReturnDocument {
-  const equipment = types.map((type) => equipmentOf(type, contractId));
-  contractOf(customer, contractId).equipementsFixes?.items?.push(...equipment);
+  const pieces = contractOf(customer, contractId).equipementsFixes?.items ?? [];
+  const equipment = types.map((type, index) => equipmentOf(type, contractId, pieces.length + index));
+  pieces.push(...equipment);
   return addDocument(
     customer,
     contractId,

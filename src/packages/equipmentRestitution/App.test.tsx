@@ -108,7 +108,10 @@ describe('the opening', () => {
     askForReturn(customersOf(operator)[0]!, '81001005', ['IAD']);
     open(claire, { contractId: undefined });
     await screen.findByText(/^Box Internet, Décodeur TV/);
-    expect(screen.getAllByText(/^N° de série/)).toHaveLength(2);
+    const numbers = screen
+      .getAllByText(/^N° de série/)
+      .map(({ children }: { children: string[] }) => children[0]);
+    expect(new Set(numbers).size).toBe(2);
   });
 
   test('whoever has nothing to return is led to the notices', async () => {

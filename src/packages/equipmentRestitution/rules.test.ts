@@ -65,6 +65,8 @@ test.each([
   ['', ''],
 ])('a pickup at "%s" is on "%s"', (date, text) => expect(formatPickup(date)).toBe(text));
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   ['2031-03-04T08:30:00+01:00', '2031-03-04T08:00:00+01:00', false],
   ['2031-03-04T08:30:00+01:00', '2031-03-04T09:00:00+01:00', true],
