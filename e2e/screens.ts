@@ -218,6 +218,8 @@ export const screens: ScreenRow[] = [
     press: (page) => page.getByRole('button', { name: 'Payer ma commande' }).click(),
     shows: 'Carte bancaire',
     needs: ['GetCommercialOrder'],
+    // The provider knows the amount too.
+    quiet: ['getInitialPayment'],
   }),
   ofAnOrder(/58101201/, {
     name: 'An ordered eSIM',

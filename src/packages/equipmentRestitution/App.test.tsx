@@ -272,15 +272,10 @@ describe('the label', () => {
     await screen.findByText(/vous pourriez en avoir deux/);
     expect(requests('CreateReturnLabel')).toHaveLength(1);
     // It is looked for once more first.
-    const sendAgain = await waitFor(
-      () => {
-        const [, inQuestion] = screen.getAllByRole('button', { name: confirm });
-        expect(inQuestion).toBeEnabled();
-        return inQuestion!;
-      },
-      { timeout: 8000 },
-    );
-    await act(async () => fireEvent.press(sendAgain));
+    await waitFor(() => expect(screen.getAllByRole('button', { name: confirm })[1]).toBeEnabled(), {
+      timeout: 8000,
+    });
+    await act(async () => fireEvent.press(screen.getAllByRole('button', { name: confirm })[1]));
     await screen.findByText(/^Merci Claire/);
     expect(folderOf().labels).toHaveLength(1);
   });
