@@ -55,6 +55,10 @@ export class AuthStore {
   cognitoToken = '';
   awsCredentials = noCredentials;
   isAuthentMigrationInProgress = false;
+  /** Settles when the web view has the cookies that it was last given. */
+  cookiesSet: Promise<void> = Promise.resolve();
+  /** When the access token came, in milliseconds. */
+  private tokenDate = 0;
   /** A refresh token is good for one use: the next refresh starts when this one has brought its successor. */
   private lastRefresh: Promise<unknown> = Promise.resolve();
 
@@ -64,6 +68,7 @@ export class AuthStore {
       {
         kaleon: false,
         lastRefresh: false,
+        cookiesSet: false,
         cookie: observableRef,
         awsCredentials: observableRef,
         // Kept without an observer too, so that an unreadable token is traced once.
@@ -75,6 +80,12 @@ export class AuthStore {
 
   get isAuthent(): boolean {
     return this.authToken !== '' || this.offlineConnection;
+  }
+
+  /** The operator no longer knows the access token. Whoever comes back after an hour has such a one. */
+  isTokenSpent(): boolean {
+    const lifetime = this.accessTokenExpiresIn * 1000;
+    return lifetime > 0 && Date.now() > this.tokenDate + lifetime;
   }
 
   get decodedTokenData(): IdTokenClaims | undefined {
@@ -102,6 +113,7 @@ export class AuthStore {
 
   setAuthToken(token: string): void {
     this.authToken = token;
+    this.tokenDate = Date.now();
   }
 
   /** Every trace carries the person from then on. */
@@ -146,7 +158,9 @@ export class AuthStore {
   setCookie(cookie: CookieSet): void {
     const isRenewal = this.cookie.ATK !== undefined;
     this.cookie = cookie;
-    setWebViewCookie(cookie, isRenewal).catch((error: unknown) => this.kaleon.traceError(error, 'setCookie'));
+    this.cookiesSet = setWebViewCookie(cookie, isRenewal).catch((error: unknown) =>
+      this.kaleon.traceError(error, 'setCookie'),
+    );
   }
 
   setRefreshToken(token: string): void {
@@ -194,6 +208,7 @@ export class AuthStore {
   /** Ends the session here. The web view's cookies are cleared by whoever signs out. */
   async resetAuthInfo(): Promise<void> {
     this.authToken = '';
+    this.tokenDate = 0;
     this.rme = '';
     this.idPerson = '';
     this.login = '';

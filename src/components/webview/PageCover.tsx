@@ -25,7 +25,7 @@ interface PageCoverProps {
 /** What stands over a page that isn't there. */
 export function PageCover({ state, onRetry }: PageCoverProps) {
   if (state === PageState.SHOWN) return null;
-  if (state === PageState.LOADING) {
+  if (state !== PageState.FAILED) {
     return (
       <View style={[styles.cover, styles.veil]}>
         <Loader />

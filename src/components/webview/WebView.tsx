@@ -116,11 +116,12 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   }
 
   if (isFederation(uri) && webviewStore.isClosed) return null;
+  const source = { uri, method: props.method ?? 'GET', headers: props.header ?? {}, body: props.body ?? '' };
   return (
     <View flexable>
       <WebPage
         ref={page}
-        source={{ uri, method: props.method ?? 'GET', headers: props.header ?? {}, body: props.body ?? '' }}
+        source={state === PageState.WAITING ? { uri: '' } : source}
         userAgent={userAgent}
         isCacheEnabled={cacheEnabled}
         // Customers press before everything is loaded, and some phones run only what comes after.

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { untilRenewed } from '@/auth/renewal';
 import { getUrl } from '@/core/config/urls';
 import { openOutsidePage } from '@/core/deepLinks/openOutsidePage';
 import { isWebview } from '@/core/deepLinks/webviewLinks';
@@ -20,7 +21,8 @@ import { useSilentPushes } from './useSilentPushes';
 import { t } from './wording.fr';
 
 export const ChatScreen = observer(function ChatScreen() {
-  const { authStore, kaleon, webviewStore } = useStores();
+  const stores = useStores();
+  const { authStore, kaleon, webviewStore } = stores;
   const params = useRouteParams<'ChatScreen'>();
   const { sendTags } = useTags();
   const chat = useRef<ChatHandle>(null);
@@ -52,6 +54,7 @@ export const ChatScreen = observer(function ChatScreen() {
     pathname: 'mobile',
     title: t('modules.myAccount.needHelp'),
     tokenClient: () => authStore.authToken,
+    untilRenewed: () => untilRenewed(stores),
     univers: params?.key,
     goBack,
     sendTags,

@@ -190,13 +190,19 @@ describe('the start', () => {
 
   it('asks with the token of the moment, until the sign-out', async () => {
     let token = 'old';
+    let renewal = Promise.resolve();
     service.create.mockRejectedValueOnce({ response: { status: 401 } });
-    await open({ tokenClient: () => token });
+    await open({ tokenClient: () => token, untilRenewed: () => renewal });
     token = 'new';
     fireEvent.press(screen.getByText('Réessayer'));
     await pass();
-    token = 'newest';
+    let renew = () => {};
+    renewal = new Promise((resolve) => (renew = resolve));
     await write('un');
+    expect(sentTexts()).toEqual([]);
+    token = 'newest';
+    renew();
+    await pass();
     expect(service.create.mock.calls).toEqual([[{ tokenClient: 'old' }], [{ tokenClient: 'new' }]]);
     expect(service.poll.mock.lastCall).toContainEqual(expect.objectContaining({ tokenClient: 'newest' }));
     expect(service.send.mock.lastCall).toMatchObject([{ memoryOptions: { memory: { token } } }]);
@@ -205,6 +211,13 @@ describe('the start', () => {
     packageSession.end();
     await write('deux');
     expect([sentTexts(), [...stored]]).toEqual([['un'], []]);
+  });
+
+  it('sends no text of blanks', async () => {
+    await open();
+    await write('  \n');
+    await write(' un ');
+    expect(sentTexts()).toEqual([' un ']);
   });
 
   it.each([

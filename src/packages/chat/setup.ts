@@ -25,6 +25,8 @@ export interface CompletedSetup {
    * for each request, for a session that is renewed while the chat is open.
    */
   tokenClient: string | (() => string);
+  /** Settles when a renewal of that token is over. Each request waits for it. */
+  untilRenewed?: () => Promise<void>;
   title: string;
   channelId: ChannelId;
   hasFabButton: boolean;

@@ -16,7 +16,7 @@ export const ChatInput = observer(function ChatInput() {
   const send = useSendTextMessage();
 
   function submit() {
-    if (draft) send({ valueMessage: draft });
+    if (draft.trim()) send({ valueMessage: draft });
     rootStore.setDraft('');
   }
 

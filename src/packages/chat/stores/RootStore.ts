@@ -57,6 +57,12 @@ export class RootStore {
     return { channelId: this.setup.channelId, tokenClient: this.tokenClient };
   }
 
+  /** The credentials for a request, with a token that the service still knows. */
+  async renewedCredentials(): Promise<RootStore['credentials']> {
+    await this.setup.untilRenewed?.();
+    return this.credentials;
+  }
+
   get isProspect(): boolean {
     return ['', DefaultTokenClient.PROSPECT].includes(this.tokenClient);
   }

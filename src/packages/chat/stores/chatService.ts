@@ -36,7 +36,7 @@ export async function fetchPreferences(root: RootStore): Promise<ChannelPreferen
 }
 
 export async function postConversation(root: RootStore): Promise<string> {
-  const { channelId, tokenClient } = root.credentials;
+  const { channelId, tokenClient } = await root.renewedCredentials();
   const { chatId } = resultsOf(
     await root
       .axiosClient()
@@ -47,7 +47,7 @@ export async function postConversation(root: RootStore): Promise<string> {
 }
 
 export async function postMessage(root: RootStore, chatId: string, attachment: Attachment): Promise<void> {
-  const { channelId, tokenClient } = root.credentials;
+  const { channelId, tokenClient } = await root.renewedCredentials();
   const memory = {
     token: tokenClient,
     botActuel: root.univers,
@@ -79,8 +79,12 @@ const withRequiredFields = (message: Partial<ChatMessage>): ChatMessage => ({
   receivedAt: Date.now(),
 });
 
-export function fetchNewMessages(root: RootStore, chatId: string, lastMessageId: string): Promise<Poll> {
-  const { channelId, tokenClient } = root.credentials;
+export async function fetchNewMessages(
+  root: RootStore,
+  chatId: string,
+  lastMessageId: string,
+): Promise<Poll> {
+  const { channelId, tokenClient } = await root.renewedCredentials();
   const path = `/messages/channel/${channelId}/conversations/${encodeURIComponent(chatId)}/NEWFORMAT/poll`;
   return fetchMessages(root, path, {
     last_message_id: lastMessageId,
