@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { JournalEntry } from '../operator/journal';
+import { codesOf } from '../operator/signOn/Codes';
 import { expect, test } from './fixtures';
 import { button, enter, inBrowser, signIn, signOut, typeCredentials, useFinger } from './signIn';
 
@@ -62,6 +63,50 @@ test('The sign-in page can be closed, or left for the forms', async ({ page, kee
   await expect(title(page, 'Créer mon espace client')).toBeVisible();
   await button(page, 'Retour').click();
   await expect(access).toBeEnabled();
+});
+
+test('A sign-in goes on when the phone ended the application meanwhile', async ({
+  page,
+  operator,
+  keepPicture,
+}) => {
+  await page.clock.install();
+  await page.goto('/');
+  /** Leaves the sign-on's page open, and starts the application anew with the code that it sends. */
+  async function restart(minutes: number) {
+    await button(page, 'Accéder à mon espace client').click();
+    await inBrowser(page).getByLabel('Identifiant').waitFor();
+    const address = await inBrowser(page)
+      .locator('body')
+      .evaluate(() => location.href);
+    const challenge = new URL(address).searchParams.get('code_challenge')!;
+    const code = codesOf(operator).issue('810010', challenge);
+    await page.clock.fastForward(minutes * 60_000);
+    await page.goto(`/?link=${encodeURIComponent(`zuvep://auth?code=${code}`)}`);
+  }
+  await restart(11);
+  await expect(title(page, 'Identifiez-vous à nouveau')).toBeVisible();
+  await keepPicture('sign-in-too-late');
+  await page.goto('/');
+  await restart(2);
+  await button(page, useFinger).click();
+  await expect(title(page, 'Bonjour Claire')).toBeVisible();
+});
+
+test.describe('Once the sign-on has ended a session', () => {
+  test.use({ expectedErrors: [/status of 400/] });
+
+  test('its customer is asked to sign in again', async ({ page, operator }) => {
+    await enter(page, 'claire', 'Plus tard');
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'refusing' });
+    await page.reload();
+    await expect(title(page, 'Identifiez-vous à nouveau')).toBeVisible();
+    operator.switches.reset();
+    await button(page, 'Me connecter').click();
+    await typeCredentials(page, 'claire');
+    await button(page, 'Plus tard').click();
+    await expect(title(page, 'Bonjour Claire')).toBeVisible();
+  });
 });
 
 test.describe('While the gateway is down', () => {

@@ -225,9 +225,14 @@ describe.each([
   });
 });
 
-test('a code that nobody waits for any more still means that the browser knows somebody', async () => {
+test.each([
+  ['waits for the screen that signs in', () => {}, 'zuvep://auth?code=abc'],
+  ['is of no use to somebody who is in', () => stores.authStore.setAuthToken('at'), ''],
+])('a code that starts the application %s, and the browser knows somebody', async (_, prepare, end) => {
+  prepare();
   stores.appFlowStore.setInappbrowserLogout();
-  await handle('zuvep://auth?code=abc');
+  expect(await handle('zuvep://auth?code=abc')).toBeUndefined();
+  expect(stores.deepLinkStore.signInEnd).toBe(end);
   expect(stores.appFlowStore.isInappbrowserLogout).toBe(false);
 });
 

@@ -136,6 +136,8 @@ async function resolve(link: string, stores: RootStore, openPage: OpenPage): Pro
     // The stored record would otherwise come later, and say that the browser knows nobody.
     await stores.restored;
     stores.appFlowStore.setInappbrowserLogout(false);
+    if (!stores.authStore.isAuthent) stores.deepLinkStore.setSignInEnd(link);
+    return undefined;
   }
 
   const found = getUrlFromConfig(link, stores.distantConfigStore);

@@ -19,6 +19,8 @@ export class DeepLinkStore {
   deepLink = '';
   /** Waits until the splash screen is gone. */
   unAuthenticatedDeeplink = '';
+  /** The address with which the sign-on's page started the application. It waits for the screen that signs in. */
+  signInEnd = '';
   /** The phone's push token. */
   token = '';
   /** The push token that the operator knows. */
@@ -42,6 +44,10 @@ export class DeepLinkStore {
 
   setUnAuthenticatedDeepLink(link: string): void {
     this.unAuthenticatedDeeplink = link;
+  }
+
+  setSignInEnd(address: string): void {
+    this.signInEnd = address;
   }
 
   setToken(token: string): void {
@@ -100,6 +106,7 @@ export class DeepLinkStore {
   resetLinks(): void {
     this.deepLink = '';
     this.unAuthenticatedDeeplink = '';
+    this.signInEnd = '';
     this.utmParams = {};
     this.resetAccessCode();
     this.homeBannerDisabled = false;

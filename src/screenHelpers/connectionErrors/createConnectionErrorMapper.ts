@@ -155,6 +155,16 @@ const anyOther: Entry = (tools, subcode) => {
   };
 };
 
+/** Without a token that could be renewed, trying again changes nothing: the customer has to sign in. */
+const noTokens: Entry = (tools, subcode) => ({
+  ...anyOther(tools, subcode),
+  ...(!tools.stores.authStore.refreshToken && {
+    ...textsOf('ended'),
+    ctaContent: t('modules.connection.buttonConnection'),
+    ctaFunction: () => navigate(RootScreens.INTERSTITIAL_SCREEN, { hasToOpenInappBrowser: true }),
+  }),
+});
+
 /** By why a sign-in failed. The codes that are no members of an enumeration are the sign-on server's own. */
 const entries = new Map<string, Entry>([
   ['MOBILE_ERROR_NETWORK_OFF', networkOff],
@@ -166,6 +176,7 @@ const entries = new Map<string, Entry>([
   [ERROR_AUTH_TYPE.ERROR_USER_PROSPECT, prospect],
   [ERROR_AUTH_TYPE.ERROR_USER_RESIGNED, resigned],
   [ERROR_AUTH_TYPE.GRAPHQL_DOWN, gatewayDown],
+  [ERROR_AUTH_TYPE.DECODED_TOKEN_NO_VALIDE, noTokens],
 ]);
 
 /** Describes a failed sign-in by its subcode; "" and unknown ones have a description too. */

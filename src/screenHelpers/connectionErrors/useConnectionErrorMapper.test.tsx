@@ -47,6 +47,12 @@ test.each([
     'Suivre ma commande',
     "Revenir à l'accueil",
   ],
+  [
+    ERROR_AUTH_TYPE.DECODED_TOKEN_NO_VALIDE,
+    'Identifiez-vous à nouveau',
+    'Me connecter',
+    "Revenir à l'accueil",
+  ],
   ['anything', 'Vos informations sont indisponibles', 'Réessayer', "Revenir à l'accueil"],
   ['', 'Vos informations sont indisponibles', 'Réessayer', "Revenir à l'accueil"],
 ])('%s: what happened, and what to do', (subcode, title, cta, secondCta) => {
@@ -55,6 +61,12 @@ test.each([
   expect(info.ctaContent).toBe(cta);
   expect(info.subtitle).toBeTruthy();
   expect(!!info.lockDate).toBe(subcode.startsWith('LOCKED'));
+});
+
+test('whose token could still be renewed need not sign in again', () => {
+  stores.authStore.setRefreshToken('rt');
+  const info = describeError(ERROR_AUTH_TYPE.DECODED_TOKEN_NO_VALIDE);
+  expect(info).toMatchObject({ title: 'Vos informations sont indisponibles', ctaContent: 'Réessayer' });
 });
 
 test('wrong credentials are a notice where the customer is', async () => {

@@ -7,6 +7,7 @@ export const t = withTexts({
   modules: {
     connection: {
       backToHome: "Revenir à l'accueil",
+      buttonConnection: 'Me connecter',
       error: {
         clientRescind: {
           title: "Vous n'avez plus de contrat en cours",
@@ -17,6 +18,11 @@ export const t = withTexts({
         default: {
           title: 'Vos informations sont indisponibles',
           subtitle: "Nous n'avons pas pu y accéder. Réessayez dans quelques instants.",
+        },
+        ended: {
+          title: 'Identifiez-vous à nouveau',
+          subtitle:
+            "Votre connexion n'est plus valable. Saisissez vos identifiants pour retrouver votre espace client.",
         },
         invalidCredentials: { title: 'Identifiant ou mot de passe incorrect' },
         lockIdentity: {

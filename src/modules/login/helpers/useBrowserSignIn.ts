@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { InAppBrowserType, openInAppBrowserLink } from '@/auth/openInAppBrowserLink';
 import { openLogoutPage } from '@/auth/openLogoutPage';
+import { signInAttempt } from '@/auth/signInAttempt';
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
@@ -14,6 +15,7 @@ import { clickName } from './clickName';
 import { pageParams } from './pageParams';
 import { signInEnd } from './signInEnd';
 import type { SignInExit } from './signInEnd';
+import { useInterruptedSignIn } from './useInterruptedSignIn';
 
 /** Signs in through the sign-on's page in the browser. A customer who leaves it for another one goes `onExit`. */
 export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
@@ -25,6 +27,8 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
   const lastAttempt = useRef(Promise.resolve());
   /** The browser has signed somebody in for this screen. */
   const hasBroughtCode = useRef(false);
+
+  const trace = (error: unknown) => stores.kaleon.traceError(error, 'useConnection');
 
   /** The address that the browser was left by; false when it was closed, or could not be opened. */
   async function openPage(url: string): Promise<string | false> {
@@ -48,8 +52,16 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
 
     const { generateAuthorizeUrl } = await import('@/auth/authorize');
     const { codeVerifier, url } = generateAuthorizeUrl();
+    await signInAttempt.keep(codeVerifier).catch(trace);
     const last = await openPage(url);
-    const { code, error, exit } = last ? signInEnd(last) : {};
+    if (!last) return;
+    await signInAttempt.take().catch(trace);
+    await goOn(last, codeVerifier);
+  }
+
+  /** From the address that the sign-on's page was left by. */
+  async function goOn(end: string, codeVerifier: string): Promise<void> {
+    const { code, error, exit } = signInEnd(end);
     if (code !== undefined) {
       hasBroughtCode.current = true;
       stores.appFlowStore.setInappbrowserLogout(false);
@@ -82,7 +94,7 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     setLogoutClosed(false);
     setLoading(true);
     lastAttempt.current = steps()
-      .catch((error: unknown) => stores.kaleon.traceError(error, 'useConnection'))
+      .catch(trace)
       .finally(() => setLoading(false));
     await lastAttempt.current;
   }
@@ -92,6 +104,8 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     attempt(() =>
       stores.appFlowStore.isInappbrowserLogout ? authorize() : disconnectSessionInAppBrowserAuth(),
     );
+
+  useInterruptedSignIn((end, codeVerifier) => attempt(() => goOn(end, codeVerifier)));
 
   return { isLoading, isLogoutClosed, signIn };
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { signInAttempt } from '@/auth/signInAttempt';
 import { Service } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate, navigateUnchecked } from '@/navigation/navigate';
@@ -123,6 +124,36 @@ test('once a code came back, the browser has to forget again, whatever became of
   await press();
   await leaveBrowser();
   expect(opened()).toEqual([signOn, logout]);
+});
+
+describe('a code that starts the application', () => {
+  const start = async () => {
+    const { appFlow } = await showApplication(stores);
+    act(() => stores.deepLinkStore.setSignInEnd('zuvep://auth?code=abc'));
+    await settle();
+    return appFlow.getUserSecuringAuthAndData;
+  };
+
+  test('goes on with the sign-in, once', async () => {
+    stores.appFlowStore.setInappbrowserLogout();
+    await showApplication(stores);
+    await press();
+    // The system ends the application here.
+    const { secret } = (await keychain.read('valmorinSignInAttempt')) as { secret: string };
+    screen.unmount();
+    expect(await start()).toHaveBeenCalledWith({ codes: ['abc', secret], tryRtk: false });
+    screen.unmount();
+    expect(await start()).not.toHaveBeenCalled();
+    await leaveBrowser();
+  });
+
+  test('says so when it comes too late', async () => {
+    await signInAttempt.keep('verifier');
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 601_000);
+    expect(await start()).not.toHaveBeenCalled();
+    expect(await screen.findByText('Identifiez-vous à nouveau')).toBeTruthy();
+    now.mockRestore();
+  });
 });
 
 test('statistics hear of the screen once the installation has its name', async () => {

@@ -8,6 +8,8 @@ import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { capitalizeEachFirstLetterAndMinimize } from '@/core/utils/texts';
 import { Link, Spacer, SpacerSize, Text, Title } from '@/design/app';
+import { navigate } from '@/navigation/navigate';
+import { LoginScreens } from '@/navigation/routeNames';
 import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useTags } from '@/screenHelpers/tags/useTags';
 import { useTraces } from '@/screenHelpers/tags/useTraces';
@@ -34,7 +36,8 @@ function useUserName(): string {
 
 /** Greets a customer whose sign-in is kept behind their biometry, and lets them in by it. */
 export const NextLogin = observer(function NextLogin() {
-  const { kaleon } = useStores();
+  const { deepLinkStore, kaleon } = useStores();
+  const { signInEnd } = deepLinkStore;
   const { requestInfo, reset } = useAppFlow();
   const { sendTags } = useTags();
   const name = useUserName();
@@ -48,6 +51,11 @@ export const NextLogin = observer(function NextLogin() {
     kaleon.traceScreen('NextLogin');
     void sendTags(TagCoType.PAGE, pageTag);
   }, [kaleon, sendTags]);
+
+  // A sign-in in the browser had begun here, and goes on there.
+  useEffect(() => {
+    if (signInEnd) navigate(LoginScreens.INTERSTITIAL_SCREEN);
+  }, [signInEnd]);
 
   useFocusEffect((isFocused) => {
     // An error screen has told of the failure.
