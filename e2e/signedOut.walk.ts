@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { keepFromStart } from './records';
 
 test('A new customer opens the application on its first screen', async ({ page, phone, keepPicture }) => {
   await page.goto('/');
@@ -34,6 +35,18 @@ test('Whoever protected their sign-in is greeted after a sign-out', async ({ pag
   await page.goto('/');
   await expect(page.getByRole('button', { name: "Me connecter avec l'empreinte digitale" })).toBeVisible();
   await expect(page.getByText('Accéder à mon espace client')).toBeHidden();
+});
+
+test("An older version's remembered customer signs in like anybody", async ({ page, phone }) => {
+  const infos = { stored: true, strong: true, needToBeUpdated: true };
+  await keepFromStart(page, {
+    'device.keychain': { valmorinSecretRmeId: { account: 'a', secret: 'b', isProtected: true } },
+    biometryPersistStore: { biometricValuesInfos: { valmorinSecretRmeId: infos } },
+    appFlowStore: { userState: 'connected' },
+  });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Accéder à mon espace client' })).toBeVisible();
+  expect((await phone.calls('keychain')).map(({ call }) => call)).not.toContain('prompt');
 });
 
 test('An application that is too old shows the way to the new one, and nothing else', async ({

@@ -1,6 +1,7 @@
 import { observe } from 'mobx';
 
 import { buildSettings } from '@/core/config/buildSettings';
+import { setCurrentEnv } from '@/core/config/environments';
 import { Service, stateAppFlow } from '@/core/enums';
 import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
@@ -127,17 +128,35 @@ test('a renewal that meets a sign-out does not bring the customer back', async (
 describe('the means by which a customer comes in', () => {
   const held = async () => stores.authStore.setRefreshToken('held');
   const kept = () => stores.biometryStore.setValueBiometric(false, 'kept', Service.REFRESH_TOKEN);
-  const remembered = async () => stores.authStore.setRme('remembered');
 
   test.each([
     ['the token of the session, before the keychain', [kept, held], 'held', [false, false, true]],
     ['the token of the keychain', [kept], 'kept', [true, false, true]],
-    ["an older version's identifier", [remembered], '', [false, false, true]],
   ])('%s', async (_, prepare, token, means) => {
     for (const step of prepare) await step();
     await flowOf(claire).getUserSecuringAuthAndData(byRefreshToken, callbacks);
     expect(stores.authStore.refreshToken).toBe(token);
     expect(callbacks.isAuthentSuccesful).toHaveBeenCalledWith(...means);
+  });
+
+  test("the stub back ends take an older version's identifier", async () => {
+    setCurrentEnv('LOCAL');
+    stores.authStore.setRme('remembered');
+    const flow = flowOf(false);
+    await flow.getUserSecuringAuthAndData(byRefreshToken);
+    setCurrentEnv('PROD');
+    expect(flow.send).toHaveBeenCalledWith({ rmeId: 'remembered' });
+  });
+
+  test("an older version's identifier is forgotten, without a finger, where it lets nobody in", async () => {
+    await stores.biometryStore.setValueBiometric(true, 'remembered', Service.RMEID);
+    const read = jest.spyOn(keychain, 'read');
+    const flow = flowOf(claire);
+    await expect(flow.getUserSecuringAuthAndData(byRefreshToken)).resolves.toBe(false);
+    expect(flow.send).not.toHaveBeenCalled();
+    expect(read.mock.calls.map(([service]) => service)).not.toContain(Service.RMEID);
+    expect(stores.biometryStore.isRmeStrong).toBe(false);
+    await expect(keychain.read(Service.RMEID)).resolves.toBe(false);
   });
 
   test.each([

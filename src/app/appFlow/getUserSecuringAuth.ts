@@ -1,5 +1,6 @@
 import type { SecuringInput, StubsInput } from '@/core/appFlow/useAppFlow';
 import { buildSettings } from '@/core/config/buildSettings';
+import { currentEnvType } from '@/core/config/environments';
 import { Service, stateAppFlow } from '@/core/enums';
 import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
@@ -18,6 +19,9 @@ async function findSecret({ biometryStore }: RootStore, held: string, service: S
   return { secret: kept ? kept.secret : '', useKeychain: true };
 }
 
+/** An older version remembered its customers by an identifier, which the stub back ends alone still take. */
+const isIdTaken = () => currentEnvType === 'LOCAL';
+
 async function signInByKeptSecret(stores: RootStore, senders: Senders): Promise<SignInOutcome> {
   const { appFlowStore, authStore, kaleon } = stores;
   const outcome = { useLoginPwd: false, hasCredential: true };
@@ -34,8 +38,9 @@ async function signInByKeptSecret(stores: RootStore, senders: Senders): Promise<
     return { ...outcome, authResult, useKeychain: refresh.useKeychain };
   }
 
-  // An older version's way to be remembered.
-  const { secret, useKeychain } = await findSecret(stores, authStore.rme, Service.RMEID);
+  const { secret, useKeychain } = isIdTaken()
+    ? await findSecret(stores, authStore.rme, Service.RMEID)
+    : refresh;
   if (secret) {
     authStore.setRme(secret);
     appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);
@@ -68,6 +73,10 @@ export async function getUserSecuringAuth(
     await biometryStore.deleteAllSecretsFromBiometry();
     // Unless it was this one's form for a new password that put the login there.
     if (!stores.uniqueIdStore.skipOnboarding) return refused;
+  }
+  // It would ask for its owner's finger in vain, and keep a session at their sign-out.
+  if (!isIdTaken() && biometryStore.biometricValuesInfos[Service.RMEID]?.stored) {
+    await biometryStore.deleteSecretFromBio(Service.RMEID);
   }
   if (tryRtk) {
     appFlowStore.setIsSecuringAuthStart(true);

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
 import { Service } from '@/core/enums';
-import { userState } from '@/core/session/userState';
 import { useStores } from '@/core/stores';
 import type { Stores } from '@/core/stores';
 import { createStack } from '@/navigation/createStack';
@@ -13,15 +12,9 @@ import { routes } from './loginRoutes';
 const Stack = createStack();
 
 /** Whoever keeps a sign-in behind their biometry is greeted, and can use it. */
-function firstRoute({ appFlowStore, biometryStore }: Stores): string {
-  const isProtected = (service: Service) => {
-    const { stored, strong } = biometryStore.biometricValuesInfos[service] ?? {};
-    return stored && strong;
-  };
-  const isFirstLaunch = appFlowStore.userState === userState.firstLaunch;
-  return isProtected(Service.REFRESH_TOKEN) || (isProtected(Service.RMEID) && !isFirstLaunch)
-    ? LoginScreens.NEXT_LOGIN_SCREEN
-    : LoginScreens.INTERSTITIAL_SCREEN;
+function firstRoute({ biometryStore }: Stores): string {
+  const { stored, strong } = biometryStore.biometricValuesInfos[Service.REFRESH_TOKEN] ?? {};
+  return stored && strong ? LoginScreens.NEXT_LOGIN_SCREEN : LoginScreens.INTERSTITIAL_SCREEN;
 }
 
 /** The stack of the screens before a sign-in. */
