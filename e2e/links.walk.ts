@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
+import { web } from './locators';
 import type { Phone } from './phone';
 import { button, enter, signIn, signOut } from './signIn';
 
@@ -99,6 +101,44 @@ test('A web page opens inside the application before any sign-in', async ({ page
   await page.goto('/?link=https://www.valmorin.example/boutique');
   const web = page.frameLocator('[role=dialog] iframe');
   await expect(web.getByRole('heading', { name: 'Boutique' })).toBeInViewport();
+});
+
+test('A page that a link opens after an hour away knows the customer', async ({ page, phone, operator }) => {
+  await page.clock.install();
+  await enter(page, 'claire', later);
+  await phone.play('toBackground');
+  tokensOf(operator).endAccess();
+  await page.clock.fastForward('01:01:00');
+  operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'slow', milliseconds: 300 });
+  // The phone hands the link over before it says that the application is in the foreground.
+  await phone.play('openLink', 'https://www.valmorin.example/boutique');
+  await phone.play('toForeground');
+  await expect(page.frameLocator('iframe').getByText('Claire Fontanel')).toBeVisible();
+});
+
+test('A customer who waits for a change of holder sees the web pages of links', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'lucie');
+  await button(page, later).click();
+  const waiting = page.getByRole('heading', { name: 'Votre ligne fixe change de titulaire' });
+  await expect(waiting).toBeVisible();
+  await phone.play('openLink', 'https://www.valmorin.example/boutique?titre=Boutique');
+  await expect(web(page).getByRole('heading', { name: 'Boutique' })).toBeInViewport();
+  await page.waitForTimeout(600);
+  await keepPicture('link-while-holder-changes');
+  await button(page, 'Retour').click();
+
+  // A link into the application waits for the end, which the second question brings.
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await expect(waiting).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByText("Le changement n'est pas encore terminé.")).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByTestId('invoiceCard').first()).toBeVisible();
 });
 
 test('A link waits until Thomas has chosen his login', async ({ page, phone }) => {

@@ -5,10 +5,14 @@ import { isOnboardingDue } from '@/modules/onBoarding/routes';
 import { getRouteName } from '@/navigation/navigate';
 import { ForgottenPwdScreens } from '@/navigation/routeNames';
 import { isLoginChoiceDue } from '@/screenHelpers/screen/useIsTarget';
+import { isHolderChangePending } from '@/screenHelpers/session/useQuillonConnectionRedirect';
 
-/** Whether the customer has something to finish first: the first launch, or the form that lets nobody past it. */
+/** Whether the customer is kept on a screen: the first launch, the form for a login, or a landline's change of holder. */
 const isHeld = (stores: RootStore): boolean =>
-  isOnboardingDue(stores) || isLoginChoiceDue(stores) || getRouteName() === ForgottenPwdScreens.UNIQUE_ID;
+  isOnboardingDue(stores) ||
+  isLoginChoiceDue(stores) ||
+  getRouteName() === ForgottenPwdScreens.UNIQUE_ID ||
+  isHolderChangePending(stores);
 
 /** Whether the screens that links lead to are there, and what is known of the customer decides where to. */
 export function canFollowLinks(stores: RootStore): boolean {
