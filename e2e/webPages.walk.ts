@@ -7,6 +7,8 @@ const title = (page: Page, name: string) => web(page).getByRole('heading', { lev
 const hasSlidIn = (page: Page) =>
   expect.poll(() => page.getByRole('dialog').boundingBox()).toMatchObject({ x: 0, width: 390 });
 
+test.use({ expectedErrors: [/status of 504/] });
+
 test.beforeEach(({ page }) => page.goto('/'));
 
 test('Help opens above the first screen, and leads back step by step', async ({ page, keepPicture }) => {
@@ -42,6 +44,18 @@ test('The shop closes when the customer has finished there', async ({ page }) =>
   await expect(title(page, 'Boutique')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('Back leads from a response that got lost to the page before it', async ({ page, operator }) => {
+  await page.getByRole('link', { name: 'boutique en ligne' }).click();
+  await web(page).getByRole('link', { name: 'Téléphones' }).click();
+  await web(page).getByRole('link', { name: 'Continuer' }).click();
+  operator.switches.turn({ on: 'www.valmorin.example', do: 'losing' });
+  await web(page).getByRole('link', { name: 'Continuer' }).click();
+  await expect(web(page).getByText('Délai dépassé')).toBeVisible();
+  operator.switches.reset();
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(web(page).getByText('Étape 2 sur 3')).toBeVisible();
 });
 
 test('Documents open beside the page, whether it links to them or makes them', async ({

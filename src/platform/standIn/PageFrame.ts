@@ -124,25 +124,24 @@ export class PageFrame {
   private begin(page: Page) {
     this.url = original(page.location.href);
     page.navigation.addEventListener('navigate', (event) => this.follow(event));
-    this.keepHistory(page);
-    this.keepWindow(page);
+    this.keep(page);
     this.events.onPage?.(page, this.url);
   }
 
   private end(frame: Frame) {
     if (frame !== this.frame || !this.url) return;
     const url = this.shownUrl();
-    if (url && (url !== emptyPage || url === this.url)) this.events.onLoad?.(this.page!, url);
-    else this.fail();
+    if (!url || (url === emptyPage && url !== this.url)) return this.fail();
+    // What isn't a page of the operator's, such as a proxy's error, never began.
+    if (url !== emptyPage && !Object.hasOwn(this.page!.history, 'back')) this.keep(this.page!);
+    this.events.onLoad?.(this.page!, url);
   }
 
   private fail() {
     const { page } = this;
     if (page && this.shownUrl()) {
       page.document.body.textContent = 'Page Web non disponible';
-      // It leads back like any other.
-      this.keepHistory(page);
-      this.keepWindow(page);
+      this.keep(page);
     }
     this.events.onFailure?.(this.url);
   }
@@ -154,6 +153,12 @@ export class PageFrame {
     } catch {
       return null;
     }
+  }
+
+  /** Every page leads back through the frame's own history, or the browser would leave the application. */
+  private keep(page: Page) {
+    this.keepHistory(page);
+    this.keepWindow(page);
   }
 
   private keepHistory({ history }: Page) {
