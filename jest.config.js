@@ -13,6 +13,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/src/testing/setupEach.ts'],
   // Other checks may use the same processor, and a first test waits for its modules.
   testTimeout: 90_000,
+  // An order that got no answer is followed for minutes, and would hold up whoever runs its test alone.
+  forceExit: true,
   moduleNameMapper: {
     // Tests run on the browser's stand-ins for the device, so that they can play the outside world.
     '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/index.web.ts',

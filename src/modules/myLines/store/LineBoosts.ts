@@ -37,10 +37,15 @@ export class LineBoosts {
     );
   }
 
-  get entry(): Fetched<Refills> {
-    return this.refills.at(this.rootStore.lineSelectoreStore.currentContractId ?? '');
+  private get contractId(): string {
+    return this.rootStore.lineSelectoreStore.currentContractId ?? '';
   }
 
+  get entry(): Fetched<Refills> {
+    return this.refills.at(this.contractId);
+  }
+
+  /** A running refill counts, also when the line's own record doesn't know of it yet: a boost is not sold twice. */
   hasOnGoingBoost(contractId: string): boolean {
     const { boostData, rechargeData } = this.refills.at(contractId).value ?? {};
     const isAnyRunning = rechargeData?.some((recharge) => recharge.boostData?.boostEnCours);
@@ -48,8 +53,7 @@ export class LineBoosts {
   }
 
   get isOnGoingBoostData(): boolean {
-    const { boostData, rechargeData = [] } = this.entry.value ?? {};
-    return boostData?.boostEnCours ?? rechargeData.some((recharge) => recharge.boostData?.boostEnCours);
+    return this.hasOnGoingBoost(this.contractId);
   }
 
   get currentBoostData(): Recharge | undefined {

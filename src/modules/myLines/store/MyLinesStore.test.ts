@@ -197,6 +197,24 @@ describe('a boost', () => {
     expect(asked('creerCommande')).toHaveLength(0);
   });
 
+  test.each([
+    ['unless nothing says so', false, false, false],
+    ['when the line says so', true, false, true],
+    ['when only a refill says so', false, true, true],
+  ])('runs and is not offered again: %s', (_case, lineRuns, refillRuns, runs) => {
+    show(mine);
+    const { rechargeData = [], boostData } = lines.details.refills.at(mine).value!;
+    lines.details.refills.at(mine).set({
+      boostData: { ...boostData!, boostEnCours: lineRuns },
+      rechargeData: rechargeData.map((refill) => ({
+        ...refill,
+        boostData: refill.boostData && { ...refill.boostData, boostEnCours: refillRuns },
+      })),
+    });
+    expect(lines.boosts.hasOnGoingBoost(mine)).toBe(runs);
+    expect(lines.boosts).toMatchObject({ isOnGoingBoostData: runs, shouldDisplayBoostCard: !runs });
+  });
+
   test('is ordered once, for its own line, whichever is on view', async () => {
     show(marcs);
     expect(await Promise.all([order(mine), order(mine)])).toEqual(['accepted', 'ignored']);
