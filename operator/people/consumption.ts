@@ -80,9 +80,9 @@ const freeOfCharge = (): BoxCounter[] => [
   { typeConsoFixe: 'VOD', montantTotalTTC: 0 },
 ];
 
-/** A box's data, in gigabytes, and its other counters. */
-export function boxUse(used: number, counters = freeOfCharge()): BoxConsumption {
-  const data = { libelle: 'Internet', illimite: true, quantiteConsommee: gigabytes(used), quantiteTotal: 0 };
+/** A box's data, in gigabytes, and its other counters. A plan may also leave open what it allows. */
+export function boxUse(used: number, counters = freeOfCharge(), illimite = true): BoxConsumption {
+  const data = { libelle: 'Internet', illimite, quantiteConsommee: gigabytes(used), quantiteTotal: 0 };
   return {
     ...period(),
     impactCarbone: { equivalentGrammeCO2: Math.round(used * 18) },

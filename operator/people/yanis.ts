@@ -8,7 +8,8 @@ export const yanis = () =>
   customer({
     scope: 'yanis',
     special:
-      'unlimited data in France, and an allowance of its own abroad; his bank refused to pay last month’s bill',
+      'unlimited data in France, and an allowance of its own abroad; no new phone is offered with the line, and ' +
+      'his bank refused to pay last month’s bill',
     idPersonne: '810120',
     person: { civilite: 'M', prenom: 'Yanis', nom: 'Delorme', dateNaissance: '1994-09-08' },
     held: [
@@ -17,6 +18,7 @@ export const yanis = () =>
         number: '06 39 98 12 01',
         plan: plans.unlimited,
         age: 13,
+        contract: { eligibilitesRenouvellement: null },
         record: { planChangeReasons: ['IMPAYE'] },
       }),
     ],

@@ -27,7 +27,8 @@ export const BoxData = observer(function BoxData() {
       <Column narrow>
         <Gauge
           status={StatusState.INFO}
-          percent={shareOf(used, allowed)}
+          // Without an allowance, whatever was used fills the ring.
+          percent={shareOf(used, allowed || 1)}
           progressValue={formatBytes(used, { decimals: 1 })}
           progressLimit={`/ ${limitText(allowed, formatBytes)}`}
         />

@@ -12,7 +12,7 @@ import { FixImpactNotificationTitle } from './FixImpactNotificationTitle';
 import { FixNoImpactNotificationTitle } from './FixNoImpactNotificationTitle';
 import { t } from './wording.fr';
 
-/** The current box's carbon footprint, once there is something to compare it with. */
+/** The current box's carbon footprint, if it was measured and there is something to compare it with. */
 export const FixImpactCarbon = observer(function FixImpactCarbon() {
   const { impactCarbon } = useStores().consumptionStore;
   const client = useProvidedGraphClient();
@@ -24,14 +24,15 @@ export const FixImpactCarbon = observer(function FixImpactCarbon() {
   useEffect(() => void load(), [load, grams]);
 
   const details = impactCarbon?.boxComparison.value;
-  if (!impactCarbon) return null;
+  if (!impactCarbon || grams == null) return null;
   if (!details) {
+    if (impactCarbon.hasNoBoxComparison) return null;
     const title = t('modules.consumption.impactCarbone.unavailable');
     if (impactCarbon.boxComparison.hasFailed) return <ErrorNotification title={title} onRetry={load} />;
     return <SkeletonBoxes heights={[108]} />;
   }
   const { fixImpactconsumptionDate: date, fixImpactCarbonConsumption: bytes } = impactCarbon;
-  if (!date || grams == null || bytes == null) {
+  if (!date || bytes == null) {
     return <FixNoImpactNotificationTitle impactCarbone={details} goToWebview={openPage} />;
   }
   return (

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { ask } from '@/core/gateway/ask';
+import { AnswerError, ask } from '@/core/gateway/ask';
 import type { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -124,6 +124,12 @@ export class ImpactCarbon {
 
   get boxComparison(): Fetched<BoxCarbonDetails> {
     return this.ofBox.at(String(this.fixImpactEquivalentConsumption ?? ''));
+  }
+
+  /** The operator has nothing to compare a box with, as opposed to a request that failed. */
+  get hasNoBoxComparison(): boolean {
+    const { error } = this.boxComparison;
+    return error instanceof AnswerError && error.errors.length === 0;
   }
 
   /** Null when the details can't be had whole; the next call then asks again. */

@@ -17,7 +17,7 @@ export const MainConsumptionCounter = observer(function MainConsumptionCounter()
       isMainCounter
       subtitle={t('modules.myLinesNew.boostData.consommation.mainCounter.startDate', { date })}
       outOfPackage={data?.suiviConsoMobile?.horsForfait?.montantTotalHorsForfaitTTC}
-      percent={mainCounterData.mainPercent}
+      percent={mainCounterData.mainProgressPercent}
       progressValue={mainCounterData.mainProgressValue}
       progressLimit={mainCounterData.mainProgressLimit}
     />

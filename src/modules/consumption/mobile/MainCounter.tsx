@@ -8,7 +8,7 @@ import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { ConsumptionProgress } from '../components/ConsumptionProgress';
 import { MissingFigures } from '../components/MissingFigures';
-import { limitText, shareOf, unlimited } from '../models/allowance';
+import { limitText, shareOf } from '../models/allowance';
 import type { MainData } from '../models/mainData';
 import { DestinationsModal } from './DestinationsModal';
 import { ContentWithoutTesmir, ContentWithTesmir } from './roamingRows';
@@ -53,8 +53,8 @@ export const MainCounter = observer(function MainCounter() {
         progressValue={figures.mainProgressValue}
         progressLimit={envelope ? `/ ${envelope}` : figures.mainProgressLimit}
         content={<RoamingRow {...figures} />}
-        // Nothing can be added to what has no end.
-        {...(!mainIsUnlimited && { ...reloadAt(mainPercent), ...manage })}
+        {...reloadAt(mainPercent)}
+        {...(!mainIsUnlimited && manage)}
       />
       {mainIsUnlimited && figures.hasRoamingCounter && figures.hasRoamingAllowance && (
         <>
@@ -64,7 +64,8 @@ export const MainCounter = observer(function MainCounter() {
             percent={roamingPercent}
             progressValue={formatBytes(roamingConsum, { decimals: 1 })}
             progressLimit={`/ ${limitText(roamingTotalConsum, formatTotal)}`}
-            {...(roamingTotalConsum !== unlimited && { ...reloadAt(roamingPercent), ...manage })}
+            {...reloadAt(roamingPercent)}
+            {...manage}
           />
         </>
       )}

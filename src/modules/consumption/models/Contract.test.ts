@@ -35,6 +35,11 @@ test.each<[string, DataCounter[], object]>([
     },
   ],
   [
+    'the ring of all that was used fills with its figure',
+    [dataCounter(22.5, 20), roamingCounter(12.5, 12)],
+    { mainPercent: 50, mainProgressPercent: 112.5, mainProgressValue: '22,5 Go' },
+  ],
+  [
     'an allowance abroad without a total has that of the plan',
     [dataCounter(8, 10), { ...roamingCounter(2, 5), quantiteTotale: 0 }],
     { roamingTotalConsum: gigabytes(10), mainRoamingPercent: 20 },

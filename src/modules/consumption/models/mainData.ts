@@ -57,6 +57,7 @@ export function mainDataOf(contract: Maybe<Contract>) {
     mainUsedData: used ? used - roamingConsum : 0,
     /** All that was used, abroad too. */
     mainProgressValue: formatBytes(used, { decimals: 1 }),
+    mainProgressPercent: shareOf(used, total),
     mainProgressLimit: `/ ${limitText(total, formatBytes)}`,
     /** A second share of the main ring, where what has no end takes no place. */
     mainRoamingPercent: roaming ? safeDivision(roamingConsum, roamingTotalConsum) * 100 : 0,

@@ -88,7 +88,7 @@ test('the page tag waits for the alert of a line whose rights are still to come'
   expect(pageTags()[0]?.pageVariante).toContain('alerteDravelle=');
 });
 
-test('an unlimited plan without an allowance abroad has one gauge, and nothing to add to it', async () => {
+test('an unlimited plan without an allowance abroad has one gauge, with a refill but nothing to manage', async () => {
   const { consumptionStore } = await show(traveller);
   const counter = {
     type: 'PRINCIPALE',
@@ -102,7 +102,14 @@ test('an unlimited plan without an allowance abroad has one gauge, and nothing t
   };
   await act(async () => void (consumptionStore.data = [contract]));
   expect(screen.getAllByLabelText(/^Consommation/)).toHaveLength(1);
-  expect(screen.queryByText(reload)).toBeNull();
+  expect(screen.getByText(reload)).toBeOnTheScreen();
+  expect(screen.queryByText('Gérer mon Internet')).toBeNull();
+});
+
+test('abroad, an unlimited plan has an allowance that can be refilled and managed', async () => {
+  await show('81012001');
+  expect(screen.getAllByText(reload)).toHaveLength(2);
+  expect(screen.getAllByText('Gérer mon Internet')).toHaveLength(1);
 });
 
 test('a counter without an end says so, whatever it counts, and one that can’t be read has no gauge', async () => {
