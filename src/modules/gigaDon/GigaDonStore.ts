@@ -161,7 +161,9 @@ export class GigaDonStore {
   private fetchEligibilityData(client: GraphClient, id: string): Promise<boolean> {
     return this.eligibility.load(async () => {
       const query = (await documents()).CONSULTER_ELIGIBILITE_DON_GIGA;
-      return ask(client, { query, variables: { id } }, (data) => data.consulterEligibiliteDonGiga);
+      // A response without it changes nothing: whoever isn't known to be eligible can't give.
+      const known = this.data ?? {};
+      return ask(client, { query, variables: { id } }, (data) => data.consulterEligibiliteDonGiga ?? known);
     });
   }
 

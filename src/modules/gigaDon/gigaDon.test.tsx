@@ -135,7 +135,7 @@ test.each([
   ['GigaDonHub', 'RechercherDonsDeGiga', failure, 'Faire un don'],
   [
     'ConsumptionScreen',
-    'ConsulterEligibiliteDonGiga',
+    'RechercherDonsDeGiga',
     'Le don de gigas est indisponible',
     'Offrez des gigas à une association',
   ],
@@ -146,6 +146,14 @@ test.each([
   operator.switches.reset();
   await press('Réessayer');
   await screen.findByText(healed);
+});
+
+test('whoever is not known to be able to give misses nothing', async () => {
+  operator.switches.turn({ on: 'ConsulterEligibiliteDonGiga', do: 'refusing' });
+  await showLine(operator, forOneMonth, 'ConsumptionScreen');
+  await waitFor(() => expect(sent('ConsulterEligibiliteDonGiga')).toHaveLength(1));
+  await screen.findByText('Gérer mon Internet');
+  expect(screen.queryByText('Le don de gigas est indisponible')).toBeNull();
 });
 
 test('a gift without a line, or whose volume is no number, is never sent', async () => {

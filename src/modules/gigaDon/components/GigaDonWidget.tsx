@@ -18,10 +18,14 @@ export const GigaDonWidget = observer(function GigaDonWidget() {
   const { gigaDonStore, lineSelectoreStore } = useStores();
   const load = useLoadGigaDon();
   if (lineSelectoreStore.userRight === UserRight.RESTRICTED) return null;
-  if (!gigaDonStore.isEligible || !gigaDonStore.dataFetched) {
-    // Whoever is known to be eligible may still give when that can't be asked again.
-    const hasFailed = gigaDonStore.hasFailed && !gigaDonStore.gifts.isLoading;
-    return hasFailed && <ErrorNotification title={t('modules.gigaDon.unavailable')} onRetry={load} />;
+  // Only somebody who may give misses it.
+  if (!gigaDonStore.isEligible) return null;
+  if (!gigaDonStore.dataFetched) {
+    return (
+      gigaDonStore.gifts.hasFailed && (
+        <ErrorNotification title={t('modules.gigaDon.unavailable')} onRetry={load} />
+      )
+    );
   }
   return (
     <Box shadowless backgroundColor="NEUTRAL_FADE" onClick={() => navigate(ScreenName.GIGA_HOME_SCREEN)}>
