@@ -59,6 +59,11 @@ test.each<[string, string, () => unknown]>([
   ['a phone that can’t tell', digital, () => jest.spyOn(esim, 'isSupported').mockRejectedValue(new Error())],
   ['an old Android', digital, () => jest.spyOn(device, 'osVersion').mockReturnValue('27')],
   ['a line without activation code', plastic, () => {}],
+  [
+    'a card that can’t be read',
+    digital,
+    () => operator.switches.turn({ on: 'ConsulterSim', do: 'refusing' }),
+  ],
 ])('%s gets the web page, and the system is handed nothing', async (_, contractId, arrange) => {
   arrange();
   const stores = await install(contractId);

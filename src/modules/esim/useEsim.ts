@@ -33,7 +33,7 @@ export function useEsim() {
         title: t('modules.myLines.offer.eSIM.boxContent.webviewTitle'),
         uriKey: 'eSim',
         uriParams: {
-          iccid: myLinesStore.currentSimListItem?.iccid ?? '',
+          iccid: myLinesStore.currentIccid ?? '',
           msisdn: removeSpaces(myLinesStore.currentContract.phoneNumber),
         },
       },

@@ -1,5 +1,5 @@
 import { getConfigParameter } from '@/core/config/appConfig';
-import type { Answered } from '@/core/types/Answered';
+import type { Answered, Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { findIndexBox } from '@/core/utils/boxes';
 import { isKubo, isMobile, isXGBox } from '@/core/utils/lineTypes';
@@ -12,6 +12,10 @@ export function boxCodeOf({ equipementsFixes }: Contract): string | undefined {
   const equipment = equipementsFixes?.items ?? [];
   return equipment[findIndexBox(equipment)]?.gencod ?? undefined;
 }
+
+/** The number of a contract's SIM card. */
+export const iccidOf = (contract: Maybe<Contract>): string | undefined =>
+  contract?.equipementsMobiles?.cartesSim?.[0]?.iccid ?? undefined;
 
 /** The options that the configuration recommends and that can be added to a line. */
 export function suggestedOptionsOf({ offresAdditionnellesSouscriptibles: offers }: Contract): string[] {

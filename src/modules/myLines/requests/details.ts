@@ -9,7 +9,7 @@ import { isMobile } from '@/core/utils/lineTypes';
 import * as catalogue from '../documents/catalogue';
 import * as lines from '../documents/lines';
 import { MCCMNC, RECHARGES_DATA_ACHETABLES } from '../documents/recharges';
-import { boxCodeOf, byRecommendation, suggestedOptionsOf } from '../rules';
+import { boxCodeOf, byRecommendation, iccidOf, suggestedOptionsOf } from '../rules';
 import type { DetailName, DetailRequest, DetailValues } from '../store/LineDetails';
 import { isConsulterEligibiliteMaintenanceOffres, unknownEligibility } from './planChange';
 
@@ -88,12 +88,15 @@ export const detailRequests: DetailRequests = {
     });
   },
 
-  async sim({ equipementsMobiles, id: contractId }, { client }) {
-    const iccid = equipementsMobiles?.cartesSim?.[0]?.iccid ?? '';
-    if (!iccid) return { contractId, iccid };
-    return ask(client, { query: lines.CONSULTER_SIM, variables: { iccid } }, ({ consulterSim: sim }) =>
-      sim ? { ...sim.profilESim, contractId, iccid, support: sim.support } : undefined,
-    );
+  async sim(contract, { client }) {
+    const card = { contractId: contract.id, iccid: iccidOf(contract) ?? '' };
+    if (!card.iccid) return card;
+    const request = { query: lines.CONSULTER_SIM, variables: { iccid: card.iccid } };
+    return ask(client, request, ({ consulterSim: sim }) => ({
+      ...sim?.profilESim,
+      ...card,
+      support: sim?.support,
+    }));
   },
 
   async suggestions(contract, { client }) {

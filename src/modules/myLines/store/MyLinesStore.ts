@@ -18,6 +18,7 @@ import { AssuranceType } from '../enums';
 import { Contract } from '../models/Contract';
 import { Equipment } from '../models/Equipment';
 import { insuranceOf, insuranceTypeOf } from '../models/insurance';
+import { iccidOf } from '../rules';
 import type { LineOption, PackageChangeEligibility, ReconstructedOffer, SimRecord } from '../types';
 import { LineBoosts } from './LineBoosts';
 import { createDetails, detailOf, loadDetail } from './LineDetails';
@@ -273,6 +274,10 @@ export class MyLinesStore {
   }
 
   // Its SIM card and its insurance
+
+  get currentIccid(): string | undefined {
+    return iccidOf(this.rawContract);
+  }
 
   get currentSimListItem(): SimRecord | undefined {
     const { value } = this.detail('sim');
