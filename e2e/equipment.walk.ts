@@ -122,6 +122,7 @@ test('A former customer has a home of his own, and his ended lines', async ({ pa
 
   await press(page, 'Voir ma dernière ligne');
   await expect(page.getByTestId('phoneNumber')).toHaveText('06 39 98 06 01');
+  await expect(heading(page, 'Mes lignes')).toBeVisible();
   await keepPicture('former-last-line');
   await page.getByTestId(/linesCustomerCancelled/).click();
 

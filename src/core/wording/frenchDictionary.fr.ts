@@ -43,6 +43,7 @@ export const frenchDictionary = {
     interstitial: { btnGettingHelp: "Obtenir de l'aide" },
     myAccount: { myParameters: 'Paramètres', settings: { privateLife: 'Votre vie privée' } },
     myLines: {
+      title: 'Mes lignes',
       equipment: { allInAccessory: { webviewTitle: 'Accessoires' } },
       options: { optionsWebviewTitle: 'Mes options' },
     },

@@ -1,3 +1,4 @@
+import { ModalScreenOption } from '@/components/headers/ModalScreenOption';
 import { lazyScreen, onlyWith } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 
@@ -11,5 +12,6 @@ export const blockedCallsRoutes: RouteRow[] = onlyWith('ENABLE_BLOCKED_CALLS', [
   {
     name: 'BlockedCallScreen',
     screen: lazyScreen(async () => (await import('./BlockedCallScreen')).BlockedCallScreen),
+    options: ModalScreenOption(),
   },
 ]);

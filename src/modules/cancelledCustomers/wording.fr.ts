@@ -25,7 +25,7 @@ export const t = withTexts({
     },
     myLinesNew: {
       cancelledLineScreen: {
-        title: 'Ma ligne résiliée',
+        title: 'Mes lignes résiliées',
         titleSingular: 'Ma ligne résiliée',
         invoiceError: 'Vos factures sont indisponibles',
         myRequests: 'Mes demandes',

@@ -26,8 +26,11 @@ function useHeader() {
   const hideTitle = useRouteParams<'MyLinesCustomerCancelledScreen'>()?.hideTitle;
   const isTabRoot = use(AboveTabsContext);
   const { isOnlyOneLine } = useIsOnlyOneLine();
-  const title = t(`${texts}.${isOnlyOneLine ? 'titleSingular' : 'title'}`);
-  if (hideTitle) return { header: 'bar', title } as const;
+  const titleOfOne = t(`${texts}.titleSingular`);
+  if (hideTitle) {
+    return { header: 'bar', title: isOnlyOneLine ? titleOfOne : t('modules.myLines.title') } as const;
+  }
+  const title = isOnlyOneLine ? titleOfOne : t(`${texts}.title`);
   return { header: isTabRoot ? 'tab' : 'page', title } as const;
 }
 

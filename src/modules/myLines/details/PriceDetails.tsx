@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
 import { useStores } from '@/core/stores';
-import { addEuros } from '@/core/utils/money';
 import {
   Alert,
   Box,
@@ -30,19 +29,15 @@ import { t } from './wording.fr';
 
 const text = (name: string) => t(`modules.myLines.offer.priceDetail.${name}`);
 
-/** What the price is made of. The contract knows the total; a row of their own stands for the options in it. */
+/** What the price is made of, as far as the operator lists it: the total may hold more. */
 function priceRowsOf(contract: Contract): PaidServiceEntry[] {
-  const { discounts, kuboDeviceSubscription, offerPrice, profitableOptions } = contract;
-  const rows = [
+  const { discounts, kuboDeviceSubscription, offerPrice } = contract;
+  return [
     ...(offerPrice == null ? [] : [{ label: text('subscription'), price: offerPrice }]),
     ...contract.listAdditionnalOfferNoCancellablePaidService,
     ...discounts.flatMap(({ label, discountRate }) => (discountRate ? { label, price: discountRate } : [])),
     ...(kuboDeviceSubscription && kuboDeviceSubscription.price !== 0 ? [kuboDeviceSubscription] : []),
   ];
-  const shown = addEuros(rows.map(({ price }) => price));
-  const rest = addEuros([contract.offerTotalPriceWithBrindel, shown && -shown]);
-  const hasOptions = offerPrice != null && profitableOptions.length > 0 && rest !== undefined && rest > 0;
-  return hasOptions ? [...rows, { label: text('options'), price: rest }] : rows;
 }
 
 const Card = ({ children }: { children: ReactNode }) => (

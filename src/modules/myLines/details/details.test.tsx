@@ -33,19 +33,17 @@ test.each([
 });
 
 test.each([
-  ['a box', '81001004', 'Location de la box', ['30€99', '-5€', '3€', '8€99', '37€98']],
-  [
-    'a mobile line',
-    '81001001',
-    /^Protection en ligne .souscription/,
-    ['23€99', '4€99', '28€98', '4€99', '2€99'],
-  ],
-])("the rows of %s's price make its total, with the options that run", async (_, id, text, prices) => {
-  await showLine(operator, id, 'DetailedPriceScreen');
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(screen.getAllByLabelText(/ mois$/)).toHaveLength(prices.length);
-  for (const price of prices) expect(screen.queryAllByLabelText(`${price} / mois`)).not.toHaveLength(0);
-});
+  ['a box', '81001004', 'Location de la box', ['30€99', '-5€', '3€', '37€98']],
+  ['a mobile line', '81001001', /^Protection en ligne .souscription/, ['23€99', '28€98', '4€99', '2€99']],
+])(
+  "the price of %s has the operator's own rows, its total and the options that run",
+  async (_, id, text, prices) => {
+    await showLine(operator, id, 'DetailedPriceScreen');
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(screen.getAllByLabelText(/ mois$/)).toHaveLength(prices.length);
+    for (const price of prices) expect(screen.queryAllByLabelText(`${price} / mois`)).not.toHaveLength(0);
+  },
+);
 
 test.each([
   ['81001001', 'ManageAndSetupLineScreen', 'Changer de numéro', 'contrat=81001001&numero=0639980101'],

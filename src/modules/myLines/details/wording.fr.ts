@@ -20,7 +20,6 @@ export const t = withTexts({
       offer: {
         priceDetail: {
           subscription: 'Abonnement',
-          options: 'Options',
           total: 'Total',
           subscriptionStartDate: 'Souscrit le',
           subscriptionEndDate: "Engagement jusqu'au",

@@ -98,7 +98,7 @@ export function getMessageAndCtaValues(
   contractId: Maybe<string>,
   isHolder: boolean,
 ): RenewalDecision {
-  if (isHolder && !equipment.eligibleToRenewal)
+  if (isHolder && equipment.hasLostRenewal)
     return { renewMessage: t(key('unknownRenewal')), ctaValue: '', displayLink: false };
   if (!isHolder || !equipment.isRenewalAllowed) return saying(t(key('notAllowed')));
   const redirectLink = renewalAddress(contractId);

@@ -1,3 +1,4 @@
+import { dropFailedItems } from '@/core/gateway/failedItems';
 import type { RenewalEligibility } from '@/core/types/contract';
 
 import { Equipment } from '../models/Equipment';
@@ -57,9 +58,16 @@ test('only the holder is offered a renewal, and an unknown refusal offers nothin
   expect(decide(status('FV_INTERDITE'))).toEqual({ renewMessage: '', ctaValue: '', displayLink: false });
 });
 
-test('a renewal that could not be checked is no refusal', () => {
-  const decision = getMessageAndCtaValues(new Equipment({ typeLigne: 'MOBILE' }), '42', true);
-  expect(decision).toMatchObject({ renewMessage: expect.stringContaining('pas pu vérifier'), ctaValue: '' });
+test('only a renewal that could not be checked is no refusal', () => {
+  const { data: contract } = dropFailedItems({
+    data: { typeLigne: 'MOBILE', eligibilitesRenouvellement: null },
+    errors: [{ message: 'Late', path: ['eligibilitesRenouvellement'] }],
+  });
+  const [unchecked, none] = [contract, { typeLigne: 'MOBILE' }].map((raw) =>
+    getMessageAndCtaValues(new Equipment(raw), '42', true),
+  );
+  expect(unchecked).toMatchObject({ renewMessage: expect.stringContaining('pas pu vérifier'), ctaValue: '' });
+  expect(none?.renewMessage).toContain('pas proposé');
 });
 
 test('the next price is announced only with its date', () => {

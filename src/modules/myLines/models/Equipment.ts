@@ -1,5 +1,6 @@
 import { TypeLine } from '@/core/enums';
 import type { LineKind } from '@/core/enums';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract as RawContract, MobileEquipment, RenewalEligibility } from '@/core/types/contract';
 import { formatDay, isDatePassed } from '@/core/utils/dates';
@@ -71,6 +72,11 @@ export class Equipment {
 
   get eligibleToRenewal(): Maybe<RenewalEligibility> {
     return this.raw?.eligibilitesRenouvellement;
+  }
+
+  /** Nobody could say whether it can be exchanged. */
+  get hasLostRenewal(): boolean {
+    return hasFailedField(this.raw, 'eligibilitesRenouvellement');
   }
 
   get isMandatoryMigration(): boolean {

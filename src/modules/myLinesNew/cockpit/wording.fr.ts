@@ -3,7 +3,6 @@ import { withTexts } from '@/core/wording/t';
 export const t = withTexts({
   modules: {
     myLines: {
-      title: 'Mes lignes',
       titleSingular: 'Ma ligne',
       options: { bonusWebviewTitle: 'Mes avantages' },
     },
