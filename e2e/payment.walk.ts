@@ -5,10 +5,11 @@ import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
 import { text } from './locators';
-import { button, enter } from './signIn';
+import { button, enter, signOut } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
 const forms = 'api.valmorin.example/commandes-paiement';
+const unanswered = "Nous n'avons pas reçu la confirmation de votre paiement";
 
 const byId = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const payButton = (page: Page) => page.getByRole('button', { name: /^Payer \d/ });
@@ -94,18 +95,50 @@ test('An unpaid invoice is paid by card, after a refusal and a cancellation, and
   await expect(text(page, /reste(nt)? .*à régler/)).toHaveCount(0);
 });
 
-test('Who left the page of the provider is asked before they pay again', async ({
+test('Who steps back from the card form has done nothing', async ({ page, phone, operator }) => {
+  await openInvoices(page, phone, 'claire');
+  await openCard(page, 'Impayée');
+  for (const attempt of [1, 2]) {
+    await openProvider(page);
+    await phone.pressBack();
+    await expect(payButton(page)).toBeEnabled();
+    await expect(text(page, unanswered)).toHaveCount(0);
+    expect(count(operator, orders)).toBe(attempt);
+  }
+  await openProvider(page);
+  await acceptPayment(page, '24,99');
+  await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
+});
+
+/** The card is charged, but nothing says so, and the operator takes its time to book it. */
+async function sendForm(page: Page, operator: Operator, milliseconds = 60_000) {
+  operator.switches.turn({ on: 'pay.provider.example/paiement/', do: 'late', milliseconds });
+  operator.switches.turn({ on: 'pay.provider.example/retour', do: 'silent' });
+  await payButton(page).click();
+  await provider(page).getByRole('link', { name: 'Accepter' }).click({ noWaitAfter: true });
+  await expect.poll(() => count(operator, 'pay.provider.example/retour')).toBe(1);
+}
+
+test('Nobody pays twice without knowing, also when the application was ended meanwhile', async ({
   page,
   phone,
+  operator,
   keepPicture,
 }) => {
   await openInvoices(page, phone, 'claire');
   await openCard(page, 'Impayée');
-  await openProvider(page);
-  await phone.pressBack();
-  await expect(text(page, "Nous n'avons pas reçu la confirmation de votre paiement")).toBeVisible();
-  await keepPicture('payment-unanswered');
+  await sendForm(page, operator);
+  const kept = JSON.stringify(await phone.kept('Invoice rootStore'));
+  expect(kept).toContain('"owed":24.99');
+  expect(kept).not.toMatch(/signature|transaction|Bearer/);
 
+  // The bank's own application came to the front, and Android ended ours.
+  await page.reload();
+  await expect(button(page, 'Accueil')).toBeVisible();
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await openCard(page, 'Impayée');
+  await expect(text(page, unanswered)).toBeVisible();
+  await keepPicture('payment-unanswered');
   const question = page.getByRole('dialog').filter({ hasText: 'Avez-vous déjà payé' });
   await payButton(page).click();
   await button(page, 'Attendre la confirmation').click();
@@ -113,10 +146,52 @@ test('Who left the page of the provider is asked before they pay again', async (
   await payButton(page).click();
   await expect(question.getByRole('button', { name: /^Payer/ })).toBeEnabled();
   await keepPicture('payment-again');
-  await question.getByRole('button', { name: /^Payer/ }).click();
+  await button(page, 'Attendre la confirmation').click();
+  await back(page);
+
+  // The total of the account may be paid as well, but not the other invoice.
+  await byId(page, 'unpaidInvoiceNotificationLink').click();
+  await expect(text(page, unanswered)).toBeVisible();
+  await keepPicture('payment-unanswered-total');
+  await back(page);
+  await openCard(page, 'À régler');
+  await expect(payButton(page)).toBeEnabled();
+  await expect(text(page, unanswered)).toHaveCount(0);
+  await back(page);
+
+  await phone.play('openLink', 'zuvep://home');
+  await signOut(page);
+  expect(JSON.stringify(await phone.kept('Invoice rootStore'))).not.toContain('owed');
+});
+
+test('Only the invoice that was paid is held back until its payment is booked, and its account', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  await openInvoices(page, phone, 'claire');
+  await openCard(page, 'Impayée');
+  operator.switches.turn({ on: 'pay.provider.example', do: 'late', milliseconds: 8000 });
+  await openProvider(page);
+  // Its sums can't be read again at first: that is no sign of a payment.
+  operator.switches.turn({ on: 'GetLetterings', do: 'refusing' });
   await acceptPayment(page, '24,99');
-  await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
-  await expect(text(page, /pas reçu la confirmation/)).toBeHidden();
+  await expect(text(page, 'Le reste à payer est indisponible')).toBeVisible();
+  operator.switches.reset();
+  await text(page, 'Réessayer')
+    .click({ timeout: 2000 })
+    .catch(() => {});
+  await expect(text(page, 'Votre paiement est accepté')).toBeVisible();
+  await expect(payButton(page)).toBeHidden();
+  await keepPicture('payment-booking');
+  await back(page);
+  await expect(text(page, 'À régulariser')).toHaveCount(0);
+  await openCard(page, 'À régler');
+  await expect(payButton(page)).toBeEnabled();
+  await expect(text(page, 'Votre paiement est accepté')).toHaveCount(0);
+  await back(page);
+  await expect(text(page, 'Payée').first()).toBeVisible();
 });
 
 test('An account is settled from its notice, and its invoice no longer offers to be paid', async ({
@@ -309,12 +384,7 @@ test.describe('While the operator fails', () => {
       await button(page, 'Revenir à ma facture').click();
     }
 
-    // The page that failed may have charged the card.
     await payButton(page).click();
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: /^Payer/ })
-      .click();
     await choose(page, 'Refuser');
     operator.switches.turn({ on: forms, do: 'failing' });
     await button(page, 'Réessayer').click();

@@ -2,6 +2,8 @@
 export enum onMessageType {
   /** The customer touched the page. */
   USER_INTERACTION = 'ardex:touched',
+  /** The customer sent what they had entered in the page. */
+  FORM_SENT = 'ardex:sent',
   /** The page has nothing to go back to. */
   CLOSE_WEBVIEW = 'ardex:close',
   /** A script of ours failed. */

@@ -2,14 +2,14 @@ import { makeAutoObservable, runInAction } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
-import { OrderByKey } from '@/core/gateway/OrderByKey';
 import type { Tracer } from '@/core/gateway/settle';
+import { keepPart } from '@/core/persistence/keepPart';
 import { addEuros } from '@/core/utils/money';
+import type { InvoiceRow } from '@/packages/invoices';
 
-import type { PAYMENT_STATUS } from './constants';
 import type { InvoiceDetail } from './detail/InvoiceDetail';
 import { openInvoices } from './openInvoices';
-import { ProviderPage } from './payment/ProviderPage';
+import { Payments } from './payment/Payments';
 import type { Due } from './unpaid/debts';
 
 /** By another name, since the application's own root store is meant below. */
@@ -26,19 +26,16 @@ declare module '@/core/stores' {
  * to offer notices. The list of invoices isn't here, but in the package's `stores.invoicesStore`.
  */
 export class RootStore {
-  static readonly persisted = ['invoiceDetailOpeningCount', 'hadInvoices'];
+  static readonly persisted = ['invoiceDetailOpeningCount', 'hadInvoices', 'sentForms'];
 
   invoiceDetailOpeningCount = 0;
   /** The person has had invoices; without any now, something is wrong. */
   hadInvoices = false;
   /** The invoices that were opened, by their ids. Their details stand nowhere else. */
   readonly invoiceDetails: FetchedByKey<InvoiceDetail>;
-  /**
-   * By the billing account that they are for, since a sum may be paid from its invoice, and with all that is owed.
-   * Each keeps what was owed at the press.
-   */
-  readonly payments: OrderByKey<PAYMENT_STATUS, number>;
-  readonly providerPage = new ProviderPage();
+  /** Overdue ones that the list lacked, by their ids. */
+  readonly overdueInvoices: FetchedByKey<InvoiceRow[]>;
+  readonly payments: Payments;
   /** The last fetch failed. */
   hasError = false;
   /** The last fetch lacks invoices that failed. */
@@ -50,12 +47,11 @@ export class RootStore {
 
   constructor(tracer: Tracer) {
     this.invoiceDetails = new FetchedByKey(tracer, 'invoiceDetail');
-    this.payments = new OrderByKey(tracer, 'Payment Api Call');
-    makeAutoObservable(
-      this,
-      { invoiceDetails: false, payments: false, providerPage: false },
-      { autoBind: true },
-    );
+    this.overdueInvoices = new FetchedByKey(tracer, 'overdueInvoices');
+    this.payments = new Payments(tracer);
+    const parts = { invoiceDetails: false, overdueInvoices: false, payments: false };
+    makeAutoObservable(this, parts, { autoBind: true });
+    keepPart(this, this.payments.forms, ['sentForms']);
   }
 
   /** Asks for the invoices that the filters leave; without an id, for those of the same person as before. */
@@ -81,13 +77,13 @@ export class RootStore {
 
   /** What the person is asked to pay in all. What they may just have paid is left out. */
   get amountDue(): number | undefined {
-    const open = this.dues?.filter(({ accountId }) => !this.payments.at(accountId).isChecking);
+    const open = this.dues?.filter(({ sums }) => !this.payments.isChecking(sums));
     return open && addEuros(open.map(({ amount }) => amount));
   }
 
   /** All that is owed may just have been paid. */
   get isSettling(): boolean {
-    return !!this.dues?.length && this.dues.every(({ accountId }) => this.payments.at(accountId).isChecking);
+    return !!this.dues?.length && this.dues.every(({ sums }) => this.payments.isChecking(sums));
   }
 
   setHadInvoices(hadInvoices: boolean): void {
@@ -115,5 +111,7 @@ export class RootStore {
     this.hasLostInvoices = false;
     this.dues = undefined;
     this.invoiceDetails.reset();
+    this.overdueInvoices.reset();
+    this.payments.reset();
   }
 }

@@ -7,6 +7,8 @@ import type { RootStore } from '@/core/stores';
 import { clientConfig, invoiceContract, setup, stores } from '@/packages/invoices';
 import type { ClientError } from '@/packages/invoices';
 
+import { endBookedPayments } from './payment/owed';
+
 const name = 'getUserInvoices';
 
 const traceWith =
@@ -40,6 +42,7 @@ export async function loadInvoices(
   });
   await root.invoicesStore.fetch(idPerson);
   if (!isLasting()) return false;
+  endBookedPayments(root);
 
   const { data, displayInvoices, hasFailed, lostFields } = stores.invoicesStore;
   // After a failure, the home screen keeps what it knows; what filters leave are not the last invoices.

@@ -15,7 +15,7 @@ import { INVOICE_ERROR, InvoiceRoutes } from './routeNames';
 /** How long the list takes to slide away, in milliseconds: it doesn't change while it is still seen. */
 const leavingTime = 500;
 
-/** Filters last while an invoice is looked at, and end with the visit. */
+/** Filters last while an invoice is looked at, and end with the visit. What they hid is then there again for the others. */
 function useResetOnLeave(): void {
   const navigation = useNavigation();
   const root = useStores();
@@ -25,8 +25,9 @@ function useResetOnLeave(): void {
         const isLasting = root.signOuts.watch();
         setTimeout(() => {
           if (!isLasting()) return;
+          const isNarrowed = stores.filtersStore.actives.length > 0;
           stores.filtersStore.reset();
-          void refreshInvoices(root);
+          if (isNarrowed) void refreshInvoices(root);
         }, leavingTime);
       }),
     [navigation, root],

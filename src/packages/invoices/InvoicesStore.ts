@@ -4,6 +4,7 @@ import { AnswerError } from '@/core/gateway/ask';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
 
+import { getEdpsIds } from './detail/read';
 import { DisplayInvoices, InvoicesOrder, InvoicesType } from './enums';
 import { getLostFields, isWorse } from './list/failures';
 import type { ShownField } from './list/failures';
@@ -167,6 +168,11 @@ export class InvoicesStore {
 
   get billingAccounts() {
     return this.person?.comptesFacturation;
+  }
+
+  /** The ids of the sums that an invoice asks for: its own charges, and the instalments that it bills. */
+  getSums(invoiceId: string): string[] {
+    return [invoiceId, ...getEdpsIds(this.monthlyInvoices.find(({ id }) => id === invoiceId)?.edps)];
   }
 
   get unpaidInvoices() {

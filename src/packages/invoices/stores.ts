@@ -1,3 +1,5 @@
+import { AnswerError } from '@/core/gateway/ask';
+
 import { AuthStore } from './AuthStore';
 import { config } from './config';
 import { ConfigStore } from './ConfigStore';
@@ -13,6 +15,7 @@ import {
   fetchLetterings,
   postDuplicatesRequest,
 } from './requests';
+import type { InvoiceRow } from './types';
 
 /** One for each reading of an invoice, so that several can be read side by side. Whoever reads it keeps it. */
 export const createInvoiceStore = () =>
@@ -21,6 +24,15 @@ export const createInvoiceStore = () =>
     letteringsRequest: fetchLetterings,
     migrationDate: config.migrationDate,
   });
+
+/** Reads invoices that the list on view may lack. */
+export async function requestInvoices(personId: string, ids: string[]): Promise<InvoiceRow[]> {
+  const reading = new InvoicesStore(fetchInvoices, config.migrationDate);
+  reading.contracts = stores.invoicesStore.contracts ?? [];
+  await reading.fetch({ personId, ids, n: ids.length, isArdex: true, skipMoratories: true });
+  if (reading.hasFailed) throw reading.httpError ?? new AnswerError(reading.errors);
+  return reading.invoices;
+}
 
 /** The package's stores, one of each for the life of the process. */
 export const stores = {

@@ -179,7 +179,7 @@ test('an unpaid invoice whose notice was deleted leaves its card, and stays abov
   change(() => stores.notificationsStore.records.setNotificationRead(id));
   change(() => stores.notificationsStore.records.setNotificationDeleted(id, true, true));
   expect(card.queryByText('Facture impayée')).toBeNull();
-  change(() => (stores.invoicesStore.dues = [{ accountId: '1', amount: 24.99 }]));
+  change(() => (stores.invoicesStore.dues = [{ sums: ['1'], amount: 24.99 }]));
   expect(screen.getByText(/^24,99\s€ restent à régler$/)).toBeTruthy();
   press('Régler ma facture');
   expect(navigate).toHaveBeenCalledWith('Invoices');

@@ -14,7 +14,7 @@ import type { InvoiceRow } from '@/packages/invoices';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { InvoiceBoxSkeleton } from '../components/InvoiceSkeleton';
-import { ActionButtonsSection } from '../payment/ActionButtonsSection';
+import { ActionButtonsSection, InvoicePaymentNotice } from '../payment/ActionButtonsSection';
 import { PaymentModal } from '../payment/PaymentModal';
 import { t } from '../wording.fr';
 import { DidYouKnow } from './DidYouKnow';
@@ -82,6 +82,7 @@ export const MyInvoiceDetail = observer(function MyInvoiceDetail({
       footer={<ActionButtonsSection tableInvoice={tableInvoice} />}
     >
       <PaymentModal isOneInvoice />
+      <InvoicePaymentNotice tableInvoice={tableInvoice} />
       <LoadSwitch
         hasFailed={hasFailed && !detail}
         isLoading

@@ -6,7 +6,7 @@ import type { InvoiceRow } from '@/packages/invoices';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { InvoiceBoxSkeleton } from '../components/InvoiceSkeleton';
-import { ActionButtonsSection } from '../payment/ActionButtonsSection';
+import { ActionButtonsSection, InvoicePaymentNotice } from '../payment/ActionButtonsSection';
 import { t } from '../wording.fr';
 import { HistoryItemView, NoHistoryItemView } from './historyViews';
 import { useInvoiceDetail } from './useInvoiceDetail';
@@ -29,6 +29,7 @@ export const MyInvoicePayment = observer(function MyInvoicePayment({
 
   return (
     <Screen header="none" footer={<ActionButtonsSection tableInvoice={tableInvoice} />}>
+      <InvoicePaymentNotice tableInvoice={tableInvoice} />
       <LoadSwitch
         hasFailed={hasFailed || !!detail?.hasHistoryError}
         isLoading={!detail}

@@ -3,6 +3,7 @@ import type { RootStore } from '@/core/stores';
 import { createInvoiceStore } from '@/packages/invoices';
 import type { InvoiceStore } from '@/packages/invoices';
 
+import { endBookedPayments } from '../payment/owed';
 import type { InvoiceDetail } from './InvoiceDetail';
 
 const isThere = (detail: InvoiceStore): detail is InvoiceDetail => !!detail.invoice && !!detail.invoiceData;
@@ -21,5 +22,11 @@ async function requestDetail(
 }
 
 /** For every visit and every retry. Never rejects. */
-export const loadInvoiceDetail = ({ authStore, invoicesStore }: RootStore, id: string): Promise<boolean> =>
-  invoicesStore.invoiceDetails.at(id).load(() => requestDetail(id, authStore.idPerson));
+export async function loadInvoiceDetail(root: RootStore, id: string): Promise<boolean> {
+  const { authStore, invoicesStore } = root;
+  const isLoaded = await invoicesStore.invoiceDetails
+    .at(id)
+    .load(() => requestDetail(id, authStore.idPerson));
+  endBookedPayments(root);
+  return isLoaded;
+}

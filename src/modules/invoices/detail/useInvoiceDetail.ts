@@ -35,7 +35,12 @@ export function useInvoiceDetail(row: InvoiceRow) {
     hasFailed,
     /** The amount is that of an earlier visit, or from before a payment. */
     isOutdated,
-    status: useShownStatus({ duplicate: listed.duplicate, status }),
+    status: useShownStatus({ id, status }),
     retry: () => loadInvoiceDetail(root, id),
+    /** What is known may be too old for a payment. */
+    checkAgain() {
+      entry.markStale();
+      void loadInvoiceDetail(root, id);
+    },
   };
 }

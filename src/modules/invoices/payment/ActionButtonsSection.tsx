@@ -15,6 +15,7 @@ import { isPaymentPA } from '../statuses';
 import { t } from '../wording.fr';
 import { DirectDebitBottomModal } from './DirectDebitBottomModal';
 import { PaymentNotice } from './PaymentNotice';
+import type { Payment } from './types';
 import { usePaymentApi } from './usePaymentApi';
 
 const page = {
@@ -31,20 +32,31 @@ interface PaymentButtonProps {
   tableInvoice: InvoiceRow;
 }
 
+const paymentOf = (
+  { accountId, amount, paymentAction, paymentElements }: InvoiceDetail,
+  tableInvoice: InvoiceRow,
+): Payment => ({ accountId, amount, paymentAction, paymentElements, tableInvoice, isDetailOrigin: true });
+
+/** Stands above both tabs of an invoice. */
+export const InvoicePaymentNotice = observer(function InvoicePaymentNotice({
+  tableInvoice,
+}: {
+  tableInvoice: InvoiceRow;
+}) {
+  const { detail, hasFailed } = useInvoiceDetail(tableInvoice);
+  const { state } = usePaymentApi(detail ? paymentOf(detail, tableInvoice) : {});
+  return detail?.shouldPay && !hasFailed ? <PaymentNotice {...state} /> : null;
+});
+
 const PaymentButton = observer(function PaymentButton({
   detail,
   isOutdated,
   tableInvoice,
 }: PaymentButtonProps) {
-  const { accountId, amount: euros, paymentAction, paymentElements } = detail;
-  const { goToPayment, order } = usePaymentApi({
-    accountId,
-    amount: euros,
-    paymentAction,
-    paymentElements,
-    tableInvoice,
-    isDetailOrigin: true,
-  });
+  const { amount: euros } = detail;
+  const { checkAgain } = useInvoiceDetail(tableInvoice);
+  const { goToPayment, state } = usePaymentApi(paymentOf(detail, tableInvoice));
+  const order = { ...state, checkAgain, isChecking: isOutdated || state.isChecking };
   const tagClick = useClickTag(page);
   const [isWarning, setWarning] = useState(false);
   const isDebited = isPaymentPA(detail.invoice);
@@ -68,10 +80,9 @@ const PaymentButton = observer(function PaymentButton({
 
   return (
     <>
-      <PaymentNotice order={order} />
       <Button
         variant={ButtonVariant.CONVERSION}
-        {...orderButton({ isBusy: order.isBusy, isChecking: isOutdated || order.isChecking }, label)}
+        {...orderButton(order, label)}
         onClick={start}
         testId={isDebited ? 'myInvoiceDetailPay' : 'myInvoiceDetailPayByCreditCard'}
       />

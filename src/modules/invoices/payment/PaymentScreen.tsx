@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { ErrorView } from '@/components/errors/ErrorView';
 import type { ErrorRecord } from '@/components/errors/ErrorView';
 import { Screen } from '@/components/screen/Screen';
+import { formSentScript } from '@/components/webview/formSentScript';
 import { TagCoType } from '@/core/tags/enums';
 import { useStores } from '@/core/stores';
+import { onMessageType } from '@/core/webview/onMessageType';
 import { navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { WebPage } from '@/platform/webView';
@@ -17,7 +19,7 @@ import { backTestID, PAYMENT_STATUS } from '../constants';
 import { InvoiceRoutes, InvoicesScreens, InvoiceTabs } from '../routeNames';
 import { t } from '../wording.fr';
 import { cancellation, changedError, noFormError, pageError, refusal } from './errors';
-import { owedFor } from './followPayment';
+import { owedFor } from './owed';
 import { outcomeOf, paymentPage } from './rules';
 import type { PaymentRoute } from './types';
 import { noForm, usePaymentApi } from './usePaymentApi';
@@ -31,24 +33,28 @@ function confirm(route: Partial<PaymentRoute>) {
   else navigate(InvoicesScreens.INVOICES_SCREEN, params);
 }
 
-/** Tells the payment how the provider's page ends. Whoever leaves it before that may have paid all the same. */
+/** The provider's page on view, which a new attempt replaces. Whoever leaves it may have paid all the same. */
 function useProviderPage() {
-  const { providerPage } = useStores().invoicesStore;
+  const { payments } = useStores().invoicesStore;
   const isThere = useIsThere();
+  const page = useRef(payments.providerPage);
+  const take = useCallback(() => {
+    page.current = payments.providerPage;
+    if (page.current) page.current.isOnView = isThere;
+  }, [isThere, payments]);
   useEffect(() => {
-    providerPage.isOnView = isThere;
-    return () => providerPage.end();
-  }, [isThere, providerPage]);
-  return providerPage;
+    take();
+    return () => page.current?.end();
+  }, [take]);
+  return { page, take };
 }
 
 /** Posts the provider's form, and reads the outcome from the addresses that its pages lead to. */
-export const PaymentScreen = observer(function PaymentScreen() {
-  const route = useRouteParams<'InvoicePaymentWebview'>() ?? {};
+const PaymentPage = observer(function PaymentPage({ route }: { route: Partial<PaymentRoute> }) {
   const root = useStores();
   const isOneInvoice = !!route.tableInvoice;
-  const { order, pay } = usePaymentApi(route);
-  const providerPage = useProviderPage();
+  const { paid, pay, state } = usePaymentApi(route);
+  const { page: providerPage, take } = useProviderPage();
   const { sendTags } = useTags();
   const [form, setForm] = useState(route.form?.uri ? route.form : noForm);
   const [outcome, setOutcome] = useState<PAYMENT_STATUS>();
@@ -68,7 +74,7 @@ export const PaymentScreen = observer(function PaymentScreen() {
     const reached = outcomeOf(url);
     if (!reached || hasEnded.current) return;
     hasEnded.current = true;
-    providerPage.end(reached);
+    providerPage.current?.end(reached);
     setOutcome(reached);
     if (reached === PAYMENT_STATUS.OK) return;
     const page = reached === PAYMENT_STATUS.KO ? 'Paiement_refuse' : 'Paiement_annule';
@@ -78,6 +84,7 @@ export const PaymentScreen = observer(function PaymentScreen() {
   /** A refused order is never posted again. */
   const resendRequest = () =>
     pay((fresh) => {
+      take();
       hasEnded.current = false;
       setForm(fresh);
       setOutcome(undefined);
@@ -85,9 +92,9 @@ export const PaymentScreen = observer(function PaymentScreen() {
     });
 
   function errorOf(): ErrorRecord | undefined {
-    const { about: owed, isBusy, isChecking } = order;
-    const isWaiting = isBusy || isChecking;
-    if (!isWaiting && owed && owedFor(root, route) < owed) return changedError(isOneInvoice);
+    const isWaiting = state.isBusy || state.isChecking;
+    const owed = root.invoicesStore.payments.ordersOf(paid.sums).at(-1)?.about?.owed;
+    if (!isWaiting && owed && owedFor(root, paid) < owed) return changedError(isOneInvoice);
     if (form.isNoUrlError) return noFormError(isOneInvoice);
     if (outcome === PAYMENT_STATUS.KO)
       return { ...refusal(isOneInvoice, () => void resendRequest()), isBusy: isWaiting };
@@ -104,6 +111,12 @@ export const PaymentScreen = observer(function PaymentScreen() {
       <WebPage
         source={{ uri, method, headers, body }}
         onAddress={follow}
+        // Nobody has paid on a form that was never sent.
+        scriptBeforeContent={formSentScript}
+        scriptAfterLoad={formSentScript}
+        onMessage={(text) => {
+          if (text === onMessageType.FORM_SENT) providerPage.current?.noteSent();
+        }}
         onError={fail}
         onHttpError={fail}
         testID="paymentPage"
@@ -122,3 +135,10 @@ export const PaymentScreen = observer(function PaymentScreen() {
     </Screen>
   );
 });
+
+/** A press on another pay button may find the page of an earlier payment still open. */
+export function PaymentScreen() {
+  const route = useRouteParams<'InvoicePaymentWebview'>() ?? {};
+  const { form } = route;
+  return <PaymentPage key={form?.isNoUrlError ? '' : form?.body} route={route} />;
+}

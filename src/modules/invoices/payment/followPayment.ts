@@ -12,17 +12,9 @@ import type { PAYMENT_STATUS } from '../constants';
 import { loadInvoiceDetail } from '../detail/loadInvoiceDetail';
 import { refreshInvoices } from '../loadInvoices';
 import { InvoicesScreens } from '../routeNames';
-import { areDebtsPartial, getDebts, undisputedOf } from '../unpaid/debts';
 import { t } from '../wording.fr';
-import type { Payment } from './types';
-
-/** What a payment would be charged now: for an invoice, or for all that the account owes. NaN when that failed. */
-export function owedFor({ invoicesStore }: RootStore, { accountId, tableInvoice }: Payment): number {
-  if (tableInvoice) return invoicesStore.invoiceDetails.at(tableInvoice.id).value?.amount ?? 0;
-  if (areDebtsPartial()) return NaN;
-  const debt = getDebts()?.find(({ idAccount }) => idAccount === accountId);
-  return debt ? undisputedOf(debt) : 0;
-}
+import { owedFor } from './owed';
+import type { Charge } from './Payments';
 
 /** Where the customer finds out what became of their money. */
 const hints = { accepted: 'where', refused: 'notCharged', unanswered: 'ifPaid' };
@@ -34,26 +26,29 @@ const newsOf = ({ outcome }: OrderEnd<PAYMENT_STATUS>, amount: number | undefine
 });
 
 /** Only the operator's response makes an invoice paid, whatever the card provider says. */
-export function followPayment(root: RootStore, payment: Payment): Following<PAYMENT_STATUS, number> {
+export function followPayment(
+  root: RootStore,
+  paid: Charge,
+  amount: number | undefined,
+): Following<PAYMENT_STATUS, Charge> {
   const { invoiceDetails } = root.invoicesStore;
-  const { amount, tableInvoice } = payment;
-  const owed = owedFor(root, payment);
+  const { invoiceId, owed } = paid;
 
   async function read() {
     // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
     const notices = root.notificationsStore.refetchNotifications();
     void reloadLines(root, graphClientFor(root));
     await refreshInvoices(root);
-    if (tableInvoice) await loadInvoiceDetail(root, tableInvoice.id);
+    if (invoiceId) await loadInvoiceDetail(root, invoiceId);
     await notices;
   }
 
   return {
-    about: owed,
-    changes: [stores.invoicesStore, ...(tableInvoice ? [invoiceDetails.at(tableInvoice.id)] : [])],
+    about: paid,
+    changes: [stores.invoicesStore, ...(invoiceId ? [invoiceDetails.at(invoiceId)] : [])],
     alsoShownBy: [root.notificationsStore.list],
     read,
-    isBooked: () => owedFor(root, payment) < owed,
+    isBooked: () => owedFor(root, paid) < owed,
     news: (end) => newsOf(end, amount),
   };
 }

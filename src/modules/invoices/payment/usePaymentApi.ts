@@ -5,41 +5,52 @@ import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { InvoiceRoutes } from '../routeNames';
 import { followPayment } from './followPayment';
+import { owedFor } from './owed';
+import type { ProviderPage } from './ProviderPage';
 import { requestForm } from './requestForm';
 import { paymentKindOf } from './rules';
 import type { Payment, PaymentForm } from './types';
 
 export const noForm: PaymentForm = { isNoUrlError: true, uri: '' };
 
-/** The way from a pay button to the card provider's word: one payment for each account. For an observer. */
+const paidBy = ({ accountId, paymentElements, tableInvoice }: Payment) => ({
+  accountId: accountId ?? '',
+  invoiceId: tableInvoice?.id,
+  sums: (paymentElements ?? []).flatMap(({ id }) => id || []),
+});
+
+/** The way from a pay button to the card provider's word, and how the payments of the same sums stand. For an observer. */
 export function usePaymentApi(payment: Payment) {
   const root = useStores();
   const isThere = useIsThere();
-  const { payments, providerPage } = root.invoicesStore;
-  const order = payments.at(payment.accountId ?? '');
+  const { payments } = root.invoicesStore;
+  const { idPerson: personId } = root.authStore;
+  const paid = paidBy(payment);
 
   /** `open` shows the provider's form, unless the customer has left meanwhile. */
   async function pay(open: (form: PaymentForm) => void): Promise<void> {
-    if (!isThere()) return;
-    let isOpen = false;
-    const following = followPayment(root, payment);
+    const order = isThere() ? payments.begin(paid.sums) : undefined;
+    if (!order) return;
+    let page: ProviderPage | undefined;
+    const about = { ...paid, owed: owedFor(root, paid) };
+    const following = followPayment(root, about, payment.amount);
     const { outcome } = await order.send(
       async () => {
         const form = await requestForm(root, payment);
         if (!isThere()) throw new Refusal('The customer left before the form was there');
-        isOpen = true;
-        const word = providerPage.follow();
+        page = payments.openPage({ ...about, personId });
         open(form);
-        return word;
+        // Whoever steps back from it has done nothing, and nothing is said of it.
+        return page.follow(() => order.reset());
       },
       {
         ...following,
-        isThere: () => isThere() || providerPage.isOnView(),
+        isThere: () => isThere() || !!page?.isOnView(),
         // Nobody needs to hear of a form that was never shown.
-        news: (end) => (isOpen ? following.news?.(end) : undefined),
+        news: (end) => (page ? following.news?.(end) : undefined),
       },
     );
-    if (outcome === 'refused' && !isOpen) open(noForm);
+    if (outcome === 'refused' && !page) open(noForm);
   }
 
   const goToPayment = () =>
@@ -48,5 +59,5 @@ export function usePaymentApi(payment: Payment) {
       navigate(InvoiceRoutes.INVOICE_PAYMENT_WEBVIEW, { ...payment, form, variablesSpecifiques });
     });
 
-  return { goToPayment, order, pay };
+  return { goToPayment, paid, pay, state: payments.stateOf(paid.sums, personId) };
 }

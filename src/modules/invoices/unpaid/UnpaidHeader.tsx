@@ -5,14 +5,14 @@ import { useStores } from '@/core/stores';
 import { Slider, SliderItem, SpacerSize, Title, TitleLevels } from '@/design/app';
 
 import { t } from '../wording.fr';
-import { getDebts } from './debts';
+import { getDebts, sumsOf } from './debts';
 import { UnpaidNotification } from './UnpaidNotification';
 
 /** One notice for each account that owes something, above the list. */
 export const UnpaidHeader = observer(function UnpaidHeader() {
   const { payments } = useStores().invoicesStore;
   // Nobody is told that they owe what they may just have paid.
-  const debts = getDebts()?.filter(({ idAccount }) => !payments.at(idAccount ?? '').isChecking) ?? [];
+  const debts = getDebts()?.filter((debt) => !payments.isChecking(sumsOf(debt))) ?? [];
   const notices = debts.map((debt, index) => (
     <SliderItem key={debt.idAccount ?? index}>
       <UnpaidNotification unpaidParams={debt} />

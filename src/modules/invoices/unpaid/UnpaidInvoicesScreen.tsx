@@ -21,11 +21,13 @@ import { InvoiceBoxSkeleton } from '../components/InvoiceSkeleton';
 import { backTestID } from '../constants';
 import { refreshInvoices } from '../loadInvoices';
 import { PaymentNotice } from '../payment/PaymentNotice';
+import type { Payment } from '../payment/types';
 import { usePaymentApi } from '../payment/usePaymentApi';
 import { useLoadOnVisit } from '../useInvoicesList';
 import { t } from '../wording.fr';
 import { getDebts, haveDebtsFailed, undisputedOf } from './debts';
 import { UnpaidNotification } from './UnpaidNotification';
+import { useDebtInvoices } from './useDebtInvoices';
 
 const texts = 'modules.invoices.unpaidInvoice';
 
@@ -43,28 +45,44 @@ const variants: Partial<Record<UnpaidType, string>> = {
 
 const renderCard = ({ item }: ListRenderItemInfo<InvoiceRow>) => <InvoiceContainer invoice={item} />;
 
-const invoicesOf = ({ payments }: UnpaidParams): InvoiceRow[] =>
-  (payments ?? []).flatMap(({ id }) => stores.invoicesStore.invoices.find((row) => row.id === id) ?? []);
+const paymentOf = (debt: UnpaidParams): Payment => ({
+  accountId: debt.idAccount,
+  amount: undisputedOf(debt),
+  isDetailOrigin: true,
+  paymentAction: {
+    action: `/comptes-facturation/${encodeURIComponent(debt.idAccount ?? '')}/demandes-paiement`,
+  },
+  paymentElements: debt.unpaidPaymentActionParams.objetsPaiement ?? [],
+});
 
 const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) {
-  const { idAccount, unpaidPaymentActionParams } = debt;
-  const amount = undisputedOf(debt);
-  const { goToPayment, order } = usePaymentApi({
-    accountId: idAccount,
-    amount,
-    isDetailOrigin: true,
-    paymentAction: {
-      action: `/comptes-facturation/${encodeURIComponent(idAccount ?? '')}/demandes-paiement`,
+  const root = useStores();
+  const { goToPayment, state } = usePaymentApi(paymentOf(debt));
+  const order = {
+    ...state,
+    isChecking: state.isChecking || stores.invoicesStore.isOutdated,
+    checkAgain() {
+      stores.invoicesStore.markStale();
+      void refreshInvoices(root);
     },
-    paymentElements: unpaidPaymentActionParams.objetsPaiement,
-  });
-  const label = t(`${texts}.payButton`, { amount: formatAmount(amount) });
+  };
+  const label = t(`${texts}.payButton`, { amount: formatAmount(undisputedOf(debt)) });
   const { press, question } = useSendAgain(order, label, () => void goToPayment());
   return (
     <>
-      <PaymentNotice order={order} />
       <Button variant={ButtonVariant.CONVERSION} {...orderButton(order, label)} onClick={press} />
       {question}
+    </>
+  );
+});
+
+/** What the account owes, unless that has just been paid and doesn't show yet. */
+const DebtNotice = observer(function DebtNotice({ debt }: { debt: UnpaidParams }) {
+  const { state } = usePaymentApi(paymentOf(debt));
+  return (
+    <>
+      {debt.unpaidType !== UnpaidType.MORATORY && <PaymentNotice {...state} />}
+      {!state.isChecking && <UnpaidNotification unpaidParams={debt} isUnpaidList />}
     </>
   );
 });
@@ -95,7 +113,7 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
   const opened = useRouteParams<'UnpaidInvoicesScreen'>()?.unpaidParams;
   const hasFailed = haveDebtsFailed();
   const debt = getDebts()?.find(({ idAccount }) => idAccount === opened?.idAccount);
-  const { isChecking } = root.invoicesStore.payments.at(opened?.idAccount ?? '');
+  const { rows, others, load } = useDebtInvoices(debt);
   const variant = (opened && variants[opened.unpaidType]) ?? 'Impaye';
   usePageTag({ ...page, pageVariante: `statutFactures=${variant}` }, 'focus');
 
@@ -103,7 +121,14 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
     <Screen
       title={t(`${texts}.title`)}
       backTestID={backTestID}
-      list={{ data: debt ? invoicesOf(debt) : [], keyExtractor: keyOf, renderItem: renderCard }}
+      list={{
+        data: rows,
+        keyExtractor: keyOf,
+        renderItem: renderCard,
+        ListFooterComponent: others && (
+          <LoadSwitch entry={others} onRetry={load} skeleton={<InvoiceBoxSkeleton />} />
+        ),
+      }}
       footer={
         debt &&
         !hasFailed &&
@@ -118,7 +143,7 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
         skeleton={<InvoiceBoxSkeleton />}
         empty={<Alert status={StatusState.SUCCESS} title={t(`${texts}.settled`)} />}
       >
-        {debt && !isChecking && <UnpaidNotification unpaidParams={debt} isUnpaidList />}
+        {debt && <DebtNotice debt={debt} />}
       </LoadSwitch>
     </Screen>
   );

@@ -3,7 +3,8 @@ import { getUnpaidParams, stores, UnpaidType } from '@/packages/invoices';
 import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
 
 export interface Due {
-  accountId: string;
+  /** The ids of what it is made of. */
+  sums: string[];
   amount: number;
 }
 
@@ -13,23 +14,33 @@ export const getDebts = (): UnpaidParams[] | undefined =>
     ?.map(getUnpaidParams)
     .filter(({ unpaidType }) => unpaidType !== UnpaidType.NO_UNPAID);
 
+/** The ids of the sums that a payment of all that an account owes settles. */
+export const sumsOf = ({ unpaidPaymentActionParams }: UnpaidParams): string[] =>
+  (unpaidPaymentActionParams.objetsPaiement ?? []).flatMap(({ id }) => id || []);
+
 interface Left {
   amount: number;
   /** What the customer contests beside it, and is not asked for. */
   disputed: number;
 }
 
-/** What is left to pay of an invoice that is overdue; undefined of any other, or when nobody has said. */
+/**
+ * What is left to pay of an invoice that is overdue; undefined of any other, and when nobody has said. What is contested
+ * is told of the whole account: of several invoices, nobody knows whose it is, unless it is all of them.
+ */
 export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
   if (areDebtsPartial()) return undefined;
-  for (const { objetsPaiement, soldeLitige } of stores.invoicesStore.unpaidInvoices?.comptesFacturation ??
-    []) {
-    const open = objetsPaiement?.find((payment) => payment.id === id)?.montantOuvert;
-    if (open != null) {
-      // What is contested is told of the whole account, so it is known whose it is when a single invoice is overdue.
-      const disputed = objetsPaiement?.length === 1 ? (soldeLitige ?? 0) : 0;
-      return { amount: addEuros([open, -disputed]), disputed };
-    }
+  const { getSums, unpaidInvoices } = stores.invoicesStore;
+  const own = getSums(id);
+  for (const { objetsPaiement, soldeImpaye, soldeLitige } of unpaidInvoices?.comptesFacturation ?? []) {
+    const owed = (objetsPaiement ?? []).filter((sum) => sum.montantOuvert != null);
+    const sums = owed.filter((sum) => own.includes(sum.id ?? ''));
+    if (sums.length === 0) continue;
+    const open = addEuros(sums.map(({ montantOuvert }) => montantOuvert ?? 0));
+    const disputed = soldeLitige ?? 0;
+    if (disputed >= (soldeImpaye ?? 0)) return { amount: 0, disputed: open };
+    if (disputed > 0 && sums.length < owed.length) return undefined;
+    return { amount: addEuros([open, -disputed]), disputed };
   }
   return undefined;
 }
@@ -49,5 +60,5 @@ export const haveDebtsFailed = (): boolean => stores.invoicesStore.hasFailed || 
 export function getDues(): Due[] | undefined {
   return haveDebtsFailed()
     ? undefined
-    : getDebts()?.map((debt) => ({ accountId: debt.idAccount ?? '', amount: undisputedOf(debt) }));
+    : getDebts()?.map((debt) => ({ sums: sumsOf(debt), amount: undisputedOf(debt) }));
 }

@@ -1,0 +1,89 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+import { Order } from '@/core/gateway/Order';
+import type { Tracer } from '@/core/gateway/settle';
+import { SentForms } from '@/core/webview/SentForms';
+
+import type { PAYMENT_STATUS } from '../constants';
+import { ProviderPage } from './ProviderPage';
+
+/** What one payment settles. */
+export interface Paid {
+  accountId: string;
+  /** Absent when it is all that the account owes. */
+  invoiceId?: string | undefined;
+  /** The ids of its sums: a payment of the whole account settles those of several invoices. */
+  sums: string[];
+}
+
+/** The same with what was owed at the press, in euros. */
+export type Charge = Paid & { owed: number };
+
+type PaymentOrder = Order<PAYMENT_STATUS, Charge>;
+
+const overlap = (some: readonly string[], others: readonly string[]) =>
+  some.some((id) => others.includes(id));
+
+/** The person's payments by card. Each concerns the sums that it settles, and no other invoice of their account. */
+export class Payments {
+  readonly forms = new SentForms<Paid>();
+  /** The one that was opened last. */
+  providerPage: ProviderPage | undefined = undefined;
+  private orders: readonly PaymentOrder[] = [];
+
+  constructor(private readonly tracer: Tracer) {
+    makeAutoObservable<this, 'orders' | 'tracer'>(
+      this,
+      { forms: false, orders: observableRef, providerPage: false, tracer: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Those of any of these sums that were sent in this run. */
+  ordersOf(sums: readonly string[]): PaymentOrder[] {
+    return this.orders.filter(({ about }) => about && overlap(about.sums, sums));
+  }
+
+  /** One of them has ended, and what is owed since was not read yet, or doesn't show it. */
+  isChecking(sums: readonly string[]): boolean {
+    return this.ordersOf(sums).some((order) => order.isChecking);
+  }
+
+  /** A new order in the place of those before it; none while one of them is under way, or is checked. */
+  begin(sums: readonly string[]): PaymentOrder | undefined {
+    const earlier = this.ordersOf(sums);
+    if (earlier.some(({ isBusy, isChecking }) => isBusy || isChecking)) return undefined;
+    const order: PaymentOrder = new Order(this.tracer, 'Payment Api Call');
+    const others = this.orders.filter((one) => one.about && !earlier.includes(one));
+    this.orders = [...others, order];
+    return order;
+  }
+
+  /** Only one page is on view: another payment's is left by this. */
+  openPage(form: ConstructorParameters<typeof ProviderPage>[1]): ProviderPage {
+    this.providerPage?.end();
+    return (this.providerPage = new ProviderPage(this.forms, form));
+  }
+
+  /** How the payments of these sums stand, for their button. Those whose form an earlier run sent count too. */
+  stateOf(sums: readonly string[], personId: string) {
+    const orders = this.ordersOf(sums);
+    const forms = this.forms.of(personId).filter((form) => overlap(form.sums, sums));
+    const isBusy = orders.some((order) => order.isBusy);
+    return {
+      isBusy,
+      isChecking: orders.some((order) => order.isChecking),
+      isAccepted: forms.some((form) => form.isAccepted),
+      /** A form was sent, and nothing that was read since shows its payment. */
+      mayStand: !isBusy && forms.length > 0,
+    };
+  }
+
+  reset(): void {
+    this.forms.reset();
+    this.providerPage = undefined;
+    this.orders = [];
+  }
+}
+
+export type PaymentState = ReturnType<Payments['stateOf']>;
