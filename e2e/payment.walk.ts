@@ -4,7 +4,7 @@ import type { Operator } from '../operator/operator';
 import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
-import { text } from './locators';
+import { link, text } from './locators';
 import { button, enter, signOut } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
@@ -239,6 +239,30 @@ test('A partly disputed debt asks for the undisputed part', async ({ page, phone
   await openCard(page, 'Impayée');
   await expect(outstanding(page)).toContainText(/20.*20/);
   await expect(payButton(page)).toBeHidden();
+});
+
+test('A debt shows its invoices also when the list lacks them, and no card asks for what is contested', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  // Two years old, and partly contested: the operator tells of the whole account how much is.
+  const { sums } = customersOf(operator).find(({ scope }) => scope === 'claire')!.billing.accounts[0]!;
+  const old = sums.find(({ id }) => id === '810010100024')!;
+  Object.assign(old, { statutClient: 'IMPAYE', montantOuvert: 30, montantLitige: 12 });
+  await openInvoices(page, phone, 'claire');
+  await link(page, 'Filtrer').click();
+  await page.getByRole('checkbox', { name: '01 99 00 01 04' }).click();
+  await button(page, 'Afficher les factures').click();
+  await expect(cards(page).filter({ hasText: '06 39 98 01 01' })).toHaveCount(0);
+  await byId(page, 'disputeInvoiceNotificationLink').click();
+  await expect(cards(page)).toHaveCount(2);
+  await expect(payButton(page)).toContainText('42,99');
+  await expect(text(page, /Reste à payer|À payer\s:/)).toHaveCount(0);
+  await keepPicture('payment-debt-of-old-invoices');
+  await cards(page).last().getByText('Voir et payer').click();
+  await expect(payButton(page)).toContainText('18,00');
 });
 
 test('A rejected direct debit says why, warns before a card payment, and then lets the plan be changed', async ({
