@@ -108,6 +108,30 @@ describe('what comes late, or not at all', () => {
     expect(store.invoices[0]?.amount).toBeUndefined();
   });
 
+  test('purchases that fail leave the others current, and stay on view; a document is no loss of its invoice', async () => {
+    const errorAt = (...path: (string | number)[]) => [{ message: '', path: ['consulterPersonne', ...path] }];
+    const listed = (id: string) => ({ comptesFacturation: [{ factures: [{ id }] }] });
+    const purchases = { documents: [{ idDocument: 7 }] };
+    const document = ['comptesFacturation', 0, 'factures', 0, 'facturePDF'];
+    const answers = [
+      {
+        data: { consulterPersonne: { factures: listed('1'), rechercherDocuments: purchases } },
+        errors: errorAt('factures', ...document),
+      },
+      {
+        data: { consulterPersonne: { factures: listed('2'), rechercherDocuments: null } },
+        errors: errorAt('rechercherDocuments'),
+      },
+    ];
+    const store = new InvoicesStore(async () => answers.shift()!, '2019-03-10');
+    await store.fetch({ personId: claire });
+    expect([store.isPartial, store.invoices.map(({ id }) => id)]).toEqual([false, ['1', '7']]);
+    store.markStale();
+    await store.fetch();
+    expect([store.isPartial, store.invoices.map(({ id }) => id)]).toEqual([true, ['2', '7']]);
+    expect(store.isOutdated).toBe(false);
+  });
+
   test('the answer to the last request holds, whichever comes first', async () => {
     await invoicesStore.fetch({ personId: claire });
     operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds: 60 });

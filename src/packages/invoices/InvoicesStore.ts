@@ -4,9 +4,8 @@ import { AnswerError } from '@/core/gateway/ask';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
 
-import { getEdpsIds } from './detail/read';
 import { DisplayInvoices, InvoicesOrder, InvoicesType } from './enums';
-import { getLostFields, isWorse } from './list/failures';
+import { getLostFields, isIncomplete, isWorse, keepKnown } from './list/failures';
 import type { ShownField } from './list/failures';
 import * as read from './list/read';
 import type { MonthlyMetadata, Metadata } from './list/read';
@@ -170,11 +169,6 @@ export class InvoicesStore {
     return this.person?.comptesFacturation;
   }
 
-  /** The ids of the sums that an invoice asks for: its own charges, and the instalments that it bills. */
-  getSums(invoiceId: string): string[] {
-    return [invoiceId, ...getEdpsIds(this.monthlyInvoices.find(({ id }) => id === invoiceId)?.edps)];
-  }
-
   get unpaidInvoices() {
     return this.person?.facturesImpayees;
   }
@@ -194,8 +188,7 @@ export class InvoicesStore {
 
   /** A list of the answer failed, or something in it: what is on view may not be all. */
   get isPartial(): boolean {
-    const hasLostItem = this.errors?.some(({ path }) => path?.some((step) => typeof step === 'number'));
-    return !!hasLostItem || this.lostFields.length > 0;
+    return isIncomplete(this.response);
   }
 
   /** The last request got no answer, or one that says nothing of invoices. Having none is no failure. */
@@ -320,7 +313,9 @@ export class InvoicesStore {
         },
       });
       if (isWorse(answer, this.response)) throw new AnswerError(answer.errors);
-      if (isLatest()) this.end({ ...answer, loading: false }, null);
+      const isSameList = this.askedFilters === this.shownFilters;
+      const whole = isSameList ? keepKnown(answer, this.response) : answer;
+      if (isLatest()) this.end({ ...whole, loading: false }, null);
       return isLatest();
     } catch (error) {
       if (isLatest()) this.end({ ...this.response, loading: false }, error as Error);

@@ -115,7 +115,7 @@ const PaymentPage = observer(function PaymentPage({ route }: { route: Partial<Pa
         scriptBeforeContent={formSentScript}
         scriptAfterLoad={formSentScript}
         onMessage={(text) => {
-          if (text === onMessageType.FORM_SENT) providerPage.current?.noteSent();
+          if ((text as onMessageType) === onMessageType.FORM_SENT) providerPage.current?.noteSent();
         }}
         onError={fail}
         onHttpError={fail}

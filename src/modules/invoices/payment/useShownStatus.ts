@@ -1,6 +1,8 @@
 import { useStores } from '@/core/stores';
-import { InvoicesStatus, stores } from '@/packages/invoices';
+import { InvoicesStatus } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
+
+import { sumsOfInvoice } from '../unpaid/debts';
 
 /**
  * How an invoice stands, unless it has just been paid and that doesn't show yet: nobody is told that they owe what they
@@ -12,5 +14,5 @@ export function useShownStatus({
 }: Pick<InvoiceRow, 'id' | 'status'>): InvoicesStatus | undefined {
   const { payments } = useStores().invoicesStore;
   if (status === InvoicesStatus.PAID) return status;
-  return payments.isChecking(stores.invoicesStore.getSums(id)) ? undefined : status;
+  return payments.isChecking(sumsOfInvoice(id)) ? undefined : status;
 }

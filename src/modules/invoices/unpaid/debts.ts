@@ -1,5 +1,5 @@
 import { addEuros } from '@/core/utils/money';
-import { getUnpaidParams, stores, UnpaidType } from '@/packages/invoices';
+import { getEDPIds, getUnpaidParams, stores, UnpaidType } from '@/packages/invoices';
 import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
 
 export interface Due {
@@ -13,6 +13,12 @@ export const getDebts = (): UnpaidParams[] | undefined =>
   stores.invoicesStore.unpaidInvoices?.comptesFacturation
     ?.map(getUnpaidParams)
     .filter(({ unpaidType }) => unpaidType !== UnpaidType.NO_UNPAID);
+
+/** The ids of the sums that an invoice asks for: its own charges, and the instalments that it bills. */
+export const sumsOfInvoice = (id: string): string[] => [
+  id,
+  ...getEDPIds(stores.invoicesStore.monthlyInvoices.find((invoice) => invoice.id === id) ?? {}),
+];
 
 /** The ids of the sums that a payment of all that an account owes settles. */
 export const sumsOf = ({ unpaidPaymentActionParams }: UnpaidParams): string[] =>
@@ -30,8 +36,8 @@ interface Left {
  */
 export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
   if (areDebtsPartial()) return undefined;
-  const { getSums, unpaidInvoices } = stores.invoicesStore;
-  const own = getSums(id);
+  const { unpaidInvoices } = stores.invoicesStore;
+  const own = sumsOfInvoice(id);
   for (const { objetsPaiement, soldeImpaye, soldeLitige } of unpaidInvoices?.comptesFacturation ?? []) {
     const owed = (objetsPaiement ?? []).filter((sum) => sum.montantOuvert != null);
     const sums = owed.filter((sum) => own.includes(sum.id ?? ''));

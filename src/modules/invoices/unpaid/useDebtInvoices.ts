@@ -4,16 +4,18 @@ import { useStores } from '@/core/stores';
 import { requestInvoices, stores } from '@/packages/invoices';
 import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
 
+import { sumsOfInvoice } from './debts';
+
 /**
  * The invoices that an account owes. The list lacks those that a filter hides, and those that are older than what is on
  * view: they are asked for by themselves. For an observer.
  */
 export function useDebtInvoices(debt: UnpaidParams | undefined) {
   const root = useStores();
-  const { getSums, invoices, isAwaited } = stores.invoicesStore;
+  const { invoices, isAwaited } = stores.invoicesStore;
   const ids = (debt?.payments ?? []).flatMap(({ id }) => id || []);
-  const listed = invoices.filter((row) => getSums(row.id).some((id) => ids.includes(id)));
-  const missing = ids.filter((id) => !listed.some((row) => getSums(row.id).includes(id))).join();
+  const listed = invoices.filter((row) => sumsOfInvoice(row.id).some((id) => ids.includes(id)));
+  const missing = ids.filter((id) => !listed.some((row) => sumsOfInvoice(row.id).includes(id))).join();
 
   const others = root.invoicesStore.overdueInvoices.at(missing);
   const load = () => others.load(() => requestInvoices(root.authStore.idPerson, missing.split(',')));

@@ -4,6 +4,7 @@ import { addEuros } from '@/core/utils/money';
 
 import { getEDPIds } from '../billing/invoices';
 import { InvoiceErrors, PaymentSubType } from '../enums';
+import { isAboutDocument } from '../list/failures';
 import type { Action, InvoiceAnswer, MonthlyInvoice, PaymentObject } from '../types';
 
 export { getPayments } from '../list/read';
@@ -53,7 +54,6 @@ export const getPaymentAction = (answer: Answer, accountId: string): Action | un
 
 const historyFields: unknown[] = [InvoiceErrors.LETTERING, 'paiements'];
 const amountFields: unknown[] = ['factures', 'facturesImpayees', 'situationFinanciere'];
-const documentFields: unknown[] = ['facturePDF', 'facturePDFDF', 'duplicata'];
 
 const isAbout = (fields: unknown[], { path }: GraphError) => !!path?.some((step) => fields.includes(step));
 
@@ -63,5 +63,5 @@ export const findHistoryError = (errors: Maybe<readonly GraphError[]>): GraphErr
 /** An error after which the amount to pay can't be trusted. */
 export const findAmountError = (errors: Maybe<readonly GraphError[]>): GraphError | undefined =>
   errors?.find(
-    (error) => isAbout(amountFields, error) && !isAbout([...historyFields, ...documentFields], error),
+    (error) => isAbout(amountFields, error) && !isAbout(historyFields, error) && !isAboutDocument(error),
   );

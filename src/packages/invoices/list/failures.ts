@@ -1,4 +1,6 @@
-import type { GraphAnswer } from '@/core/gateway/GraphClient';
+import pick from 'lodash/pick';
+
+import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 
 import type { InvoicesAnswer } from '../types';
 
@@ -22,10 +24,35 @@ export const getLostFields = ({ errors = [] }: Response): ShownField[] =>
     errors.some(({ path }) => path?.[1] === field && path.every((step) => typeof step === 'string')),
   );
 
+/** The links to documents. One that failed is told to whoever asks for it. */
+const documentFields = ['facturePDF', 'facturePDFDF', 'duplicata', 'downloadLink', '_linksList'];
+
+export const isAboutDocument = ({ path }: GraphError): boolean =>
+  !!path?.some((step) => documentFields.includes(String(step)));
+
+/** Whether the list lacks an invoice, or something that it shows of one. */
+export const isIncomplete = (response: Response): boolean =>
+  getLostFields(response).length > 0 ||
+  !!response.errors?.some((error) => {
+    const [, field, ...steps] = error.path ?? [];
+    const isShown = shownFields.some((name) => name === field) && !isAboutDocument(error);
+    return isShown && steps.some((step) => typeof step === 'number');
+  });
+
+/** What is owed has nothing to do with these: when they fail, the rest of the response counts. */
+const sideFields: readonly ShownField[] = ['comptesFacturation', 'rechercherDocuments'];
+
 /** Whether a response failed where the one on view did not: that one then stays. */
 export function isWorse(response: Response, shown: Response): boolean {
   if (!shown.data?.consulterPersonne) return false;
   if (!response.data?.consulterPersonne) return true;
-  const lostBefore = getLostFields(shown);
+  const lostBefore = [...getLostFields(shown), ...sideFields];
   return getLostFields(response).some((field) => !lostBefore.includes(field));
+}
+
+/** The response, with what it lacks as it was known before. Its errors still tell of that. */
+export function keepKnown<Given extends Response>(response: Given, shown: Response): Given {
+  const { consulterPersonne: person } = response.data ?? {};
+  const known = pick(shown.data?.consulterPersonne, getLostFields(response));
+  return person ? { ...response, data: { consulterPersonne: { ...person, ...known } } } : response;
 }
