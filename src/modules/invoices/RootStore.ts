@@ -3,7 +3,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { getConfigParameter } from '@/core/config/appConfig';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { Tracer } from '@/core/gateway/settle';
-import { keepPart } from '@/core/persistence/keepPart';
+import { handOn } from '@/core/utils/handOn';
 import { addEuros } from '@/core/utils/money';
 import type { InvoiceRow } from '@/packages/invoices';
 
@@ -51,7 +51,7 @@ export class RootStore {
     this.payments = new Payments(tracer);
     const parts = { invoiceDetails: false, overdueInvoices: false, payments: false };
     makeAutoObservable(this, parts, { autoBind: true });
-    keepPart(this, this.payments.forms, ['sentForms']);
+    handOn(this, this.payments.forms, ['sentForms']);
   }
 
   /** Asks for the invoices that the filters leave; without an id, for those of the same person as before. */
