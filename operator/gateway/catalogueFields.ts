@@ -4,7 +4,7 @@ import { productsOnSale } from '../features/offerChange/options';
 import { findPlan } from '../features/offerChange/plans';
 import { boxes, phones, pictureOf } from '../people/devices';
 import { allOptions, partnerServices } from '../people/options';
-import { characteristics } from '../people/plans';
+import { characteristics, plans } from '../people/plans';
 import { GatewayError } from './GatewayError';
 import { ofContract } from './RootField';
 import type { RootFields } from './RootField';
@@ -72,7 +72,9 @@ export const catalogueFields: RootFields = {
     return { produits: [...held, ...productsOnSale(wanted)] };
   },
   consulterOffre({ args }) {
-    if (findPlan(args.idOffre)) return { idOffre: args.idOffre };
+    const isPlan =
+      findPlan(args.idOffre) ?? Object.values(plans).find(({ idOffre }) => idOffre === args.idOffre);
+    if (isPlan) return { idOffre: args.idOffre };
     const offer = allOptions.find(({ idOffre }) => idOffre === args.idOffre);
     if (!offer) throw new GatewayError('Offre inconnue');
     return { caracteristiquesCommerciales: characteristics(offer.brings ?? {}) };

@@ -75,7 +75,9 @@ interface OrderBody {
 export const offerFields: RootFields = {
   consulterEligibiliteMaintenanceOffres: ofContract((contract, { customer }) => {
     const codes = planChangeReasonsOf(customer.billing, contract);
-    return { eligible: codes.length === 0, messages: codes.map((code) => ({ code })) };
+    // Neither a box's plan is changed this way, nor that of a line which somebody only consults.
+    const isChangeable = contract.typeLigne === 'MOBILE' && contract.utilisateur?.profilDroits !== '3';
+    return { eligible: isChangeable && codes.length === 0, messages: codes.map((code) => ({ code })) };
   }),
   consulterEligibiliteChangementUtilisateur: ofContract(({ typeLigne, utilisateur }) => ({
     eligible: typeLigne === 'MOBILE' && utilisateur?.profilDroits === '1',

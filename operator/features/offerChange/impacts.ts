@@ -54,18 +54,19 @@ function dataOf({ offresAdditionnelles }: Contract, { data }: PlanOnSale): numbe
   return amount ? amount + (hasMore ? 20 : 0) : null;
 }
 
+/** A plan that isn't on sale here, such as a data key's, has no other beside it. */
 function simulate(contract: Contract) {
-  const held = heldPlanOf(contract);
+  const held = findPlan(contract.abonnement?.idOffre);
   return {
     offrePrincipaleDetenue: {
-      idOffre: held.id,
-      libelleFacture: held.name,
+      idOffre: contract.abonnement?.idOffre,
+      libelleFacture: contract.abonnement?.libelle,
       montantReconstitue: totalOf(offerCostsOf(contract)),
-      enveloppeDataReconstitue: dataOf(contract, held),
-      famillesVente: [{ idFamilleVente: held.family }],
+      enveloppeDataReconstitue: held && dataOf(contract, held),
+      famillesVente: held ? [{ idFamilleVente: held.family }] : [],
     },
     simulations: plansOnSale
-      .filter((plan) => plan !== held)
+      .filter((plan) => held && plan !== held)
       .map((plan) => ({
         offrePrincipaleCible: describeTarget(contract, plan),
         offresSecondairesCibles: (plan.extras ?? []).map(({ months, ...extra }) => ({

@@ -1,23 +1,26 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { getRouteName } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
 
-test.each(['MobileMigrationScreen', 'MobileMigrationLineSelector'])(
-  'by a link to %s, whoever only consults a line reads that its holder decides',
-  async (route) => {
-    const operator = new Operator();
-    await showLine(operator, '81005001', route, { contractId: '81005001' });
-    await screen.findByText(/demandez à son titulaire/);
-    expect(screen.queryByRole('radio')).toBeNull();
-    expect(operator.journal.map(({ operation }) => operation)).not.toContain('SimulateImpactOffer');
-  },
-);
+const open = (operator: Operator, contractId: string) =>
+  showLine(operator, contractId, 'MobileMigrationScreen', { contractId });
 
-test.each(['81001004', '81001006'])('the box or data key %s is sent on to its offer', async (contractId) => {
-  await showLine(new Operator(), contractId, 'MobileMigrationScreen', { contractId });
-  fireEvent.press(await screen.findByText('Voir mon offre'));
-  expect(getRouteName()).toBe('OfferScreen');
+test.each([
+  ['a box', '81001004'],
+  ['a line that somebody only consults', '81005001'],
+])('the operator says that the plan of %s is not changed here, which leads to its offer', async (_, id) => {
+  const operator = new Operator();
+  await open(operator, id);
+  await waitFor(() => expect(getRouteName()).toBe('OfferScreen'));
+  const asked = operator.journal.map(({ operation }) => operation);
+  expect(asked).toContain('ConsultEligibilityMaintenanceOffers');
+  expect(asked).not.toContain('SimulateImpactOffer');
+});
+
+test('of a data key, the operator knows no other plan', async () => {
+  await open(new Operator(), '81001006');
+  await screen.findByText(/déjà le meilleur forfait/);
 });

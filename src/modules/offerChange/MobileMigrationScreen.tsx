@@ -1,25 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 
-import { IneligibilityNotification } from '@/components/ineligibility/IneligibilityNotification';
-import { reservedForHolder } from '@/components/ineligibility/reasons';
-import { Screen } from '@/components/screen/Screen';
+import { buildSettings } from '@/core/config/buildSettings';
 import { getUrl } from '@/core/config/urls';
 import { showLine } from '@/core/deepLinks/showLine';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
-import { UserRight } from '@/core/UserRight';
 import { getAppVersion } from '@/core/utils/device';
-import { is4Gor5GKey, isBox } from '@/core/utils/lineTypes';
-import { Button, Text } from '@/design/app';
 import { usePackageHost, usePackageLogger } from '@/modules/packageHost';
-import { navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { App } from '@/packages/offerChange';
 import type { LineChanges } from '@/packages/offerChange';
-import { rightOn } from '@/screenHelpers/lineSelector/rights';
-
-import { t } from './wording.fr';
+import { useEnv } from '@/screenHelpers/config/useEnv';
 
 function useConfigureObject() {
   const { accessToken } = useStores().authStore;
@@ -48,25 +40,17 @@ function useLineChanges(contractId: string): LineChanges {
   }, [stores, contractId]);
 }
 
-/** Only a link leads here with such a line. Better told now than when the plans or the cart are refused. */
-const NoChangeHere = ({ contractId, isReserved }: { contractId: string; isReserved: boolean }) => (
-  <Screen title={t('modules.offerChange.title')}>
-    {isReserved ? (
-      <IneligibilityNotification contractId={contractId} message={{ code: reservedForHolder }} />
-    ) : (
-      <>
-        <Text level="ONE">{t('modules.offerChange.elsewhere')}</Text>
-        <Button variant="PRIMARY" onClick={() => navigate('OfferScreen')}>
-          {t('modules.offerChange.showOffer')}
-        </Button>
-      </>
-    )}
-  </Screen>
-);
+/** The gateway's test bench that belongs to an environment of a build for developers. Customers have none. */
+const benchOf = (envType: string) =>
+  buildSettings.DEVELOPER_MODE && envType !== 'PROD' ? `${envType}101` : '';
 
-/** Mounts the package for the line of the route, which becomes the current one if it is among the customer's. */
+/**
+ * Mounts the package for the line of the route, which becomes the current one if it is among the customer's. Whether
+ * its plan can be changed is for the operator to say.
+ */
 export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
-  const { lineSelectoreStore, myLinesStore } = useStores();
+  const { lineSelectoreStore } = useStores();
+  const { currentEnvType } = useEnv();
   const params = useRouteParams<'MobileMigrationScreen'>();
   const contractId = params?.contractId ?? '';
   // The package's other screens need a chosen plan, which a link can't bring.
@@ -77,17 +61,13 @@ export const MobileMigrationScreen = observer(function MobileMigrationScreen() {
 
   useEffect(() => showLine(lineSelectoreStore, contractId), [lineSelectoreStore, contractId]);
 
-  const contract = myLinesStore.getContractFromContractId(contractId);
-  const isReserved = rightOn(contract) === UserRight.RESTRICTED;
-  if (!initialRouteName && (isReserved || isBox(contract) || is4Gor5GKey(contract))) {
-    return <NoChangeHere contractId={contractId} isReserved={isReserved} />;
-  }
   return (
     <App
       key={`${contractId}:${initialRouteName}`}
       {...host}
       kaleonLogger={kaleonLogger}
       contractId={contractId}
+      xBench={benchOf(currentEnvType)}
       initialRouteName={initialRouteName}
       fromPath={params?.fromPath}
       lineChanges={lineChanges}

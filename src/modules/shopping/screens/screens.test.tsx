@@ -131,6 +131,12 @@ describe('the choice of a line', () => {
     expect(await openedPage(stores)).toContain(page);
   });
 
+  test('leaves a line that somebody only consults to its holder', async () => {
+    await showLine(operator, '81005001', 'MobileMigrationLineSelector');
+    await screen.findByText(/demandez à son titulaire/);
+    expect(screen.queryByRole('radio')).toBeNull();
+  });
+
   test('does not call a line ineligible when its request failed', async () => {
     operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'refusing' });
     const stores = await loadedStores(operator, '810020');
