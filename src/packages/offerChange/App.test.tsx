@@ -90,6 +90,15 @@ test('a plan without impacts goes straight to the cart', async () => {
   expect(pageHistory.path()).toBe('/changement-forfait/81002001/panier/15012');
 });
 
+test('a plan whose effects on the other lines are unknown can be chosen, and says so first', async () => {
+  operator.switches.turn({ on: 'ConsultOperatorContext', do: 'refusing' });
+  show('/changement-forfait/81002001');
+  await choose('15012');
+  await screen.findByText("Vos autres lignes n'ont pas pu être vérifiées");
+  await tap(screen.getAllByRole('button', { name: 'Choisir ce forfait' }).at(-1));
+  await screen.findByText('Aucuns frais');
+});
+
 test('a delegated user is told nothing of the holder’s lines', async () => {
   show('/changement-forfait/81004001');
   await choose('15015');
@@ -124,20 +133,16 @@ test('a plan without options shows no tabs', async () => {
   await waitFor(() => expect(screen.queryByText('Ajoutez des options')).toBeNull());
 });
 
-test('an adviser orders once the summary has gone and the conditions are accepted', async () => {
-  setWidth(1200);
+test('an adviser with a narrow window orders once the summary was tried and the conditions are accepted', async () => {
   const { sendTags } = show(`${cart}/personne/810010`, 'CDC');
   await screen.findByText(/^48,00\s€$/);
   await press('Valider mon panier');
   fireEvent.press(await screen.findByRole('checkbox'));
+  expect(await button('Valider la commande')).toBeDisabled();
   operator.switches.turn({ on: 'RequestSendContract', do: 'refusing' });
   await press('Envoyer le récapitulatif');
   await screen.findByText(/n'a pas pu être envoyé/);
-  expect(await button('Valider la commande')).toBeDisabled();
-
-  operator.switches.reset();
-  await press('Envoyer le récapitulatif');
-  await waitFor(async () => expect(await button('Valider la commande')).toBeEnabled());
+  expect(await button('Envoyer le récapitulatif')).toBeEnabled();
   await press('Valider la commande');
   await screen.findByText('Votre changement de forfait est enregistré');
   expect(sendTags.mock.lastCall).toMatchObject([
@@ -150,20 +155,22 @@ test('the confirmation’s address confirms nothing by itself', async () => {
   await screen.findByText('Mon forfait actuel');
 });
 
-test.each(['OrderDetails', 'OrderDetailsOrder', 'OrderDetailsCommitment'])(
-  'an order whose %s fails says so, and heals',
-  async (on) => {
-    operator.switches.turn({ on, do: 'failing' });
-    show('/details-commande/81001002');
-    await screen.findByText(/n'a pas pu être chargée/);
-    expect(screen.queryByText('Enregistrée')).toBeNull();
-    expect(screen.queryByText('Sans engagement')).toBeNull();
-    retry();
-    await screen.findByText('Autre document');
-    await screen.findByText(/^Engagement jusqu'au/);
-    expect(screen.getByText('Récapitulatif contractuel')).toBeOnTheScreen();
-  },
-);
+test.each([
+  ['OrderDetails', true],
+  ['OrderDetailsOrder', true],
+  ['OrderDetailsCommitment', false],
+])('an order whose %s fails says so, names somebody to ask: %s, and heals', async (on, hasNumber) => {
+  operator.switches.turn({ on, do: 'failing' });
+  show('/details-commande/81001002');
+  await screen.findByText(/n'a pas pu être chargée/);
+  expect(!!screen.queryByText(/^appelez le/)).toBe(hasNumber);
+  expect(!!screen.queryByText('Enregistrée')).toBe(hasNumber);
+  expect(screen.queryByText('Sans engagement')).toBeNull();
+  retry();
+  await screen.findByText('Autre document');
+  await screen.findByText(/^Engagement jusqu'au/);
+  expect(screen.getByText('Récapitulatif contractuel')).toBeOnTheScreen();
+});
 
 test('an order whose cancellation fails stays on view', async () => {
   operator.switches.turn({ on: 'OrderDetailsCancelOrder', do: 'refusing' });

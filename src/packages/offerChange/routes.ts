@@ -37,7 +37,7 @@ const customerRoutes: PackageRoute[] = [
     params: { native: native('cart', 'header'), web: withOfferDetail },
   },
   { name: 'CartOfferDetailScreen', path: `${cart}/:offerSlug`, ...offerDetail },
-  // A wide screen shows the conditions over the cart, without this route.
+  // A tablet, and a browser on a computer, show the conditions over the cart, without this route.
   {
     name: 'CguScreen',
     path: `${journey}/cgu-screen`,

@@ -5,6 +5,7 @@ import type { HostPage } from './types';
 
 export const hostPage: HostPage = {
   query: () => Object.fromEntries(new URLSearchParams(globalThis.location?.search)),
+  isOnMobileDevice: () => /Mobi|Android/i.test(globalThis.navigator?.userAgent ?? ''),
   async goTo(address) {
     note('hostPage', 'goTo', address);
     globalThis.location?.assign(reachable(address));

@@ -4,6 +4,8 @@ import type { ReactNode } from 'react';
 export interface HostPage {
   /** The parameters in its address. None on a phone. */
   query(): Record<string, string>;
+  /** Whether its browser runs on a phone or a tablet, however wide its window is. */
+  isOnMobileDevice(): boolean;
   /** Leaves for an address. */
   goTo(address: string): Promise<void>;
   /** Leaves for an address by posting a form to it. Rejects on a phone, where a web view does that. */

@@ -51,6 +51,7 @@ export function useChooseOffer({ onClose, onChooseAnother }: Endings = {}) {
       return close();
     }
     const hasImpacts =
+      offerStore.areOtherLinesUnknown ||
       offer.impactOptionsMigration(isSolvantaMigrationEnabled).length > 0 ||
       offerStore.otherLines.impactPuMigrationSecondaryOffer.length > 0;
     if (hasImpacts) setChecked(offer);
@@ -68,6 +69,7 @@ export function useChooseOffer({ onClose, onChooseAnother }: Endings = {}) {
         btnChoosePackageTitle: t('screens.OfferDetailScreen.select-offer'),
       }}
       closeModal={close}
+      onRetryOtherLines={() => offerStore.fetchOperatorContext(personId, [checked.id])}
       onClickBtnChoosePackage={() => openCart(checked)}
       onClickBtnChooseAnotherPackage={() => {
         close();

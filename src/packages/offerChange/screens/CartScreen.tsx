@@ -7,7 +7,14 @@ import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button } from '@/design/editions/offerChange';
-import { useResolverNavigate, useResolverParams, useVisit, useWindowDimensions } from '@/packages/kit';
+import {
+  useIsWebArea,
+  useResolverNavigate,
+  useResolverParams,
+  useVisit,
+  useWindowDimensions,
+} from '@/packages/kit';
+import { hostPage } from '@/platform/hostPage';
 
 import { CartLayout, CartScreenSkeleton } from '../components/basket/CartLayout';
 import { CartScreenDetails } from '../components/basket/CartScreenDetails';
@@ -29,13 +36,16 @@ const CartScreenContent = observer(function CartScreenContent({
   const { contractId, optionCheck } = useStore('cartStore');
   const navigate = useResolverNavigate();
   const { is } = useWindowDimensions();
+  const isWebArea = useIsWebArea();
   const { overlays, describe, renderOption } = useOptionFlow(offer.id);
   const [isOpenCguModal, setIsOpenCguModal] = useState(false);
   useScreenTag({ page: 'Panier', about: 'basket' });
   useVisit(() => offer.fetchOptions(), offer);
 
+  // A narrow window on a computer is still the desk of an adviser, whose conditions stand over the cart.
+  const hasOwnPage = isWebArea ? hostPage.isOnMobileDevice() : is.mobile;
   const showConditions = () =>
-    is.mobile ? navigate({ name: 'CguScreen', params: { contractId } }) : setIsOpenCguModal(true);
+    hasOwnPage ? navigate({ name: 'CguScreen', params: { contractId } }) : setIsOpenCguModal(true);
   const hasNoOption = offer.options.isLoaded && offer.optionListByCategory.length === 0;
   const options = !hasNoOption && (
     <LoadSwitch

@@ -21,37 +21,27 @@ const none = 'screens.OrderDetailsScreen.main.none';
 const ConditionalBox = ({ condition, children }: { condition: boolean; children: ReactNode }) =>
   condition ? <Panel>{children}</Panel> : children;
 
-/** An order is called just initialised only when the operator has it and lists no product for it. */
+/** Whole as soon as its products are known. Otherwise it is called registered, with somebody to ask. */
 const OrderBody = observer(function OrderBody() {
-  const { hasProducts, hasNoOrder, content, hasFailed, currentOrder } = useStore('orderDetailsStore');
-  if (hasNoOrder) {
+  const { hasProducts, isLoading, hasNoChange } = useStore('orderDetailsStore');
+  if (hasProducts) {
     return (
       <>
-        <Alert display alert="INFO" title={t(`${none}.title`)} description={t(`${none}.description`)} />
-        <DocumentsNotXelto />
+        <OrderHeader />
+        <OrderDetails />
+        <Documents />
       </>
     );
   }
-  if (!hasProducts && content.isLoaded) {
-    return (
-      <>
-        <OrderNotXeltoHeader />
-        <DocumentsNotXelto />
-      </>
-    );
-  }
-  if (!currentOrder || (content.isLoading && !hasFailed)) {
-    return hasFailed ? (
-      <DocumentsNotXelto />
-    ) : (
-      [40, 24, 60, 50].map((length) => <TextSkeleton key={length} length={length} />)
-    );
-  }
+  if (isLoading) return [40, 24, 60, 50].map((length) => <TextSkeleton key={length} length={length} />);
   return (
     <>
-      <OrderHeader />
-      <OrderDetails />
-      <Documents />
+      {hasNoChange ? (
+        <Alert display alert="INFO" title={t(`${none}.title`)} description={t(`${none}.description`)} />
+      ) : (
+        <OrderNotXeltoHeader />
+      )}
+      <DocumentsNotXelto />
     </>
   );
 });

@@ -15,13 +15,14 @@ import {
 } from '../documents/cart';
 import { getOptionImpactsResolver } from '../documents/options';
 import { whole } from '../documents/resolver';
-import type { CartProduct } from '../documents/types';
+import type { CartProduct, CommercialOrder } from '../documents/types';
+import { isUnderWay } from '../rules/orderStatus';
 import type { ImpactItem } from '../rules/secondaryOffers';
 import type { OfferOptionStore } from './OfferOptionStore';
 import type { OfferProposedStore } from './OfferProposedStore';
 import type { LineChanges, OfferStore } from './OfferStore';
 import { RemoteCart } from './RemoteCart';
-import { fetchContractLink, fetchProducts, idsOf } from './requests';
+import { fetchContractLink, fetchLatestOrder, fetchProducts, idsOf } from './requests';
 import type { Line } from './requests';
 
 const isOption = ({ data }: CartProduct) => !!data?.type_id?.includes('option');
@@ -46,6 +47,8 @@ export class CartStore {
   readonly preparation: Fetched<string>;
   /** Returns the order's number, if the confirmation has one. */
   readonly order: Order<string | undefined, OrderedPlan>;
+  /** The line's, as it was read after the last order. */
+  private readonly latestOrder: Fetched<CommercialOrder | undefined>;
   /** An adviser's request to send the contract summary to the customer. */
   readonly summarySending: Order<object>;
   private readonly summaryLink: Fetched<string>;
@@ -61,6 +64,7 @@ export class CartStore {
     this.optionCheck = new Order(line.tracer, 'fetchImpactOption');
     this.preparation = new Fetched(line.tracer, 'createCartAndParcours');
     this.order = new Order(line.tracer, 'createCartAndOrder');
+    this.latestOrder = new Fetched(line.tracer, 'fetchLatestOrder');
     this.summarySending = new Order(line.tracer, 'sendCustomerContract');
     this.summaryLink = new Fetched(line.tracer, 'fetchContract');
     this.content = new Fetched(line.tracer, 'fetchCartContent');
@@ -93,14 +97,21 @@ export class CartStore {
   }
 
   get isOrderable(): boolean {
-    return !this.order.isChecking && !this.offers.isTaken;
+    return !this.order.isChecking && !this.offers.isIneligible;
+  }
+
+  /** Only an order proves that the plan is being changed: a debt makes the line ineligible too. */
+  private get isOrdered(): boolean {
+    const order = this.latestOrder.value;
+    return this.offers.isIneligible && (this.order.isAccepted || (!!order && isUnderWay(order)));
   }
 
   /** What the customer must know before they order. */
-  get warning(): 'ordered' | 'unanswered' | 'error' | undefined {
+  get warning(): 'ordered' | 'unanswered' | 'ineligible' | 'error' | undefined {
     if (this.order.isChecking) return undefined;
-    if (this.offers.isTaken) return 'ordered';
+    if (this.isOrdered) return 'ordered';
     if (this.order.isUnanswered) return 'unanswered';
+    if (this.offers.isIneligible) return 'ineligible';
     return this.order.hasFailed || this.preparation.hasFailed ? 'error' : undefined;
   }
 
@@ -186,6 +197,8 @@ export class CartStore {
   async fetchData(offer: OfferProposedStore): Promise<void> {
     if (this.order.isBusy) return;
     this.dismissOrder();
+    // The debt may have been paid since.
+    if (this.offers.isIneligible) void this.offers.fetchConsultEligibilityMaintenanceOffer();
     await this.preparation.reload(() => this.createCartAndParcours(offer));
   }
 
@@ -194,13 +207,20 @@ export class CartStore {
     offer: OfferProposedStore,
     { lineChanges, ...ending }: OrderEnding = {},
   ): Promise<boolean> {
-    if (this.offers.isTaken) return false;
+    if (this.offers.isIneligible) return false;
     this.preparation.reset();
+    const { changes, read } = this.offers.changedWith(lineChanges);
     const { outcome } = await this.order.send(() => this.sendOrder(offer), {
       ...ending,
-      ...this.offers.changedWith(lineChanges),
       about: { offer, options: this.options },
-      isBooked: () => this.offers.isTaken,
+      changes,
+      // It only tells why the line is ineligible, so nobody waits for it.
+      alsoShownBy: [this.latestOrder],
+      read: async () => {
+        await this.latestOrder.load(() => fetchLatestOrder(this.line, this.line.personId));
+        await read();
+      },
+      isBooked: () => this.isOrdered,
     });
     return outcome === 'accepted';
   }
@@ -242,6 +262,7 @@ export class CartStore {
   }
 
   private async sendOrder(offer: OfferProposedStore): Promise<string | undefined> {
+    this.latestOrder.reset();
     const cartId = await this.createCartAndParcours(offer).catch((cause: unknown) => {
       throw new Refusal('The cart could not be filled, so nothing was ordered', { cause });
     });

@@ -30,7 +30,7 @@ export class ClientStore {
   async fetchDataClientInfos(personId: string): Promise<void> {
     if (!personId) return;
     await this.person.reload(async () =>
-      readAnswer(await consulterPersonneResolver({ personId }), (data) => data.consulterPersonne),
+      readAnswer(await consulterPersonneResolver({ personId }), (data) => data.consulterPersonne ?? {}),
     );
   }
 

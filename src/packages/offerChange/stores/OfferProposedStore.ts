@@ -147,7 +147,7 @@ export class OfferProposedStore {
     return this.validation.reload(() =>
       whole(
         validateImpactOffersResolver({ idContrat: this.line.contractId, body }),
-        (data) => data.validerImpactOffres,
+        (data) => data.validerImpactOffres ?? {},
       ),
     );
   }

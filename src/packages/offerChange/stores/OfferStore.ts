@@ -75,8 +75,8 @@ export class OfferStore {
     return !!this.check;
   }
 
-  /** The operator lets the line change its plan no more, as after an order. */
-  get isTaken(): boolean {
+  /** The line may not change its plan: it is being changed already, or a debt or something else is in the way. */
+  get isIneligible(): boolean {
     return this.eligibility.value === false;
   }
 
@@ -145,6 +145,16 @@ export class OfferStore {
     return rightsByCode[this.choice.value?.profilRight ?? ''];
   }
 
+  /** Whoever only uses the line is told nothing about its holder's other lines. */
+  private get isOnlyUsed(): boolean {
+    return this.clientCategory === UserRight.DELEGATED || this.clientCategory === UserRight.RESTRICTED;
+  }
+
+  /** Nobody knows what the selected plan would do to them. */
+  get areOtherLinesUnknown(): boolean {
+    return !this.isOnlyUsed && !this.otherLines.isKnown;
+  }
+
   getConsultListOffersPackFamilleMobile(block: MigrationSolvantaBlocksType, offerId: string): boolean {
     const offer = this.blocks.at(block).value?.find(({ idOffre }) => idOffre === offerId);
     const familyPack: string = MigrationPackRemisesSolvanta.PACK_FAMILLE_MOBILE;
@@ -156,7 +166,7 @@ export class OfferStore {
     const isKnown = await this.eligibility.reload(() =>
       whole(
         consultEligibilityMaintenanceOfferResolver({ contractId: this.contractId }),
-        (data) => data.consultEligibilityMaintenanceOffers?.eligible,
+        (data) => !!data.consultEligibilityMaintenanceOffers?.eligible,
       ),
     );
     return isKnown ? this.eligibility.value : undefined;
@@ -188,18 +198,21 @@ export class OfferStore {
     runInAction(() => (this.haveExtrasFailed = !outcomes.every(Boolean)));
   }
 
-  /** Selects a plan, and learns all that a change to it would do. Resolves to whether it did, if that still matters. */
+  /**
+   * Selects a plan, and learns what a change to it would do. Resolves to whether it did for this line, if that still
+   * matters. Without the effects on other lines the choice goes on: `areOtherLinesUnknown`.
+   */
   async checkOffer(offer: OfferProposedStore, personId: string): Promise<boolean | undefined> {
     const check = {};
     this.selectedOffer = offer;
     this.check = check;
-    const outcomes = await Promise.all([
+    const [isValidated] = await Promise.all([
       offer.fetchImpactOffers(),
       this.fetchOperatorContext(personId, [offer.id]),
     ]);
     if (this.check !== check) return undefined;
     this.dropCheck();
-    return outcomes.every(Boolean);
+    return isValidated;
   }
 
   /** For a customer who steps back before the check is over. */
@@ -225,11 +238,9 @@ export class OfferStore {
     this.haveExtrasFailed = false;
   }
 
-  /** Whoever only uses the line is told nothing about its holder's other lines. */
-  private fetchOperatorContext(personId: string, offerIds: string[]): Promise<boolean> {
-    const isUser =
-      this.clientCategory === UserRight.DELEGATED || this.clientCategory === UserRight.RESTRICTED;
-    return this.otherLines.fetchOperatorContext(personId, isUser ? [] : offerIds);
+  /** Sends what is still missing about the given plans. */
+  fetchOperatorContext(personId: string, offerIds: string[]): Promise<boolean> {
+    return this.otherLines.fetchOperatorContext(personId, this.isOnlyUsed ? [] : offerIds);
   }
 
   private offersIn(ids: string[]): OfferProposedStore[] {

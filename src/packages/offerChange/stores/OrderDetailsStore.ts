@@ -1,6 +1,4 @@
-import orderBy from 'lodash/orderBy';
-
-import { confirmationOf } from '@/core/gateway/ask';
+import { confirmationOf, Incomplete } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
@@ -13,22 +11,17 @@ import {
   orderDetailsCancelOrderResolver,
   orderDetailsCommitmentResolver,
   orderDetailsOrderResolver,
-  orderDetailsResolver,
 } from '../documents/orders';
 import type { OrderContent } from '../documents/orders';
 import { whole } from '../documents/resolver';
 import type { CommercialOrder, OrderCommitment, OrderDocument, OrderedProduct } from '../documents/types';
+import { isCancelled } from '../rules/orderStatus';
 import type { LineChanges, OfferStore } from './OfferStore';
-import { fetchContractLink } from './requests';
+import { fetchContractLink, fetchLatestOrder } from './requests';
 import type { Line } from './requests';
 
 const activeOfferOf = (order: Maybe<CommercialOrder>) => order?.offers?.find(({ context }) => context);
 const offerIdOf = (order: Maybe<CommercialOrder>) => activeOfferOf(order)?.mainOffer?.[0]?.offerId;
-
-function latestOf(orders: CommercialOrder[], contractId: string): CommercialOrder | undefined {
-  const own = orders.filter(({ offers }) => offers?.[0]?.context?.contract?.ref === contractId);
-  return orderBy(own, ({ createdAt }) => Date.parse(createdAt ?? '') || 0, 'desc')[0];
-}
 
 interface CancellationEnding extends Pick<Following<void>, 'isThere' | 'news'> {
   lineChanges?: LineChanges | undefined;
@@ -63,8 +56,17 @@ export class OrderDetailsStore {
     return this.order.value;
   }
 
-  get hasNoOrder(): boolean {
-    return this.order.isLoaded && !this.currentOrder;
+  /**
+   * No order was found, and the line may change its plan. Otherwise a change may be under way that isn't listed yet,
+   * or was ordered elsewhere.
+   */
+  get hasNoChange(): boolean {
+    return this.order.isLoaded && !this.currentOrder && this.offers.eligibility.value === true;
+  }
+
+  get isLoading(): boolean {
+    if (this.order.isLoaded) return (this.currentOrder ? this.content : this.offers.eligibility).isLoading;
+    return !this.order.hasFailed;
   }
 
   get hasFailed(): boolean {
@@ -81,7 +83,7 @@ export class OrderDetailsStore {
 
   /** By the order as it was read last; nobody knows before that. */
   get isCancelled(): boolean {
-    return !!this.currentOrder && !this.isCancelableOrder;
+    return !!this.currentOrder && isCancelled(this.currentOrder);
   }
 
   get mainOffer(): OrderedProduct | undefined {
@@ -128,15 +130,18 @@ export class OrderDetailsStore {
   /** Sends what is still missing. */
   async fetchData(personId: string): Promise<void> {
     if (!(await this.order.load(() => this.fetchOrderDetails(personId || this.line.personId)))) return;
-    if (this.hasNoOrder) return;
-    const orderId = this.currentOrder?.id ?? '';
+    if (!this.currentOrder) {
+      await this.offers.fetchConsultEligibilityMaintenanceOffer();
+      return;
+    }
+    const orderId = this.currentOrder.id ?? '';
     const offerId = offerIdOf(this.currentOrder) ?? '';
     await Promise.all([
       this.content.load(() => whole(orderDetailsOrderResolver({ orderId, gencod: offerId }), (data) => data)),
       this.impact.load(() =>
         whole(
           orderDetailsCommitmentResolver({ contractId: this.contractId, offerId }),
-          (data) => data.impact,
+          (data) => data.impact ?? {},
         ),
       ),
     ]);
@@ -180,11 +185,10 @@ export class OrderDetailsStore {
     this.cancellation.dismiss();
   }
 
-  private async fetchOrderDetails(personId: string): Promise<CommercialOrder | undefined> {
-    const orders = await whole(orderDetailsResolver({ personId }), (data) => data.orders?.items ?? []);
-    const order = latestOf(orders, this.contractId);
-    if (order && !offerIdOf(order))
-      throw new Error('Could not establish offerId/gencode from prior resource fetch.');
-    return order;
+  private async fetchOrderDetails(personId: string) {
+    const order = await fetchLatestOrder(this.line, personId);
+    if (!order || offerIdOf(order)) return order;
+    const reason = 'Could not establish offerId/gencode from prior resource fetch.';
+    return new Incomplete(order, new Error(reason));
   }
 }

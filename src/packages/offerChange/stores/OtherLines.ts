@@ -1,3 +1,4 @@
+import { AnswerError } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { Maybe } from '@/core/types/Answered';
@@ -40,6 +41,12 @@ export class OtherLines {
 
   private get impacts(): ImpactsPu {
     return this.impactsByOffer.at(this.selectedOfferId()).value ?? {};
+  }
+
+  /** Whether it is known what the selected plan would do. */
+  get isKnown(): boolean {
+    const { value } = this.context;
+    return !!value && (value.length === 0 || !!this.impactsByOffer.at(this.selectedOfferId()).value);
   }
 
   get recapitulatifPu(): ImpactsPu['recapitulatifPU'] {
@@ -107,9 +114,9 @@ export class OtherLines {
     };
     return this.impactsByOffer.at(offerId).load(async () => {
       // Errors beside the impacts don't count: the gateway sends its warnings that way too.
-      const { data } = await simulateImpactsPUResolver({ idPersonne, body });
-      if (!data?.simulerImpactsPU) throw new Error('The impacts on the other lines are unknown');
-      return data.simulerImpactsPU;
+      const { data, errors } = await simulateImpactsPUResolver({ idPersonne, body });
+      if (!data?.simulerImpactsPU && errors?.length) throw new AnswerError(errors);
+      return data?.simulerImpactsPU ?? {};
     });
   }
 

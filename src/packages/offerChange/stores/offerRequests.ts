@@ -48,7 +48,7 @@ const offersOf = (line: Line, { simulerImpactsOffres }: OfferSimulation, product
 
 /** The right on this line, not on another that the person uses. A line that nobody lent them is their own. */
 async function fetchProfilRight({ contractId }: Line, idPersonne: string) {
-  const person = await whole(consultPersonResolver({ idPersonne }), (data) => data.consulterPersonne);
+  const person = await whole(consultPersonResolver({ idPersonne }), (data) => data.consulterPersonne ?? {});
   const used = person.contratsUtilises?.items?.find(({ id }) => id === contractId);
   return used ? used.utilisateur?.profilDroits : holderCode;
 }

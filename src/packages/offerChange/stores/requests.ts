@@ -1,3 +1,4 @@
+import orderBy from 'lodash/orderBy';
 import uniq from 'lodash/uniq';
 
 import type { Tracer } from '@/core/gateway/settle';
@@ -6,8 +7,9 @@ import type { Maybe } from '@/core/types/Answered';
 import { getContractResolver } from '../documents/cart';
 import type { ContractOwner } from '../documents/cart';
 import { catalogConsultProductResolver } from '../documents/offers';
+import { orderDetailsResolver } from '../documents/orders';
 import { whole } from '../documents/resolver';
-import type { Product } from '../documents/types';
+import type { CommercialOrder, Product } from '../documents/types';
 
 /** What every store of one line is built with. */
 export interface Line {
@@ -29,7 +31,7 @@ export async function fetchProducts(
   if (ids.length === 0) return [];
   return whole(
     catalogConsultProductResolver({ type: '', listGencode: ids.join(','), [kind]: true, xBench }),
-    (data) => data.catalogue_consulterProduit?.produits,
+    (data) => data.catalogue_consulterProduit?.produits ?? [],
   );
 }
 
@@ -39,3 +41,13 @@ export const fetchContractLink = (owner: ContractOwner): Promise<string> =>
     const document = data.rechercherDocumentsPrecontractuels?.documents?.[0];
     return document?.recupererLienTelechargementUniversel?.downloadLink?.[0]?.href || undefined;
   });
+
+/** The latest order that changes the plan of the line. */
+export async function fetchLatestOrder(
+  { contractId }: Line,
+  personId: string,
+): Promise<CommercialOrder | undefined> {
+  const orders = await whole(orderDetailsResolver({ personId }), (data) => data.orders?.items ?? []);
+  const own = orders.filter(({ offers }) => offers?.[0]?.context?.contract?.ref === contractId);
+  return orderBy(own, ({ createdAt }) => Date.parse(createdAt ?? '') || 0, 'desc')[0];
+}

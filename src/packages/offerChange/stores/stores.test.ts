@@ -1,10 +1,13 @@
+import mapValues from 'lodash/mapValues';
 import { waitFor } from '@testing-library/react-native';
 
 import { packageSession } from '@/core/session/packageSession';
 import { PlatformType, UserRight } from '@/packages/shared-helpers';
 import { packageProps } from '@/testing/packageProps';
 
+import { ordersOf } from '../../../../operator/features/offerChange/orders';
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 import { createStore } from '.';
 import { GetContract } from '../documents/cart';
 import { asFilterList, ListOfOptionCategories } from '../documents/options';
@@ -77,20 +80,45 @@ test.each([
   },
 );
 
-test.each(['ConsultOperatorContext', 'SimulateOfferImpactsPU', 'ValidateImpactOffers'])(
-  'while %s fails the plans show, but none passes its check',
-  async (on) => {
+test.each([
+  ['ValidateImpactOffers', false, false],
+  ['ConsultOperatorContext', true, true],
+  ['SimulateOfferImpactsPU', true, true],
+])(
+  'while %s fails the plans show, and one can be chosen: %s, with unknown effects on other lines: %s',
+  async (on, isChecked, areOtherLinesUnknown) => {
     const { offerStore, personId } = storesOf('81001001');
     operator.switches.turn({ on, do: 'refusing' });
     await offerStore.fetchData(personId);
     const offer = offerStore.listOfOffers.find(({ id }) => id === '15012')!;
-    expect(await offerStore.checkOffer(offer, personId)).toBe(false);
+    expect(await offerStore.checkOffer(offer, personId)).toBe(isChecked);
+    expect(offerStore.areOtherLinesUnknown).toBe(areOtherLinesUnknown);
 
     operator.switches.reset();
     expect(await offerStore.checkOffer(offer, personId)).toBe(true);
+    expect(offerStore.areOtherLinesUnknown).toBe(false);
     expect(offerStore.otherLines.impactPuMigrationSecondaryOffer.map(({ price }) => price)).toEqual([2, 5]);
   },
 );
+
+test('what the operator leaves out is none, and closes nothing', async () => {
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const { data } = (await (await fetch(...request)).json()) as { data: Record<string, unknown> };
+    const absent = [
+      'catalogue_consulterProduit',
+      'consulterPersonne',
+      'validerImpactOffres',
+      'simulerImpactsPU',
+    ];
+    return Response.json({ data: mapValues(data, (value, name) => (absent.includes(name) ? null : value)) });
+  });
+  const { offerStore, personId } = storesOf('81001001');
+  await offerStore.fetchData(personId);
+  expect(offerStore).toMatchObject({ isFetchedDataInError: false, haveExtrasFailed: false });
+  expect(await offerStore.checkOffer(offerStore.listOfOffers[0]!, personId)).toBe(true);
+  expect(offerStore.areOtherLinesUnknown).toBe(false);
+});
 
 test('options come by category, without those barred from a change, with their discounts', async () => {
   const { offer, option } = await openCart();
@@ -205,6 +233,35 @@ test.each([
   },
 );
 
+test('an order that is refused for a debt is told as no order, and can be sent once that is paid', async () => {
+  const { cartStore, offer } = await openCart();
+  const { record } = customersOf(operator)
+    .flatMap(({ billing }) => billing.accounts)
+    .flatMap(({ lines }) => lines)
+    .find(({ contract }) => contract.id === '81001001')!.contract;
+  record.planChangeReasons = ['CONTRAT_SUSPENDU'];
+  expect(await cartStore.createCartAndOrder(offer)).toBe(false);
+  await checked(cartStore);
+  expect(cartStore).toMatchObject({ warning: 'ineligible', isOrderable: false });
+
+  record.planChangeReasons = [];
+  await cartStore.fetchData(offer);
+  await waitFor(() => expect(cartStore.isOrderable).toBe(true));
+  expect(await cartStore.createCartAndOrder(offer)).toBe(true);
+});
+
+test('an order that has gone too far to be cancelled is not cancelled', async () => {
+  const { orderDetailsStore } = storesOf('81001002');
+  await orderDetailsStore.fetchData('');
+  expect(orderDetailsStore.isCancelableOrder).toBe(true);
+  const claire = customersOf(operator).find(({ idPersonne }) => idPersonne === '810010')!;
+  ordersOf(claire).find(({ id }) => id === 'XM-0002')!.status = 'FINALISE';
+  operator.switches.turn({ on: 'OrderDetailsCancelOrder', do: 'failing' });
+  expect(await orderDetailsStore.cancelOrder()).toMatchObject({ outcome: 'unanswered' });
+  await waitFor(() => expect(orderDetailsStore.cancellation.isChecking).toBe(false));
+  expect(orderDetailsStore).toMatchObject({ isCancelableOrder: false, isCancelled: false });
+});
+
 test('while a plan is being ordered, another one has a basket of its own', async () => {
   const { cartStore, offer, option, orderedOptions } = await openCart();
   cartStore.openFor(offer.id);
@@ -252,7 +309,7 @@ test('the latest order of the line is followed, and a line without any has none'
 
   const other = storesOf('81001003').orderDetailsStore;
   await other.fetchData('');
-  expect(other).toMatchObject({ hasNoOrder: true, hasFailed: false });
+  expect([other.hasNoChange, other.hasFailed]).toEqual([true, false]);
 });
 
 test.each([

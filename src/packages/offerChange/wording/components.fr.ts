@@ -37,6 +37,10 @@ export const components = {
     'will-lost': 'Ce qui change sur cette ligne',
     'impact-migration': 'Ce qui change sur vos autres lignes',
     'lost-discount': 'Perte de {label} sur {principalOffer}',
+    unknown: {
+      title: "Vos autres lignes n'ont pas pu être vérifiées",
+      description: 'Ce changement peut modifier leurs remises. Vous pouvez quand même choisir ce forfait.',
+    },
     'not-holder': 'Ce changement peut modifier les remises des autres lignes du titulaire.',
     'cost-migration':
       "Jusqu'au {endFeesMigrationDate}, ce changement de forfait est facturé {costMigration} €.",
@@ -108,6 +112,8 @@ export const components = {
       "Nous n'avons pas reçu la réponse à votre commande. Avant de réessayer, regardez sur la page de votre offre si elle est enregistrée.",
     ordered:
       'Un changement de forfait est déjà enregistré pour cette ligne. Vous le retrouvez sur la page de votre offre.',
+    ineligible:
+      "Cette ligne ne peut pas changer de forfait pour le moment, et rien n'a été commandé. La page de votre offre vous dit pourquoi.",
     news: {
       accepted: {
         title: 'Votre changement de forfait est enregistré',
@@ -152,7 +158,7 @@ export const components = {
           title: 'Récapitulatif contractuel',
           description: 'Le client doit le recevoir avant la validation de sa commande.',
           cta: 'Envoyer le récapitulatif',
-          error: "Le récapitulatif n'a pas pu être envoyé. Réessayez dans quelques instants.",
+          error: "Le récapitulatif n'a pas pu être envoyé. Réessayez, ou validez la commande sans lui.",
         },
         cgu: {
           title: 'Accord du client',

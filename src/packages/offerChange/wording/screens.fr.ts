@@ -81,7 +81,8 @@ export const screens = {
     },
     xeltoOffer: {
       title: 'Mon changement de forfait',
-      'xelto-description': 'Votre commande est en cours de traitement. Pour toute question, ',
+      'xelto-description':
+        "Le détail de votre commande n'est pas disponible pour le moment. Pour toute question, ",
       phone: 'appelez le {number}',
     },
     ctas: {

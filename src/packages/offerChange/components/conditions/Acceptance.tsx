@@ -39,7 +39,7 @@ function TextContent({ offer, open }: { offer: OfferProposedStore; open: Open })
   );
 }
 
-const alerts = { ordered: 'INFO', unanswered: 'WARNING', error: 'ERROR' } as const;
+const alerts = { ordered: 'INFO', ineligible: 'WARNING', unanswered: 'WARNING', error: 'ERROR' } as const;
 
 interface AcceptanceProps {
   offer: OfferProposedStore;

@@ -28,7 +28,8 @@ interface BlockProps {
 }
 
 const Cgu = observer(function Cgu({ offer, acceptance, isChecked, onValidate, onModify }: BlockProps) {
-  const { order, isOrderable, warning } = useStore('cartStore');
+  const { order, isOrderable } = useStore('cartStore');
+  const { isIneligible } = useStore('offerStore');
   const { leaveFor } = useJourney();
   return (
     <Stack gap={SpacerSize.LARGE}>
@@ -44,7 +45,7 @@ const Cgu = observer(function Cgu({ offer, acceptance, isChecked, onValidate, on
           disabled={!isChecked || !isOrderable}
           onClick={onValidate}
         />
-        {warning === 'ordered' ? (
+        {isIneligible && !order.isChecking ? (
           <Button onClick={() => leaveFor('OfferScreen')}>{t(`${texts}.buttons.show-offer`)}</Button>
         ) : (
           <Button variant="SECONDARY" disabled={order.isBusy} onClick={onModify}>
@@ -56,7 +57,7 @@ const Cgu = observer(function Cgu({ offer, acceptance, isChecked, onValidate, on
   );
 });
 
-/** An adviser orders only once the customer has been sent the contract summary. */
+/** An adviser sends the customer the contract summary before the order. One that can't be sent stops nothing. */
 const OrderValidation = observer(function OrderValidation({
   offer,
   acceptance,
@@ -94,7 +95,7 @@ const OrderValidation = observer(function OrderValidation({
       </Panel>
       <Button
         {...orderButton(order, t(`${texts}.cdc.cta`))}
-        disabled={!isChecked || !isOrderable || !summarySending.isAccepted}
+        disabled={!isChecked || !isOrderable || !summarySending.end}
         onClick={onValidate}
       />
     </>

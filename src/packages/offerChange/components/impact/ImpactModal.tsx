@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Button, Icon, IconName, Modal, Title } from '@/design/editions/offerChange';
 
 import { useFlags } from '../../hooks/useFlags';
@@ -24,12 +25,15 @@ interface ImpactModalProps {
   closeModal: () => void;
   onClickBtnChoosePackage: () => void;
   onClickBtnChooseAnotherPackage?: () => void;
+  /** Asks again what the plan does to the other lines, if nobody knows. */
+  onRetryOtherLines?: () => unknown;
 }
 
 /** Tells what a plan or an option would change, before it enters the cart. It is open while it is rendered. */
 export const ImpactModal = observer(function ImpactModal(props: ImpactModalProps) {
   const { impactModal, closeModal, onClickBtnChoosePackage, onClickBtnChooseAnotherPackage } = props;
-  const { commercialAdvantageOrder, mainOfferApplicableAdvantage } = useStore('offerStore').otherLines;
+  const { areOtherLinesUnknown, otherLines } = useStore('offerStore');
+  const { commercialAdvantageOrder, mainOfferApplicableAdvantage } = otherLines;
   const { isSolvantaMigrationEnabled } = useFlags();
   useScreenTag({ site: 'Espace_client', page: 'Popin_alerte_impact_global', about: 'basket' });
 
@@ -43,6 +47,13 @@ export const ImpactModal = observer(function ImpactModal(props: ImpactModalProps
         <ImpactCostMigration {...impactModal} />
         <ImpactDiscounts discounts={impactModal.discounts} />
         {isSolvantaMigrationEnabled ? <ImpactLostDicountsSolvanta /> : <ImpactLostDiscounts />}
+        {props.onRetryOtherLines && areOtherLinesUnknown && (
+          <ErrorNotification
+            title={t('components.ImpactModal.unknown.title')}
+            subtitle={t('components.ImpactModal.unknown.description')}
+            onRetry={props.onRetryOtherLines}
+          />
+        )}
         <RecapitulatifImpact />
         <OmbrelAlert />
         {(commercialAdvantageOrder || mainOfferApplicableAdvantage) && <KeepContactBox />}

@@ -21,6 +21,7 @@ import { useIsThere, useIsWebArea } from '@/packages/kit';
 import { formatDate, openExternalUrls } from '@/packages/shared-helpers';
 
 import { useJourney } from '../../hooks/useJourney';
+import { isUnderWay } from '../../rules/orderStatus';
 import { useStore, useStores } from '../../stores';
 import { t } from '../../wording.fr';
 import { Centered, Row, SheetBody, Stack, Strong } from '../layout';
@@ -124,13 +125,16 @@ export const OrderHeader = observer(function OrderHeader() {
   );
 });
 
-/** For an order whose products are not known yet. */
-export function OrderNotXeltoHeader() {
+/** For an order whose products are not known, or that is not known at all. */
+export const OrderNotXeltoHeader = observer(function OrderNotXeltoHeader() {
+  const { currentOrder } = useStore('orderDetailsStore');
+  // One that was cancelled or is done isn't called registered.
+  const status = !currentOrder || isUnderWay(currentOrder) ? 'INIT_COMMANDE' : currentOrder.status;
   const number = getConfigParameter('customer_service_number') ?? '';
   const call = () => void openExternalUrls(`${isAndroid ? 'tel:' : 'tel://'}${number}`);
   return (
     <Stack>
-      <Row end={<StatusTag status="INIT_COMMANDE" />}>
+      <Row end={<StatusTag status={status} />}>
         <Title level="TWO">{t(`${texts}.xeltoOffer.title`)}</Title>
       </Row>
       <Text>
@@ -141,4 +145,4 @@ export function OrderNotXeltoHeader() {
       </Text>
     </Stack>
   );
-}
+});
