@@ -177,9 +177,10 @@ describe('the start', () => {
     await pass();
     expect(service.poll.mock.lastCall).toContainEqual(expect.stringContaining('/chat2/'));
 
-    await receive(says('bot', 'texte 1'));
+    await receive(says('bot', 'texte 1', { isDisabledInput: true }));
     service.poll.mockRejectedValueOnce({ response: { status: 404 } });
     await pass(1000);
+    expect(isLocked()).toBe(false);
     expect(service.poll).toHaveBeenLastCalledWith(
       expect.stringContaining('/chat3/'),
       expect.objectContaining({ last_message_id: '' }),

@@ -7,7 +7,8 @@ const optionalString = z.optional(string);
 const heading = { title: string, subtitle: string, imageUrl: string };
 
 const textSegment = z.object({ value: string, link: optionalString, type: string });
-const choiceButtons = z.array(z.object({ title: string, value: string }));
+const choiceButton = z.object({ title: string, value: string });
+const choiceButtons = z.array(choiceButton);
 const actionButton = z.object({ title: string, value: string, type: optionalString });
 const actionButtons = z.array(actionButton);
 const listElement = z.object({ ...heading, status: string, description: string, buttons: choiceButtons });
@@ -17,6 +18,7 @@ const cardContent = z.object({
   format: optionalString,
   buttons: actionButtons,
 });
+const carouselCard = z.object({ ...heading, buttons: actionButtons });
 
 const ofEveryKind = { isBot: z.nullish(z.boolean()), delay: z.nullish(z.number()) };
 
@@ -37,7 +39,7 @@ export const list = kind(
 );
 export const button = kind(MessageType.BUTTONS, z.object({ title: string, buttons: actionButtons }));
 export const card = kind(MessageType.CARD, cardContent);
-export const carousel = kind(MessageType.CAROUSEL, z.array(z.object({ ...heading, buttons: actionButtons })));
+export const carousel = kind(MessageType.CAROUSEL, z.array(carouselCard));
 export const loader = kind(MessageType.LOADER, string);
 export const timer = kind(MessageType.TIMER, string);
 export const otherType = z.object({
@@ -53,8 +55,10 @@ export const attachmentStruct = z.array(
 
 export type Matching<Structure extends z.ZodMiniType> = z.infer<Structure>;
 export type TextSegment = Matching<typeof textSegment>;
+export type ChoiceButton = Matching<typeof choiceButton>;
 export type ActionButton = Matching<typeof actionButton>;
 export type ListElement = Matching<typeof listElement>;
+export type CarouselCard = Matching<typeof carouselCard>;
 export type CardContent = Matching<typeof cardContent>;
 
 /** Fields that a structure does not list are allowed. */

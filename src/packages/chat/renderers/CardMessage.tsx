@@ -13,7 +13,7 @@ import {
   TitleLevels,
 } from '@/design/editions/chat';
 
-import type { CardContent as CardFields } from '../model';
+import type { CardContent as CardFields, CarouselCard } from '../model';
 import { ButtonListAction } from './ButtonList';
 import type { RendererProps } from './types';
 import { Video } from './Video';
@@ -43,7 +43,7 @@ export function CardMessage({ attachment }: RendererProps<CardFields>) {
   );
 }
 
-export const Carousel = ({ attachment }: RendererProps<CardFields[]>) => (
+export const Carousel = ({ attachment }: RendererProps<CarouselCard[]>) => (
   <>
     <Slider bars showNextSlide>
       {attachment.content.map((content, index) => (

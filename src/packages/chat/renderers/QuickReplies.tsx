@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Chips, ChipsList } from '@/design/editions/chat';
 
-import type { ActionButton, Matching, quickReplies } from '../model';
+import type { ChoiceButton, Matching, quickReplies } from '../model';
 import { useSendTextMessage } from '../operations';
 import { useIsLastMessage, useSize, useStores } from '../providers';
 import { RichText } from './RichText';
@@ -25,7 +25,7 @@ export const QuickReplies = observer(function QuickReplies({
   const send = useSendTextMessage();
   const [isOffered, setOffered] = useState(true);
 
-  function choose(choice: ActionButton) {
+  function choose(choice: ChoiceButton) {
     send({ valueMessage: choice.value, titleMessage: choice.title });
     setOffered(false);
   }

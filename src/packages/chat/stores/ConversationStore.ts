@@ -216,6 +216,8 @@ export class ConversationStore extends WelcomMessagesStore {
       this.isReplaced = true;
       this.chatId = '';
       this.lastMessageId = '';
+      // What it had locked the input for is not to come.
+      this.lockInput(false);
       void this.createConversation();
       return noMorePolls;
     }
