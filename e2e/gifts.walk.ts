@@ -40,6 +40,9 @@ test('Data is given to an association, and the operator holds exactly that gift'
   await page.getByRole('checkbox', { name: /01.02/ }).click();
   await button(page, 'Continuer').click();
   await expect(page.getByRole('radio', { name: /3.mois/ })).toBeChecked();
+  await phone.pressBack();
+  await expect(page.getByRole('checkbox', { name: /01.02/ })).not.toBeChecked();
+  await button(page, 'Continuer').click();
   await page.getByRole('radio', { name: /6.mois/ }).click();
   await keepPicture('gift-duration');
   await button(page, 'Confirmer mon don').click();

@@ -77,8 +77,6 @@ test.each([
 test.each([
   ['an unknown field', '{ nobody }', 'nobody'],
   ['a refusal', '{ refused }', 'refused'],
-  ['a record without selection', '{ person }', 'person'],
-  ['a selection on a text', '{ person { nom { initial } } }', 'person.nom'],
   ['a faulty filter', '{ person { contracts @SPL(query: "id") { id } } }', 'person.contracts'],
   ['a field that fails', '{ person { rows: contracts { plan { libelle } } } }', 'person.rows.0.plan'],
 ])('%s is an error at its place', (_, query, path) => {
@@ -89,6 +87,8 @@ test.each([
   ['{ person { ...F } }', 'Unknown fragment "F".'],
   ['{ line(id: $id) { id } }', 'Variable "$id" is not defined.'],
   ['query($id: ID!) { line(id: $id) { id } }', 'Il manque la variable $id'],
+  ['{ person }', 'Il faut dire quels champs sont demandés'],
+  ['{ person { nom { initial } } }', "Cette valeur n'a pas de champs"],
   ['{ person', 'Syntax Error: Expected Name, found <EOF>.'],
 ])('refuses %s', (query, message) => {
   expect(() => ask(query)).toThrow(message);

@@ -1,5 +1,6 @@
 import {
   getDirectiveValues,
+  GraphQLError,
   GraphQLIncludeDirective,
   GraphQLSkipDirective,
   Kind,
@@ -19,11 +20,6 @@ import { applyToList } from './listDirectives';
 
 export type Arguments = Record<string, unknown>;
 type Computed = (args: Arguments) => unknown;
-
-/** A record that is answered whole: the graph doesn't know its fields, so none can be asked for. */
-export class WholeRecord {
-  constructor(readonly value: object) {}
-}
 
 /** One operation while it is answered. */
 export interface Execution {
@@ -89,11 +85,10 @@ function answerValue(value: unknown, nodes: FieldNode[], place: Place, execution
     );
   }
   const sets = nodes.flatMap(({ selectionSet }) => selectionSet ?? []);
-  const isWhole = value instanceof WholeRecord;
-  const hasFields = typeof value === 'object' && !isWhole;
-  if (hasFields && !sets.length) throw new GatewayError('Il faut dire quels champs sont demandés');
-  if (!hasFields && sets.length) throw new GatewayError("Cette valeur n'a pas de champs");
-  if (isWhole) return value.value;
+  const hasFields = typeof value === 'object';
+  // By its types, the gateway refuses the whole document for these.
+  if (hasFields && !sets.length) throw new GraphQLError('Il faut dire quels champs sont demandés');
+  if (!hasFields && sets.length) throw new GraphQLError("Cette valeur n'a pas de champs");
   return hasFields ? answerSelection(value, sets, execution, place) : value;
 }
 

@@ -6,7 +6,6 @@ export const isOpen = ({ statut }: Basket): boolean => statut === 'MODIFICATION_
 export const deliveryActId = ({ id }: Basket | Note): string => `${id}-livraison`;
 
 export const simRequestOf = (path: Path) => ({
-  idDemande: `SIM-${path.id}`,
   elementsCommande: [
     { id: simOf(path)?.id, motifDeclare: 'Carte SIM non reçue', actionSouhaitee: 'REMPLACEMENT' },
   ],
@@ -54,10 +53,10 @@ export function viewOfBasket(basket: Basket, path: Path) {
     _actionsList: rels({
       annulerPanierRetours: isOpen(basket) && basket.reason !== 'CONTROLE_ADRESSE',
       finaliserModificationPanierRetours: isOpen(basket) && !isReturn,
-      retracterParcours: isOpen(basket) && isReturn,
+      retracterParcours: isOpen(basket) && basket.reason !== 'CONTROLE_ADRESSE',
     }),
     _actions: {
-      retracterParcours: isOpen(basket) && isReturn ? { input: { elementsCommande: basket.elements } } : null,
+      retracterParcours: isOpen(basket) ? { input: { elementsCommande: basket.elements } } : null,
     },
     actesAV: [...productActsOf(basket, path), ...(isReturn ? [] : [deliveryAct])],
   };

@@ -235,7 +235,8 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
 
 function firstOrders({ scope, idPersonne, person: { civilite, nom, prenom } }: Customer): Order[] {
   const { numero, rue, codePostal, ville } = scope === 'claire' ? addresses.lyon : addresses.rennes;
-  const address = { civilite, nom, prenom, numero, rue, codePostal, ville };
+  const complementAdresse2 = scope === 'lucie' ? 'Bâtiment B, 3e étage' : null;
+  const address = { civilite, nom, prenom, numero, rue, complementAdresse2, codePostal, ville };
   return (ordersByScope()[scope] ?? []).map((facts, index) =>
     buildOrder(`5${idPersonne}${index + 1}`, facts, address),
   );

@@ -14,6 +14,7 @@ export interface Address {
   numero?: string | null;
   rue?: string | null;
   complementAdresse1?: string | null;
+  complementAdresse2?: string | null;
   codePostal?: string | null;
   ville?: string | null;
 }

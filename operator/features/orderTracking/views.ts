@@ -1,4 +1,3 @@
-import { WholeRecord } from '../../gateway/answerSelection';
 import type { Customer } from '../../people/Customer';
 import { afterSaleOf, newDeliveryOf, simRequestOf } from './afterSaleViews';
 import { parcelOf } from './pages';
@@ -71,7 +70,7 @@ function viewOfPath(order: Order, path: Path) {
       consulterEligibiliteFixe: path.visit,
     }),
     _actions: {
-      commanderNouvelleSim: canOrderSim(path) ? { input: new WholeRecord(simRequestOf(path)) } : null,
+      commanderNouvelleSim: canOrderSim(path) ? { input: simRequestOf(path) } : null,
       rappelerClient: path.visit?.isCancelled ? { action: '/mon-compte/etre-rappele' } : null,
     },
     produits: path.products,

@@ -1,7 +1,6 @@
 import { formatDate } from '@/core/utils/dateTexts';
 
 import { book } from '../../book';
-import { WholeRecord } from '../../gateway/answerSelection';
 import type { Request, RootFields } from '../../gateway/RootField';
 import { ordersOf } from './cases';
 import type { Order, Path, Slot, Visit } from './records';
@@ -20,7 +19,6 @@ import {
 } from './rules';
 import { freeSlots } from './slots';
 
-const dossierIdOf = ({ id }: Visit) => `DOSSIER-${id}`;
 const contractIdOf = (path: Path) => `8${path.id}`;
 const isOver = (order: Order) => isCancelled(order) || isFinished(order);
 
@@ -57,13 +55,12 @@ export function activationOf(order: Order, path: Path) {
 export function eligibilityOf(order: Order, { visit }: Path) {
   if (!visit) return null;
   const { civilite, nom, prenom } = order.address;
-  const input = new WholeRecord({
+  const input = {
     clientType: 'PARTICULIER',
     statutPTO: 'ABSENTE',
     caracteristiquesTechniques: { techno: 'FTTH' },
     client: { civilite, nom, prenom },
-    idDossier: dossierIdOf(visit),
-  });
+  };
   return {
     eligibiliteStatut: 'OK',
     statutRdv: visit.isCancelled ? 'ANNULEE' : 'CONFIRMEE',
@@ -99,7 +96,7 @@ type Choice = Slot & {
   typeClient?: string;
   clientType?: string;
   commentaire?: string;
-  idDossier?: string;
+  client?: { nom?: string };
 };
 
 function take(visit: Visit, { idCreneau, telContactClient: phone = '' }: Choice): Slot {
@@ -128,7 +125,7 @@ export const visitFields: RootFields = {
     const visit = namedVisit(request, true);
     const choice = request.args.body as Choice;
     demand(choice.typeClient && !choice.clientType, 'Le type de client manque');
-    demand(choice.idDossier === dossierIdOf(visit), "Le dossier d'installation manque");
+    demand(choice.client?.nom, 'Le client manque');
     const input = {
       ...take(visit, choice),
       commentaire: choice.commentaire,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { packageSession } from '@/core/session/packageSession';
+import { announceRenewal } from '@/core/session/recoveries';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { storage } from '@/platform/storage';
@@ -68,6 +69,20 @@ describe('the list', () => {
       { variables: { orderId: '58100103' } },
     ]);
   });
+
+  test.each([
+    ['', 'GetOrders', 'Anciennes commandes'],
+    ['/detail/58100102', 'GetCommercialOrder', 'Suivre ma commande'],
+  ])(
+    'at "%s" is read again when the application comes back after a while',
+    async (path, operation, content) => {
+      show(claire, path);
+      await screen.findByText(content);
+      const before = sent(operation).length;
+      act(announceRenewal);
+      await waitFor(() => expect(sent(operation)).toHaveLength(before + 1));
+    },
+  );
 
   test('that fails does not say "none"', async () => {
     show(paul, '');
@@ -212,7 +227,7 @@ test('another number in the same street is not taken for saved when nobody confi
   expect(screen.getByLabelText('Numéro')).toHaveDisplayValue('99');
 });
 
-test('an address without a complement is sent without one', async () => {
+test('a corrected address keeps what the form has no field for, and is sent without a complement if there is none', async () => {
   show(lucie, '/detail/58101101');
   await press("Modifier l'adresse");
   for (const [label, value] of [
@@ -227,7 +242,11 @@ test('an address without a complement is sent without one', async () => {
     { variables: { address: { adresseLivraison: object } } },
   ];
   const { adresseLivraison } = variables.address;
-  expect(adresseLivraison).toMatchObject({ nom: 'Moreau', rue: 'rue Haute' });
+  expect(adresseLivraison).toMatchObject({
+    nom: 'Moreau',
+    rue: 'rue Haute',
+    complementAdresse2: 'Bâtiment B, 3e étage',
+  });
   expect(Object.keys(adresseLivraison)).not.toContain('complementAdresse1');
 });
 
@@ -324,6 +343,14 @@ describe('after the sale', () => {
     await press('Oui, annuler la demande');
     await screen.findByText('Annulée');
     expect(screen.queryByText('Annuler la demande')).toBeNull();
+  });
+
+  test('the validation of a new SIM card withdraws from nothing, though its basket would allow that', async () => {
+    show(lucie, '/detail/58101102/581011021/retours');
+    await screen.findByText('À valider');
+    await press('Valider la demande');
+    await waitFor(() => expect(sent('finalizeBasketModification')).toHaveLength(1));
+    expect(sent('retractOffer')).toEqual([]);
   });
 
   test('a SIM request that was begun is taken up, stays on view if it cannot be read again, and is validated', async () => {

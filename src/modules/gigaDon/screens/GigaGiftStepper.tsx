@@ -8,6 +8,7 @@ import type { Association } from '@/core/config/featureSections';
 import { useStores } from '@/core/stores';
 import { removeAccentDiacritic, replaceSpacesByUnderscore } from '@/core/utils/texts';
 import { Button, IconName, RadioTile, Step, Stepper, Title } from '@/design/app';
+import { useScrollTop } from '@/screenHelpers/screen/useScrollTop';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { getAssociationLibelle } from '../associations';
@@ -55,6 +56,8 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
   const [months, setMonths] = useState(defaultDuration(maximalDuration));
   const [details, setDetails] = useState<{ association?: Association; isOpen: boolean }>({ isOpen: false });
 
+  const scrollView = useScrollTop([place]);
+
   const steps = maximalDuration > 1 ? [association, lines, duration] : [association, lines];
   const step = steps[place] ?? lines;
   const isLast = step === steps.at(-1);
@@ -75,6 +78,7 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
   const confirmation = t(`${texts}.cta3`);
   const { press, question } = useSendAgain(order, confirmation, handleConfirmation, textOfAgain);
 
+  const goBack = () => setPlace(place - 1);
   const closeDetails = () => setDetails({ ...details, isOpen: false });
 
   function chooseFromDetails(id: string) {
@@ -92,12 +96,7 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
         onClick={isLast ? press : () => setPlace(place + 1)}
       />
       {place > 0 && (
-        <Button
-          variant="SECONDARY"
-          iconName={IconName.ARROW_LEFT}
-          disabled={order.isBusy}
-          onClick={() => setPlace(place - 1)}
-        >
+        <Button variant="SECONDARY" iconName={IconName.ARROW_LEFT} disabled={order.isBusy} onClick={goBack}>
           {t(`${texts}.cta2`)}
         </Button>
       )}
@@ -105,7 +104,13 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
     </>
   );
   return (
-    <Screen background="white" title={t('modules.gigaDon.gigaGiftStepper.title')} footer={footer}>
+    <Screen
+      background="white"
+      title={t('modules.gigaDon.gigaGiftStepper.title')}
+      onBack={place > 0 && !order.isBusy ? goBack : undefined}
+      scroll={{ ref: scrollView }}
+      footer={footer}
+    >
       <Stepper>
         {steps.map(({ wording }, index) => (
           <Step

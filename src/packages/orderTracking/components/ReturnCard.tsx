@@ -4,7 +4,7 @@ import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
 import { IconName, Link, Tag, TagList, TagVariant } from '@/design/editions/orderTracking';
 
-import { BasketActions } from '../enums';
+import { ReturnReasonType } from '../enums';
 import { journeys, useFichesAV, useOfferReturn } from '../hooks/useOfferReturn';
 import { useDemandeLogistique } from '../hooks/useRead';
 import { isBasketViewModel } from '../models/viewModels';
@@ -27,8 +27,9 @@ const ParcelLink = observer(function ParcelLink({ id }: { id: string }) {
 
 const BasketButtons = observer(function BasketButtons({ basket }: { basket: BasketViewModel }) {
   const { cancelBasket, validateBasket, takeBackBasket } = useOfferReturn();
-  const { operation, hasAction } = basket.returnsBasketStore;
-  const mode = hasAction(BasketActions.REVOKE) ? 'retract' : 'reship';
+  const { operation } = basket.returnsBasketStore;
+  // Whatever else the basket offers: nobody withdraws from a contract who asked for a new SIM card.
+  const mode = basket.reason === ReturnReasonType.RETRACTATION ? 'retract' : 'reship';
   const isWaiting = operation.isBusy || operation.isChecking;
   return (
     <>

@@ -41,7 +41,6 @@ const product = `
   creneauRdvDemande { _linksList { rel } consulterRendezVous { rendezVous { idRdv } } }
 `;
 
-/** An `input` that is sent back as the back end prepared it is asked for whole. */
 const path = `
   idParcoursVente type libelle msisdnConcerne actionApresVentePossible
   etapesParcours { etape statut indice dateChangementEtape }
@@ -49,10 +48,7 @@ const path = `
   historiqueEvenements { date }
   _actionsList { rel }
   _linksList { rel }
-  _actions {
-    commanderNouvelleSim { input }
-    rappelerClient { action }
-  }
+  _actions { rappelerClient { action } }
   produits { ${product} }
   livraison {
     produitsALivrer { id }
@@ -78,7 +74,6 @@ const path = `
     eligibiliteStatut statutRdv
     paiementInitial { dateLimitePaiement notifPaiement }
     _actionsList { rel }
-    _actions { reservationRendezVous { input } }
   }
   demandePortabilite {
     datePortage msisdnPorte

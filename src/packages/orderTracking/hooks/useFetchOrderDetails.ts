@@ -1,7 +1,8 @@
-import { useOauth, useResolverParams, useVisit } from '@/packages/kit';
+import { useOauth, useResolverParams } from '@/packages/kit';
 
 import type { OrderKey } from '../models/OrdersStore';
 import { useStore } from '../stores';
+import { useFreshVisit } from './useFreshVisit';
 
 export interface OrderParams extends OrderKey {
   /** Whose order an adviser looks at. */
@@ -20,7 +21,7 @@ export function useFetchOrderDetails({ withCredit = false } = {}) {
     details?.markStale();
     await details?.fetchDetails({ withCredit, isCdc: user.isCDC });
   }
-  useVisit(read, orderId ?? offerId);
+  useFreshVisit(read, orderId ?? offerId);
 
   const model = ordersStore.findOrder({ orderId, offerId });
   const { list } = ordersStore;

@@ -1,6 +1,7 @@
 import omit from 'lodash/omit';
 
 import { confirmationOf } from '@/core/gateway/ask';
+import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
 import { tracerOf } from '@/packages/kit';
@@ -13,10 +14,11 @@ import {
 } from '../documents/appointments';
 import type { AppointmentRequest } from '../documents/appointments';
 import { hasRel, isWithoutPayment, perform, withoutErrors } from '../documents/gateway';
+import { getAppointmentInput } from '../documents/preparedInputs';
 import { AppointmentStatus, isOneOf, OrderActions } from '../enums';
 import { isPrincipal } from '../rules/order';
 import { getVisitDates } from '../rules/visit';
-import type { Path, Slot } from '../types';
+import type { BookingInput, Path, Slot } from '../types';
 import type { OrderPayment } from './OrderPayment';
 
 const rescheduleRel = 'creneauxRdvDisponiblesReprise';
@@ -24,13 +26,16 @@ const rescheduleRel = 'creneauxRdvDisponiblesReprise';
 /** The technician's visit for a box. */
 export class Installation {
   readonly booking: Operation;
+  /** What the back end has prepared for the requests about this visit. */
+  private readonly input: Fetched<BookingInput>;
 
   constructor(
-    private readonly owner: { offer: Path },
+    private readonly owner: { id: string; offer: Path },
     private readonly orderId: string,
     private readonly logger?: LoggerHandler,
   ) {
     this.booking = new Operation(tracerOf(logger), 'bookAppointment');
+    this.input = new Fetched(tracerOf(logger), 'getAppointmentInput');
   }
 
   private get followUp() {
@@ -65,9 +70,15 @@ export class Installation {
     return this.boxEligibility?.statutRdv === AppointmentStatus.CANCELED;
   }
 
-  get appointmentClientInfoInput() {
-    return this.boxEligibility?._actions?.reservationRendezVous?.input;
+  get appointmentClientInfoInput(): BookingInput | undefined {
+    return this.input.value;
   }
+
+  /** Never rejects. It is read where another visit is chosen, since nothing else needs it. */
+  fetchClientInfoInput = (): Promise<boolean> =>
+    this.input.reload(
+      async () => (await getAppointmentInput({ orderId: this.orderId, pathId: this.owner.id })) ?? {},
+    );
 
   /** The only prepared input that is not sent back as it came. */
   get bookAppointmentRequestBody() {

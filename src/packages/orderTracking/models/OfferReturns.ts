@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { readAnswer } from '@/core/gateway/ask';
+import { readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
@@ -13,6 +13,7 @@ import {
   manageAfterSaleAction,
 } from '../documents/afterSale';
 import { hasRel, isAwaited, perform } from '../documents/gateway';
+import { getNewSimInput } from '../documents/preparedInputs';
 import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
 import type { AfterSale, Basket, BasketSummary, ElementToReturn, EligibleElement, Path } from '../types';
 import { ReturnsBasketStore } from './ReturnsBasketStore';
@@ -71,10 +72,6 @@ export class OfferReturns {
 
   get canOrderNewSim(): boolean {
     return hasRel(this.owner.offer._actionsList, OfferActions.ORDER_NEW_SIM);
-  }
-
-  get orderNewSimInput() {
-    return this.owner.offer._actions?.commanderNouvelleSim?.input;
   }
 
   get hasConsultAfterSalesActionsEligibilityLink(): boolean {
@@ -162,8 +159,12 @@ export class OfferReturns {
 
   /** Opens the basket of a new SIM card, which the customer then checks and validates. */
   orderNewSim(following: Following<Basket>) {
+    const { orderId, owner } = this;
     const send = async () => {
-      const answer = await manageAfterSaleAction({ orderId: this.orderId, body: this.orderNewSimInput });
+      const body = await getNewSimInput({ orderId, pathId: owner.id }).catch((error) => {
+        throw new Refusal(String(error));
+      });
+      const answer = await manageAfterSaleAction({ orderId, body });
       return readAnswer(answer, (data) => data.traiterActionsApresVente?.consulterPanierRetours);
     };
     const isBooked = () => !!this.openBasket(ReturnReasonType.RESHIPPING);

@@ -143,10 +143,7 @@ export class ReturnsBasketStore {
       .at(-1)?.adresseLivraison;
     const adresseLivraison = {
       ...current,
-      // These two were of the old address.
-      boitePostale: undefined,
-      complementAdresse2: undefined,
-      // What was left empty is left out.
+      // What was left empty in the form is left out.
       numero: fields.streetNumber || undefined,
       rue: fields.street,
       complementAdresse1: fields.additionalAddress || undefined,

@@ -123,16 +123,20 @@ function basketViewModel(summary: BasketSummary, isMobile: boolean, storeOf: Sto
   const data = summary.consulterPanierRetours ?? {};
   const store = storeOf(summary);
   const inProgress = data.statut === ReturnBasketStatus.MODIFICATION_EN_COURS;
+  const hasValidateCTA =
+    inProgress && [BasketActions.FINALIZE_MODIFICATION, BasketActions.REVOKE].some(store.hasAction);
   const cdc = adviserIndications(store.getCurrentDeliveryAddress(), data.motifCreation, inProgress);
   return {
     ...headingOf(summary.id, summary.dateCreation, data.motifCreation, isMobile),
-    status: wordingOf(basketStatuses, data.statut),
+    // Nothing happens to it before the customer validates it.
+    status: hasValidateCTA
+      ? t(`${i18nPrefix}.return-basket.status.to-validate`)
+      : wordingOf(basketStatuses, data.statut),
     elements: mapActesAVToViewModel(data.actesAV, isMobile).map((element) => ({ ...element, cdc })),
     returnsBasketStore: store,
     inProgress,
     hasModifyCTA: !!summary.autorisationModification,
-    hasValidateCTA:
-      inProgress && [BasketActions.FINALIZE_MODIFICATION, BasketActions.REVOKE].some(store.hasAction),
+    hasValidateCTA,
     hasCancelCTA: store.hasCancelAction,
   };
 }

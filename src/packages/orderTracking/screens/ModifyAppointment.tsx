@@ -32,14 +32,18 @@ const text = textsAt('screens.appointment');
 
 const availabilities = ['JOURNEE', 'MATIN', 'APRES_MIDI'];
 
-function useSlots({ reference, appointmentClientInfoInput: body, canRescheduleAppointment }: Installation) {
-  const method = canRescheduleAppointment ? AppointmentMethod.BOOK : AppointmentMethod.MODIFY;
-  return useRead('getAvailableAppointments', method, async () =>
-    readAnswer(await getAvailableAppointments({ ...reference, method, body }), (data) => {
+function useSlots(installation: Installation) {
+  const method = installation.canRescheduleAppointment ? AppointmentMethod.BOOK : AppointmentMethod.MODIFY;
+  return useRead('getAvailableAppointments', method, async () => {
+    const isPrepared = await installation.fetchClientInfoInput();
+    // A visit that is moved keeps what was said of the client.
+    if (!isPrepared && method === AppointmentMethod.BOOK) throw new Error('The booking is not prepared');
+    const { reference, appointmentClientInfoInput: body } = installation;
+    return readAnswer(await getAvailableAppointments({ ...reference, method, body }), (data) => {
       const found = data.consulterCreneauxAvecDonneesClient ?? data.consulterCreneauxSansDonneesClient;
       return found && (found.items ?? []);
-    }),
-  );
+    });
+  });
 }
 
 /** Books a visit that was cancelled, and moves any other. */

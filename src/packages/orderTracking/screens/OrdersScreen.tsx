@@ -3,13 +3,14 @@ import { observer } from 'mobx-react-lite';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { IconName } from '@/design/editions/orderTracking';
-import { useOauth, useResolverParams, useVisit } from '@/packages/kit';
+import { useOauth, useResolverParams } from '@/packages/kit';
 
 import { OrderDetailScreenSkeleton } from '../components/frames';
 import { OrderCard } from '../components/OrderCard';
 import { Action, Block, Heading, Message } from '../components/pieces';
 import { getUrl } from '../externalUrls';
 import type { OrderParams } from '../hooks/useFetchOrderDetails';
+import { useFreshVisit } from '../hooks/useFreshVisit';
 import { usePageTag } from '../hooks/usePageTag';
 import type { Order } from '../models/Order';
 import { usePlatform } from '../platform';
@@ -47,7 +48,7 @@ export const OrdersScreen = observer(function OrdersScreen() {
   const named = useResolverParams<OrderParams>()?.personId;
   const personId = (user.isClient ? user.personId : named || user.personId) ?? '';
 
-  useVisit(() => {
+  useFreshVisit(() => {
     if (!user.isClient) store.setPersonId(personId);
     return store.fetchData(personId);
   }, personId);

@@ -47,7 +47,7 @@ export type AppointmentInfo = Received<
   >
 >;
 
-type BookingInput = Received<{
+export type BookingInput = Received<{
   clientType: string;
   statutPTO: string;
   caracteristiquesTechniques: object;

@@ -21,6 +21,7 @@ const OfferStore = {
   },
   'return-basket': {
     status: {
+      'to-validate': 'À valider',
       processing: 'En cours',
       canceled: 'Annulée',
       cancelling: 'Annulation en cours',
