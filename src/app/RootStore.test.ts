@@ -155,6 +155,24 @@ test('a sign-out that the end of the application cut short is finished by the ne
   expect(stores.deepLinkStore.deepLink).toBe('zuvep://mes-factures');
 });
 
+test.each([
+  [false, {}, 1],
+  [true, {}, 0],
+  [true, { isForGood: true }, 1],
+])(
+  'a sign-in (protected: %s) whose owner leaves with %j is deleted %d times',
+  async (isProtected, how, times) => {
+    const stores = start();
+    await stores.restored;
+    await stores.biometryStore.setValueBiometric(isProtected, 'refresh', Service.REFRESH_TOKEN);
+    const remove = jest.spyOn(keychain, 'remove');
+    await stores.resetUserInfo(how);
+    await soon();
+    expect(remove.mock.calls.filter(([service]) => service === Service.REFRESH_TOKEN)).toHaveLength(times);
+    expect(stores.biometryStore.isProtected).toBe(times === 0);
+  },
+);
+
 test('links go with the customer who was signed in when they came', async () => {
   const stores = start();
   await stores.restored;
@@ -181,7 +199,7 @@ test('a person is forgotten to the last step, whatever fails', async () => {
   const error = new Error('No network');
   const last = jest.fn();
   const steps = [() => Promise.reject(error), () => soon(), last];
-  await resetUserInfo({ kaleon } as RootStore, steps);
+  await resetUserInfo({ kaleon } as RootStore, {}, steps);
   expect(traceError).toHaveBeenCalledWith(error, 'resetUserInfo');
   expect(last).toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { readStored } from '@/core/persistence/hydrate';
 import { SignOuts } from '@/core/session/SignOuts';
-import type { RootStore } from '@/core/stores';
+import type { Departure, RootStore } from '@/core/stores';
 import { device } from '@/platform/device';
 
 import { migration } from './migrations/migration';
@@ -65,10 +65,10 @@ export function createRootStore(
   context: PartialAppContext,
 ): RootStore {
   const signOuts = new SignOuts();
-  const forget = () =>
+  const forget = (departure?: Departure) =>
     signOuts.begin(async () => {
       root.appFlowStore.setLeaving(true);
-      await resetUserInfo(root);
+      await resetUserInfo(root, departure);
       root.appFlowStore.setLeaving(false);
     });
   const root = { kaleon, httpClient, signOuts, resetUserInfo: forget } as RootStore;

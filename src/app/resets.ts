@@ -1,7 +1,7 @@
 import { endPushes } from '@/auth/subscribe';
 import { resetWebViewCookie } from '@/auth/webviewCookies';
 import { packageSession } from '@/core/session/packageSession';
-import type { RootStore } from '@/core/stores';
+import type { Departure, RootStore } from '@/core/stores';
 import { forgetChat } from '@/modules/chat';
 import { forgetInvoices } from '@/modules/invoices';
 import { files } from '@/platform/files';
@@ -9,7 +9,7 @@ import { notices } from '@/platform/notices';
 import { push } from '@/platform/push';
 
 /** A step that gives back a promise is waited for. */
-type Reset = (root: RootStore) => void | Promise<unknown>;
+type Reset = (root: RootStore, departure: Departure) => void | Promise<unknown>;
 
 /**
  * What makes the application forget a person, in this order. A feature adds its steps in their place:
@@ -22,9 +22,9 @@ const resets: Reset[] = [
     if (authStore.isAuthent) deepLinkStore.resetLinks();
   },
   endPushes,
-  // First what lets the person in, all at once. Only what opens to their finger or face greets them the next time.
-  ({ biometryStore }) => {
-    if (!biometryStore.isRmeStrong && !biometryStore.isRtkStrong) biometryStore.reset();
+  // First what lets the person in, all at once. This alone decides what becomes of the keychain.
+  ({ biometryStore }, { isForGood }) => {
+    if (isForGood || !biometryStore.isProtected) biometryStore.reset();
   },
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),
@@ -67,10 +67,14 @@ const resets: Reset[] = [
 ];
 
 /** Takes every step, also after one that failed: a sign-out leaves nothing behind. */
-export async function resetUserInfo(root: RootStore, steps = resets): Promise<void> {
+export async function resetUserInfo(
+  root: RootStore,
+  departure: Departure = {},
+  steps = resets,
+): Promise<void> {
   for (const step of steps) {
     try {
-      const waiting = step(root);
+      const waiting = step(root, departure);
       if (waiting) await waiting;
     } catch (error) {
       root.kaleon.traceError(error, 'resetUserInfo');

@@ -99,6 +99,11 @@ export class BiometryStore {
     return this.infosOf(Service.REFRESH_TOKEN).strong;
   }
 
+  /** The person comes back by their finger or face, and is greeted by what the keychain keeps of them until then. */
+  get isProtected(): boolean {
+    return this.isRmeStrong || this.isRtkStrong;
+  }
+
   get hasDataInKeychain(): boolean {
     return services.some((service) => this.infosOf(service).stored);
   }

@@ -33,6 +33,11 @@ export interface Stores {
   webviewStore: WebviewStore;
 }
 
+export interface Departure {
+  /** They can't come back by their finger or face either: somebody else takes over, or what let them in is void. */
+  isForGood?: boolean;
+}
+
 /** Every store and what they are built with. One per process, never replaced. */
 export interface RootStore extends Stores {
   readonly kaleon: KaleonHandler;
@@ -40,7 +45,7 @@ export interface RootStore extends Stores {
   /** Settles once each store has what an earlier run stored, as far as it could be read. */
   readonly restored: Promise<void>;
   /** Forgets the person, in every store that knows something of them. Settles when all is done. */
-  resetUserInfo(): Promise<void>;
+  resetUserInfo(departure?: Departure): Promise<void>;
 }
 
 export const StoresContext = createContext<RootStore | null>(null);

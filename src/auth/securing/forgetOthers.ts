@@ -19,7 +19,6 @@ async function isHeldForOther({ authStore, biometryStore }: RootStore, { idPerso
  */
 export async function forgetOthers(stores: RootStore, identity: Identity): Promise<boolean> {
   if (!(await isHeldForOther(stores, identity))) return false;
-  stores.biometryStore.reset();
-  await stores.resetUserInfo();
+  await stores.resetUserInfo({ isForGood: true });
   return true;
 }

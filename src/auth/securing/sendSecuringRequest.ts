@@ -44,9 +44,8 @@ const unanswered = () =>
   });
 
 /** Without a refresh token that is good for anything, nothing that it opened may stay. */
-function endSession({ biometryStore, resetUserInfo }: RootStore): void {
-  biometryStore.reset();
-  void resetUserInfo();
+function endSession({ resetUserInfo }: RootStore): void {
+  void resetUserInfo({ isForGood: true });
   GraphQLErrorsSingleton.getInstance().resetGraphQLError();
 }
 

@@ -23,10 +23,8 @@ export function useDeconnection(): { onDisconnectClick(): Promise<void>; signOut
 
   async function signOut(): Promise<void> {
     const isLocal = currentEnvType === 'LOCAL';
-    // The keychain keeps what greets the customer and, by their finger or face, lets them in again.
-    const staysKnown = !isLocal && (biometryStore.isRmeStrong || biometryStore.isRtkStrong);
-    if (!staysKnown) biometryStore.reset();
-    const forgotten = resetUserInfo();
+    const staysKnown = !isLocal && biometryStore.isProtected;
+    const forgotten = resetUserInfo({ isForGood: isLocal });
     // Whether the page ends well, or opens at all: a browser that has not forgotten does so at the next sign-in.
     if (!staysKnown && !isLocal) void openLogoutPage(stores);
     await forgotten;

@@ -11,8 +11,7 @@ export function useSwitchUser(): () => void {
   return () =>
     void openLogoutPage(stores).then(() => {
       // Takes its time; whoever signs in meanwhile waits for it.
-      void stores.resetUserInfo();
-      stores.biometryStore.reset();
+      void stores.resetUserInfo({ isForGood: true });
       reset();
       startOver(LoginScreens.INTERSTITIAL_SCREEN);
     });
