@@ -15,6 +15,14 @@ export const t = withTexts({
       title: 'Ces informations sont indisponibles',
       subtitle: 'Nous rencontrons un problème pour le moment.',
     },
+    order: {
+      refused: { title: "Votre demande n'a pas abouti", description: 'Réessayez dans quelques instants.' },
+      unanswered: {
+        title: "Nous n'avons pas reçu la confirmation",
+        description:
+          "Si votre demande est enregistrée, vous le verrez d'ici quelques minutes. Sinon, vous pourrez réessayer.",
+      },
+    },
     payAgain: {
       title: 'Avez-vous déjà payé\u00a0?',
       unknown:

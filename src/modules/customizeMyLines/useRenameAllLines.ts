@@ -54,19 +54,17 @@ export function useRenameAllLines() {
     if (!saving.isBusy) reset();
   }
 
-  /** Without a response, the order that is read again tells. */
-  function failure(): 'error' | 'unanswered' | undefined {
-    if (!saving.hasFailed || isEqual(order.chosen.value, saving.about)) return undefined;
-    return saving.isUnclear ? 'unanswered' : 'error';
-  }
-
   return {
     ...renameLineServices().getContractName(combinedData.length < 2),
     combinedData,
     changeOrder: !!arrangement,
     isRearranged: !isEqual(idsOf(combinedData), idsOf(combinedDataToCompare)),
     saving,
-    failure: failure(),
+    /** Without a response, the order that is read again tells. */
+    ending: {
+      hasFailed: saving.hasFailed && !isEqual(order.chosen.value, saving.about),
+      isUnanswered: saving.isUnclear,
+    },
     setCombinedData: (lines: KnownContract[]) => setArrangement(idsOf(lines)),
     startOrdering,
     saveOrder,

@@ -104,18 +104,14 @@ export function useRenameMyLine(line: KnownContract) {
     setNewLineName(name);
   }
 
-  function failure(): 'error' | 'unanswered' | undefined {
-    if (!saving.hasFailed) return undefined;
-    return saving.isUnclear ? 'unanswered' : 'error';
-  }
-
   return {
     currentName: recorded.name,
     newLineName,
     isChildLine,
     saving,
     isSavingButtonDisabled: !recorded.isChildLine && !isChildLine && !newLineName.trim(),
-    failure: failure(),
+    /** Without a response, the names that are read again tell. */
+    ending: { hasFailed: saving.hasFailed, isUnanswered: saving.isUnclear },
     handleChangeLineName,
     handleChangeName,
     handleChildrenToggle: () => setChildLine((isOn) => !isOn),

@@ -18,10 +18,6 @@ export const t = withTexts({
             title: "Le nouvel ordre n'a pas été enregistré",
             description: 'Vos lignes gardent leur ordre. Vous pouvez réessayer.',
           },
-          unanswered: {
-            title: "Nous n'avons pas reçu la confirmation",
-            description: "S'il est enregistré, le nouvel ordre de vos lignes s'affichera ici.",
-          },
           news: {
             accepted: "L'ordre de vos lignes est enregistré",
             refused: "Le nouvel ordre de vos lignes n'a pas été enregistré",
@@ -53,10 +49,6 @@ export const t = withTexts({
           error: {
             title: "Vos changements n'ont pas été enregistrés",
             description: 'Un problème est survenu. Vous pouvez réessayer.',
-          },
-          unanswered: {
-            title: "Nous n'avons pas reçu la confirmation",
-            description: 'Nous vérifions si vos changements sont enregistrés.',
           },
           news: {
             accepted: 'Votre ligne est personnalisée',

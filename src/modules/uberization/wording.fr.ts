@@ -61,9 +61,8 @@ export const t = withTexts({
         technicianMarker: 'Votre technicien',
       },
       late: {
-        refused: "Votre choix n'a pas été enregistré. Réessayez dans quelques instants.",
-        unanswered:
-          "Nous n'avons pas reçu la confirmation de votre choix. S'il est enregistré, votre rendez-vous l'indiquera.",
+        refused: "Votre choix n'a pas été enregistré",
+        unanswered: "Nous n'avons pas reçu la confirmation de votre choix",
         unnamed: 'Votre technicien',
         keepRdvDescription: "{name} a du retard et vous prie de l'en excuser. Pouvez-vous l'attendre\u00a0?",
         keepRdvBtn: 'Maintenir le rendez-vous',

@@ -69,10 +69,6 @@ export const { t } = createWording('equipment-restitution', {
         title: "Votre étiquette n'a pas pu être créée",
         description: 'Vous pouvez confirmer de nouveau, ou choisir un autre mode de retour.',
       },
-      unanswered: {
-        title: "Nous n'avons pas reçu la confirmation",
-        description: "Votre étiquette est peut-être créée. Elle s'affichera d'ici quelques minutes.",
-      },
       bal: {
         title: "Votre colis n'a pas pu être collecté",
         desc1:

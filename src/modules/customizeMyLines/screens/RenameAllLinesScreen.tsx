@@ -3,11 +3,12 @@ import { useEffect } from 'react';
 
 import { NamesAndOrderNotice } from '@/components/errors/NamesAndOrderNotice';
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { Screen } from '@/components/screen/Screen';
 import type { ScreenProps } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { Alert, Button, StatusState, Title } from '@/design/app';
+import { Button, Title } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 import { useIsOnlyOneLine } from '@/screenHelpers/customer/useIsOnlyOneLine';
@@ -76,13 +77,13 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
   if (lines.changeOrder) return <Ordering lines={lines} frame={frame} />;
   const footer = (
     <>
-      {lines.failure && (
-        <Alert
-          status={lines.failure === 'unanswered' ? StatusState.WARNING : StatusState.ERROR}
-          title={text(`orderLines.${lines.failure}.title`)}
-          description={text(`orderLines.${lines.failure}.description`)}
-        />
-      )}
+      <OrderNotice
+        order={lines.ending}
+        refused={{
+          title: text('orderLines.error.title'),
+          description: text('orderLines.error.description'),
+        }}
+      />
       <Button onClick={lines.startOrdering}>{text('orderLines.cta1')}</Button>
     </>
   );

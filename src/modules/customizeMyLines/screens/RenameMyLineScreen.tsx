@@ -2,11 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
-import { Alert, Button, IconName, Section, SpacerSize, StatusState } from '@/design/app';
+import { Button, IconName, Section, SpacerSize } from '@/design/app';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useKeyboardOpen } from '@/screenHelpers/screen/useKeyboardOpen';
 import { useTracking1713 } from '@/screenHelpers/tags/tagPlan';
@@ -27,13 +28,15 @@ interface FormProps {
 
 const text = (name: string) => t(`modules.customizeMyLines.renameMyLine.${name}`);
 
-const RenameRequestError = ({ failure }: { failure: 'error' | 'unanswered' }) => (
-  <Alert
+const RenameRequestError = ({ ending }: Pick<ReturnType<typeof useRenameMyLine>, 'ending'>) => (
+  <OrderNotice
     testId="renameRequestError"
-    status={failure === 'error' ? StatusState.ERROR : StatusState.WARNING}
     iconName={IconName.INFOS_CIRCLE}
-    title={text(`renameStatus.${failure}.title`)}
-    description={text(`renameStatus.${failure}.description`)}
+    order={ending}
+    refused={{
+      title: text('renameStatus.error.title'),
+      description: text('renameStatus.error.description'),
+    }}
   />
 );
 
@@ -44,7 +47,7 @@ const Form = observer(function Form({ line, mayBeChildLine, parentScreen }: Form
   // The refusal stands with the buttons: below the form, a small phone would hide it.
   const footer = (
     <>
-      {form.failure && <RenameRequestError failure={form.failure} />}
+      <RenameRequestError ending={form.ending} />
       <Button
         testId="renameLineButtonValidation"
         variant="PRIMARY"

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { Dispatch, SetStateAction } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { readAnswer } from '@/core/gateway/ask';
 import { wentThrough } from '@/core/gateway/wentThrough';
 import { IconName } from '@/design/editions/orderTracking';
@@ -13,7 +14,6 @@ import { useRead } from '../hooks/useRead';
 import type { OrderDetails } from '../models/OrderDetails';
 import type { AddressFields, ReturnsBasketStore } from '../models/ReturnsBasketStore';
 import { textsAt } from '../wording.fr';
-import { Ending } from './Ending';
 import { Field } from './Field';
 import { Action, Entry, Heading, Hint, Sheet } from './pieces';
 
@@ -127,7 +127,7 @@ const AddressForm = observer(function AddressForm({
       <Field {...field('additionalAddress')} />
       <Field {...field('postalCode')} keyboardType="numeric" maxLength={5} />
       <Field {...field('city')} />
-      <Ending of={addressChange} title={text('error')} />
+      <OrderNotice order={addressChange} refused={{ title: text('error') }} />
       <Action {...orderButton(addressChange, text('submit'))} onClick={submit} />
     </>
   );

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { IconName, Text } from '@/design/editions/orderTracking';
 
 import { useFollowing } from '../hooks/useFollowing';
 import { useToasts } from '../hooks/useToasts';
 import { textsAt } from '../wording.fr';
 import type { OrderOffer } from './contexts';
-import { Ending } from './Ending';
 import { Action, Block, Message, Sheet } from './pieces';
 
 const text = textsAt('components.activation');
@@ -42,7 +42,7 @@ export const LineActivation = observer(function LineActivation({ order, offer }:
         onClose={() => !activation.isBusy && setAsking(false)}
       >
         <Message iconName={IconName.SIM_CARD} title={text('question')} text={text('explanation')}>
-          <Ending of={activation} title={text('error')} />
+          <OrderNotice order={activation} refused={{ title: text('error') }} />
           <Action {...orderButton(activation, text('confirm'))} onClick={activate} />
         </Message>
       </Sheet>

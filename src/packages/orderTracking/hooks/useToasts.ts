@@ -1,5 +1,6 @@
 import { use } from 'react';
 
+import { failureWords } from '@/components/orders/OrderNotice';
 import { AlertState, IconName, ToasterContext, ToasterPosition } from '@/design/editions/orderTracking';
 
 import { t } from '../wording.fr';
@@ -21,15 +22,9 @@ export function useToasts() {
     showError,
     /** How something ended that didn't go through. */
     showEnd(outcome: 'refused' | 'unanswered' | 'ignored'): void {
-      const texts = 'components.Error.unanswered';
       if (outcome === 'refused') showError();
       if (outcome !== 'unanswered') return;
-      show({
-        ...toasterErrorConfig,
-        alert: AlertState.WARNING,
-        title: t(`${texts}.title`),
-        description: t(`${texts}.description`),
-      });
+      show({ ...toasterErrorConfig, alert: AlertState.WARNING, ...failureWords('unanswered') });
     },
     showSuccess: (title: string) =>
       show({

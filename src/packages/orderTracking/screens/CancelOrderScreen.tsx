@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { AlertState, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
 import { useResolverParams } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
-import { Ending } from '../components/Ending';
 import { OrderFrame } from '../components/frames';
 import { Action, Block, Message, Notice } from '../components/pieces';
 import { OrderStep, OrderStepStatus } from '../enums';
@@ -48,7 +48,7 @@ const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetai
     <Block title={text('title', { id: order.id })}>
       <Text>{text('warning')}</Text>
       <Choices label={text('question')} options={options} chosen={reason} onChoose={setReason} />
-      <Ending of={cancellation} title={text('error.title')} description={text('error.text')} />
+      <OrderNotice order={cancellation} refused={{ title: text('error') }} />
       <Action
         {...orderButton(cancellation, text('confirm'))}
         disabled={!reason || cancellation.isChecking}

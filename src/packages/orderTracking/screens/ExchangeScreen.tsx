@@ -3,13 +3,13 @@ import { wentThrough } from '@/core/gateway/wentThrough';
 import { useEffect } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { AlertState, Checkbox, Text } from '@/design/editions/orderTracking';
 import { useIsThere, useResolverNavigate, useVisit } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
 import type { OrderOffer } from '../components/contexts';
-import { Ending } from '../components/Ending';
 import { OfferFrame, OrderDetailScreenSkeleton } from '../components/frames';
 import { Action, Block, Heading, Notice } from '../components/pieces';
 import { useFollowing } from '../hooks/useFollowing';
@@ -101,7 +101,7 @@ const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
       {returns.afterSaleElements.map((element) => (
         <ReturnChoice key={element.id} element={element} returns={returns} />
       ))}
-      <Ending of={exchange} title={text('submit-error')} />
+      <OrderNotice order={exchange} />
       <Action
         {...orderButton(exchange, text('submit'))}
         disabled={!isComplete || exchange.isChecking}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { readAnswer } from '@/core/gateway/ask';
 import type { Following } from '@/core/gateway/Order';
@@ -13,7 +14,6 @@ import { useIsThere, useResolverNavigate } from '@/packages/kit';
 
 import { Choices } from '../components/Choices';
 import type { OrderOffer } from '../components/contexts';
-import { Ending } from '../components/Ending';
 import { Field } from '../components/Field';
 import { OfferFrame } from '../components/frames';
 import { Action, Block, Notice } from '../components/pieces';
@@ -141,7 +141,10 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
         <Field {...field('commentaire')} />
       </Block>
       {isChecked && !slot && <Notice alert={AlertState.WARNING} title={text('slot-missing')} />}
-      <Ending of={booking} title={text('error.title')} description={text('error.text')} />
+      <OrderNotice
+        order={booking}
+        refused={{ title: text('error.title'), description: text('error.text') }}
+      />
       <Action {...orderButton(booking, text('confirm'))} onClick={submit} />
     </>
   );

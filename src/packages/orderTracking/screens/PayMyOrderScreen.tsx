@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { useSendAgain } from '@/components/orders/useSendAgain';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { format } from '@/core/utils/money';
@@ -12,7 +13,6 @@ import { useResolverParams, useVisit } from '@/packages/kit';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { Choices } from '../components/Choices';
-import { Ending } from '../components/Ending';
 import { OrderFrame } from '../components/frames';
 import { Action, Block, Entry, Hint, Message, Notice } from '../components/pieces';
 import { Amount } from '../components/PriceLines';
@@ -49,9 +49,14 @@ const hasNoForm = ({ hasFailed, isUnanswered, error }: OrderPayment['sending']) 
 /** Whoever may have paid is warned until they try again, however often they come back. */
 const PaymentEnding = observer(function PaymentEnding({ payment }: { payment: OrderPayment }) {
   const { sending, shouldBePayed } = payment;
-  if (!shouldBePayed) return <Ending of={sending} title={text('finish-error')} />;
+  if (!shouldBePayed) return <OrderNotice order={sending} refused={{ title: text('finish-error') }} />;
   if (hasNoForm(sending))
-    return <Ending of={sending} title={text('ticket.title')} description={text('ticket.text')} />;
+    return (
+      <OrderNotice
+        order={sending}
+        refused={{ title: text('ticket.title'), description: text('ticket.text') }}
+      />
+    );
   if (!sending.mayStand) return null;
   const description = text('unsettled.text');
   return <Notice alert={AlertState.WARNING} title={text('unsettled.title')} description={description} />;

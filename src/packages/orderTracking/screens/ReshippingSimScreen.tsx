@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { AlertState, IconName } from '@/design/editions/orderTracking';
 import { useResolverBack, useVisit } from '@/packages/kit';
 
 import { AddressSheet } from '../components/AddressForm';
 import type { OrderOffer } from '../components/contexts';
-import { Ending } from '../components/Ending';
 import { ReturnsFrame } from '../components/OfferReturnModals';
 import { DeliveryRows, ParcelContent } from '../components/Parcel';
 import { Action, Block, Message, Notice } from '../components/pieces';
@@ -92,7 +92,7 @@ const ReshippingSim = observer(function ReshippingSim({ order, offer: { returns 
   return (
     <Block>
       <Message iconName={IconName.SIM_CARD} title={text('title')} text={text('text')}>
-        <Ending of={simOrder} title={text('error')} />
+        <OrderNotice order={simOrder} />
         <Action
           {...orderButton(simOrder, text('order'))}
           onClick={() => returns.orderNewSim(follow('sim'))}

@@ -47,7 +47,6 @@ export const afterSaleScreens = {
     title: 'Carte SIM perdue ou jamais reçue\u00a0?',
     text: "Nous vous en envoyons une nouvelle. Vous vérifierez l'adresse avant l'envoi.",
     order: 'Demander une nouvelle carte',
-    error: "Votre demande n'a pas abouti. Réessayez dans quelques instants.",
     'basket-error': "Votre demande n'a pas pu être actualisée",
     check: "Vérifiez l'adresse, puis validez l'envoi.",
     delivery: 'Livraison',
@@ -66,7 +65,6 @@ export const afterSaleScreens = {
     submit: 'Continuer',
     error: "Vos articles n'ont pas pu être chargés",
     empty: 'Aucun article de cette offre ne peut être renvoyé.',
-    'submit-error': "Votre demande n'a pas abouti. Réessayez dans quelques instants.",
   },
   search: {
     title: 'Rechercher une commande',

@@ -22,11 +22,6 @@ export const components = {
     },
     order: "Cette commande n'a pas pu être chargée",
     'stale-order': "Cette commande n'a pas pu être actualisée",
-    unanswered: {
-      title: "Nous n'avons pas reçu la confirmation",
-      description:
-        'Si votre demande est bien passée, elle apparaîtra dans votre commande. Sinon, vous pourrez réessayer.',
-    },
     download: "Le document n'a pas pu être ouvert. Réessayez dans quelques instants.",
   },
   parcel: { content: 'Contenu du colis' },
@@ -47,7 +42,7 @@ export const components = {
     explanation:
       "Faites-le seulement si vous avez reçu votre carte SIM\u00a0: votre forfait commence dès l'activation.",
     confirm: "Confirmer l'activation",
-    error: "Votre ligne n'a pas pu être activée. Réessayez dans quelques instants.",
+    error: "Votre ligne n'a pas pu être activée",
     done: "L'activation de votre ligne est lancée",
   },
   'address-check': {
@@ -74,7 +69,7 @@ export const components = {
       city: 'Indiquez la ville.',
     },
     submit: "Enregistrer l'adresse",
-    error: "L'adresse n'a pas pu être enregistrée. Réessayez dans quelques instants.",
+    error: "L'adresse n'a pas pu être enregistrée",
   },
 };
 
@@ -158,7 +153,7 @@ export const orderScreens = {
     confirm: "Confirmer l'annulation",
     keep: 'Revenir à ma commande',
     'too-late': 'Cette commande ne peut plus être annulée.',
-    error: { title: "L'annulation n'a pas abouti", text: 'Réessayez dans quelques instants.' },
+    error: "L'annulation n'a pas abouti",
     done: {
       title: 'Votre commande est annulée',
       text: 'La commande n°\u00a0{id} ne vous sera pas facturée.',

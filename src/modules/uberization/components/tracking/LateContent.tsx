@@ -2,19 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { orderButton } from '@/components/orders/orderButton';
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import type { OrderEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
-import {
-  Alert,
-  Button,
-  Modal,
-  ModalBody,
-  ModalFooter,
-  Spacer,
-  SpacerSize,
-  StatusState,
-  Text,
-} from '@/design/app';
+import { Button, Modal, ModalBody, ModalFooter, Spacer, SpacerSize, Text } from '@/design/app';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import type { Decision } from '../../LateDecision';
@@ -38,12 +29,13 @@ function useDecision() {
   };
 }
 
-const Failure = observer(function Failure() {
-  const { end } = useStores().uberizationStore.lateRdv.order;
-  if (!end || end.outcome === 'accepted') return null;
-  const status = end.outcome === 'refused' ? StatusState.ERROR : StatusState.WARNING;
-  return <Alert status={status} description={t(`${texts}.${end.outcome}`)} />;
-});
+const Failure = ({ order }: Pick<ReturnType<typeof useDecision>, 'order'>) => (
+  <OrderNotice
+    order={order}
+    refused={{ title: t(`${texts}.refused`) }}
+    unanswered={{ title: t(`${texts}.unanswered`) }}
+  />
+);
 
 interface ModalProps {
   isActive: boolean;
@@ -66,7 +58,7 @@ const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentR
         {order.hasFailed && (
           <>
             <Spacer size={SpacerSize.FOUR} />
-            <Failure />
+            <Failure order={order} />
           </>
         )}
       </ModalBody>
@@ -100,7 +92,7 @@ export const LateContent = observer(function LateContent() {
 
   return (
     <>
-      {order.hasFailed && !isModalOpen && <Failure />}
+      {!isModalOpen && <Failure order={order} />}
       <Text typo="has-text-centered" testId="uberizationLateKeepRdvDescription">
         {t(`${texts}.keepRdvDescription`, { name })}
       </Text>

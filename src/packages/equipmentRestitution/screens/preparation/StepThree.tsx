@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { OrderNotice } from '@/components/orders/OrderNotice';
 import { StoreStatus } from '@/core/StoreStatus';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Alert, Icon, IconName, Text, Title } from '@/design/editions/restitution';
@@ -35,12 +36,12 @@ const PostPoint = ({ isUnknown }: { isUnknown: boolean }) => (
 /** How the last creation ended, as long as it has left no label. */
 const CreationEnd = observer(function CreationEnd() {
   const { creation, label } = useStore('returnLabelStore');
-  if (!creation.hasFailed || label) return null;
-  return creation.isUnanswered ? (
-    <Message alert="WARNING" texts="components.Errors.unanswered" />
-  ) : (
-    <Message alert="ERROR" texts="components.Errors.creation" />
-  );
+  if (label) return null;
+  const refused = {
+    title: t('components.Errors.creation.title'),
+    description: t('components.Errors.creation.description'),
+  };
+  return <OrderNotice order={creation} refused={refused} />;
 });
 
 const Preparation = observer(function Preparation() {
