@@ -166,9 +166,10 @@ test.each([
     await stores.restored;
     await stores.biometryStore.setValueBiometric(isProtected, 'refresh', Service.REFRESH_TOKEN);
     const remove = jest.spyOn(keychain, 'remove');
+  const refreshToken: string = Service.REFRESH_TOKEN;
     await stores.resetUserInfo(how);
     await soon();
-    expect(remove.mock.calls.filter(([service]) => service === Service.REFRESH_TOKEN)).toHaveLength(times);
+    expect(remove.mock.calls.filter(([service]) => service === refreshToken)).toHaveLength(times);
     expect(stores.biometryStore.isProtected).toBe(times === 0);
   },
 );
