@@ -166,7 +166,7 @@ test.each([
     await stores.restored;
     await stores.biometryStore.setValueBiometric(isProtected, 'refresh', Service.REFRESH_TOKEN);
     const remove = jest.spyOn(keychain, 'remove');
-  const refreshToken: string = Service.REFRESH_TOKEN;
+    const refreshToken: string = Service.REFRESH_TOKEN;
     await stores.resetUserInfo(how);
     await soon();
     expect(remove.mock.calls.filter(([service]) => service === refreshToken)).toHaveLength(times);
