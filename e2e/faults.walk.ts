@@ -13,21 +13,31 @@ const retryLink = (page: Page) => page.getByRole('link', { name: 'Réessayer' })
 const fault = (page: Page) => text(page, 'Un problème est survenu');
 const unavailable = (page: Page) => text(page, 'Ces informations sont indisponibles');
 
-/** Has the first item, or all, of the lists at these paths fail in the gateway's answers. */
+/** Has the first item, or all, of the lists at these paths fail in the gateway's answers, which say so. */
 async function failItems(page: Page, paths: RegExp, which: 'first' | 'all') {
-  const spoil = (value: unknown, path: string): unknown => {
-    if (Array.isArray(value)) {
-      const fails = (index: number) => paths.test(path) && (which === 'all' || index === 0);
-      return value.map((item, index) => (fails(index) ? null : spoil(item, path)));
-    }
-    if (typeof value !== 'object' || value === null) return value;
-    return Object.fromEntries(
-      Object.entries(value).map(([name, field]) => [name, spoil(field, `${path}.${name}`)]),
-    );
+  const spoilAnswer = (answer: { data?: unknown; errors?: object[] }) => {
+    const errors = [...(answer.errors ?? [])];
+    const spoil = (value: unknown, path: (string | number)[]): unknown => {
+      if (Array.isArray(value)) {
+        const isWanted = paths.test(path.filter((step) => typeof step === 'string').join('.'));
+        return value.map((item, index) => {
+          const itemPath = [...path, index];
+          if (!isWanted || (which === 'first' && index > 0)) return spoil(item, itemPath);
+          errors.push({ message: 'Service indisponible', path: itemPath });
+          return null;
+        });
+      }
+      if (typeof value !== 'object' || value === null) return value;
+      return Object.fromEntries(
+        Object.entries(value).map(([name, field]) => [name, spoil(field, [...path, name])]),
+      );
+    };
+    const data = spoil(answer.data, []);
+    return { ...answer, data, ...(errors.length > 0 && { errors }) };
   };
   await page.route(/\/graphql(\?|$)/, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, json: spoil(await response.json(), '') });
+    await route.fulfill({ response, json: spoilAnswer((await response.json()) as object) });
   });
 }
 

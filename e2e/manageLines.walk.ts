@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { bottomTab, choose, goBack, heading, link, text, webPage } from './locators';
 import { button, enter } from './signIn';
@@ -144,6 +145,31 @@ for (const [who, right, allowed, refused] of [
     await expect(webPage(page).getByText('Étape 1 sur 3')).toBeVisible();
   });
 }
+
+for (const [what, entry, submit, end] of [
+  ['ends', 'noNeedMyLine', 'Résilier cette ligne', 'Vous nous manquez déjà'],
+  ['gives away', 'giveMyLine', 'Céder cette ligne', "Aucun contrat n'est encore rattaché à votre compte"],
+] as const) {
+  test(`Whoever ${what} their only line sees nothing of it any more`, async ({ page }) => {
+    await openLines(page, 'hugo');
+    await manage(page);
+    await page.getByTestId(entry).click();
+    await webPage(page).getByRole('button', { name: submit }).click();
+    await expect(text(page, end)).toBeVisible();
+    await expect(heading(page, 'Gérer ma ligne')).toBeHidden();
+  });
+}
+
+test('A line that was withdrawn leaves with the next renewal', async ({ page, operator }) => {
+  await page.clock.install();
+  await openLines(page, 'ines');
+  await expect(page.getByTestId('boxManageLine')).toBeVisible();
+  customersOf(operator).find(({ scope }) => scope === 'ines')!.person.contratsUtilises = { items: [] };
+  await page.clock.fastForward('15:01');
+  await expect(text(page, "Aucun contrat n'est encore rattaché à votre compte")).toBeVisible();
+  await button(page, "Revenir à l'accueil").click();
+  await expect(button(page, 'Accéder à mon espace client')).toBeVisible();
+});
 
 test("A line is named and declared a child's; such a line is explained once", async ({
   page,

@@ -57,6 +57,24 @@ const pages: Record<string, ChangePage> = {
       line?.offresAdditionnelles?.offresAdditionnelles?.push(listed(options.twinSim, 'ACTIVE'));
     },
   },
+  '/mon-compte/lignes/resilier': {
+    title: 'Résilier ma ligne',
+    fields: {},
+    submit: 'Résilier cette ligne',
+    change({ person }, { contrat }) {
+      const line = person.contratsSignes?.items?.find(({ id }) => id === contrat);
+      Object.assign(line ?? {}, { statut: 'RESILIE', dateResiliation: daysFromNow(0) });
+    },
+  },
+  '/mon-compte/lignes/ceder': {
+    title: 'Céder ma ligne',
+    fields: {},
+    submit: 'Céder cette ligne',
+    change({ person }, { contrat }) {
+      const lines = person.contratsSignes?.items ?? [];
+      person.contratsSignes = { items: lines.filter(({ id }) => id !== contrat) };
+    },
+  },
   '/parcours/recharge-internet': {
     title: 'Recharger mon Internet',
     fields: {},

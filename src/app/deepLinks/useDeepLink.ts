@@ -13,7 +13,7 @@ import type { OpenPage } from './handleUrl';
 
 /** Follows links for as long as it is called for. What that takes is loaded with the first link. */
 function followLinks(stores: RootStore, openPage: OpenPage): () => void {
-  const { appFlowStore, deepLinkStore, kaleon, lineSelectoreStore } = stores;
+  const { appFlowStore, authStore, deepLinkStore, kaleon, lineSelectoreStore } = stores;
   const trace = (error: unknown) => kaleon.traceError(error, 'useDeepLink');
 
   const receive = (link: string) =>
@@ -32,6 +32,9 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
     replay(deepLink);
   }
 
+  const leaveLine = () =>
+    void import('./aboutLine').then(({ leaveGoneLine }) => leaveGoneLine()).catch(trace);
+
   const ends = [
     links.onIncoming(receive),
     autorun(followHeld),
@@ -39,10 +42,14 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
     navigationRef.addListener('state', followHeld),
     reaction(
       () => lineSelectoreStore.currentContract?.id,
-      (id, before) => {
-        const isGone = id && before && !lineSelectoreStore.contracts?.some((line) => line.id === before);
-        if (isGone) void import('./aboutLine').then(({ leaveGoneLine }) => leaveGoneLine()).catch(trace);
+      (_, before) => {
+        const isGone = before && lineSelectoreStore.contracts?.every((line) => line.id !== before);
+        if (isGone) leaveLine();
       },
+    ),
+    reaction(
+      () => authStore.isCancelledCustomers,
+      (isFormer) => void (isFormer && leaveLine()),
     ),
     autorun(() => {
       const { unAuthenticatedDeeplink } = deepLinkStore;

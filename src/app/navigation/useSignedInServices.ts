@@ -10,6 +10,7 @@ import { useQuillonConnectionRedirect } from '@/screenHelpers/session/useQuillon
 import { useSessionReset } from '@/screenHelpers/session/useSessionReset';
 
 import { useOnboarding } from './useOnboarding';
+import { useRenewalWithoutLines } from './useRenewalWithoutLines';
 
 /** Counts the starts until the customer was asked for a rating; from then on only the date of the next one matters. */
 function useRatingCount(): void {
@@ -30,6 +31,7 @@ export function useSignedInServices(): void {
   useQuillonConnectionRedirect();
   useIdentityFederationError();
   useSessionReset();
+  useRenewalWithoutLines();
   useConnectionState(({ type }) => {
     followNetwork(stores, type).catch((error: unknown) => stores.kaleon.traceError(error, 'followNetwork'));
   });
