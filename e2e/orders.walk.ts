@@ -143,17 +143,15 @@ test('An order is due until the provider accepts its payment', async ({ page, ke
 
   await pay();
   await expect(webPage(page).getByText(/Montant : 67,00/)).toBeVisible();
+  // Whoever steps back from the form has done nothing.
   await closeWebPage(page);
-  await expect(text(page, "Votre paiement n'est pas confirmé")).toBeVisible();
-  await keepPicture('orders-pay-unsettled');
-  const question = page.getByRole('dialog', { name: 'Avez-vous déjà payé' });
+  await expect(button(page, /^Payer 67,00/)).toBeEnabled();
+  await expect(text(page, "Votre paiement n'est pas confirmé")).toHaveCount(0);
   for (const [choice, message] of [
     ['Refuser', 'Votre paiement a été refusé'],
     ['Annuler', 'Vous avez annulé le paiement'],
   ] as const) {
     await pay();
-    // The page that was closed may hide a payment; the provider's word doesn't.
-    if (choice === 'Refuser') await question.getByRole('button', { name: /^Payer 67,00/ }).click();
     await webPage(page).getByRole('link', { name: choice }).click();
     await expect(text(page, message)).toBeVisible();
     await closed(page);
@@ -169,6 +167,45 @@ test('An order is due until the provider accepts its payment', async ({ page, ke
   await link(page, /En cours.*58100102/).click();
   await expect(text(page, 'Suivre ma commande')).toBeVisible();
   await expect(button(page, 'Payer ma commande')).toBeHidden();
+});
+
+test('An order is not paid twice without asking, also when the application was ended meanwhile', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  const open = async () => {
+    await phone.play('openLink', 'zuvep://mes-commandes');
+    await link(page, /58100102/).click();
+    await button(page, 'Payer ma commande').click();
+  };
+  await openOrders(page, 'claire');
+  await open();
+  const provider = 'pay.provider.example/paiement/';
+  operator.switches.turn({ on: provider, do: 'late', milliseconds: 60_000 });
+  operator.switches.turn({ on: 'www.valmorin.example/retour-application', do: 'silent' });
+  await button(page, /^Payer 67,00/).click();
+  await webPage(page).getByRole('link', { name: 'Accepter' }).click({ noWaitAfter: true });
+  await expect
+    .poll(() => operator.journal.some(({ host, path }) => (host + path).startsWith(provider)))
+    .toBe(true);
+
+  // The bank's own application came to the front, and Android ended ours.
+  await page.reload();
+  await expect(button(page, 'Accueil')).toBeVisible();
+  await open();
+  await expect(text(page, "Votre paiement n'est pas confirmé")).toBeVisible();
+  await keepPicture('orders-pay-unsettled');
+  await button(page, /^Payer 67,00/).click();
+  const question = page.getByRole('dialog', { name: 'Avez-vous déjà payé' });
+  await expect(question.getByRole('button', { name: /^Payer 67,00/ })).toBeEnabled();
+  await keepPicture('orders-pay-again');
+  operator.switches.reset();
+  await question.getByRole('button', { name: /^Payer 67,00/ }).click();
+  await webPage(page).getByRole('link', { name: 'Accepter' }).click();
+  await expect(text(page, /^Merci Claire/)).toBeVisible();
+  await expect.poll(() => phone.kept('orderPaymentsStore')).toEqual({ sentForms: [] });
 });
 
 test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent back', async ({

@@ -20,5 +20,6 @@ export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 export { NotificationsStore } from '@/modules/notifications/NotificationsStore';
 export { OnboardingStore } from '@/modules/onBoarding/OnboardingStore';
+export { createOrderPaymentsStore } from '@/modules/orderTracking/OrderPaymentsStore';
 export { ShoppingStore } from '@/modules/shopping/ShoppingStore';
 export { UberizationStore } from '@/modules/uberization/UberizationStore';

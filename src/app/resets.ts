@@ -46,6 +46,7 @@ const resets: Reset[] = [
   forgetInvoices,
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),
   ({ invoicesStore }) => invoicesStore.resetUserInfo(),
+  ({ orderPaymentsStore }) => orderPaymentsStore.reset(),
   ({ cancelledCustomersStore }) => cancelledCustomersStore.reset(),
   ({ interactionStudioStore }) => interactionStudioStore.reset(),
   ({ consumptionHorsForfaitStore }) => consumptionHorsForfaitStore.reset(),

@@ -172,5 +172,8 @@ export const storeRows: Row[] = [
   late('invoicesStore', ({ InvoicesStore }, { kaleon }) => new InvoicesStore(kaleon), {
     key: 'Invoice rootStore',
   }),
+  late('orderPaymentsStore', ({ createOrderPaymentsStore }) => createOrderPaymentsStore(), {
+    key: 'orderPaymentsStore',
+  }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

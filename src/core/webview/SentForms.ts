@@ -14,6 +14,18 @@ export type SentForm<What> = What & {
   isAccepted?: boolean;
 };
 
+type NewForm<What> = Omit<SentForm<What>, 'sentAt' | 'isAccepted'>;
+
+/** A card form that the customer looks at. Whoever leaves it unsent can't have paid. */
+export interface OpenForm {
+  isSent(): boolean;
+  /** The customer sent it: from now on they may have paid. */
+  send(): void;
+  /** The provider's words. The operator's may come much later. */
+  accept(): void;
+  refuse(): void;
+}
+
 /**
  * The card forms that were sent, and whose payment nothing shows that was read since. They outlive the application: the
  * bank's own comes to the front to confirm a card, which is just when Android ends ours.
@@ -32,18 +44,20 @@ export class SentForms<What extends object> {
     return this.sentForms.filter((form) => form.personId === personId && !isOver(form));
   }
 
-  /** Returns what `accept` and `end` know it by. */
-  add(form: Omit<SentForm<What>, 'sentAt' | 'isAccepted'>): number {
-    const others = this.sentForms.filter((one) => !isOver(one));
-    const sentAt = Math.max(Date.now(), ...others.map((one) => one.sentAt + 1));
-    this.sentForms = [...others, { ...form, sentAt } as SentForm<What>];
-    return sentAt;
-  }
-
-  accept(sentAt: number): void {
-    this.sentForms = this.sentForms.map((one) =>
-      one.sentAt === sentAt ? { ...one, isAccepted: true } : one,
-    );
+  /** Nothing is kept of a form that is opened, as long as it isn't sent. */
+  open(form: NewForm<What>): OpenForm {
+    let sentAt: number | undefined;
+    const isThis = (one: SentForm<What>) => one.sentAt === sentAt;
+    const send = () => void (sentAt ??= this.add(form));
+    return {
+      isSent: () => sentAt !== undefined,
+      send,
+      accept: () => {
+        send();
+        this.markAccepted(isThis);
+      },
+      refuse: () => this.end(isThis),
+    };
   }
 
   /** Forgets those that were refused, or booked. */
@@ -53,6 +67,18 @@ export class SentForms<What extends object> {
 
   reset(): void {
     this.sentForms = [];
+  }
+
+  /** Returns when it was sent, by which it is known. */
+  private add(form: NewForm<What>): number {
+    const others = this.sentForms.filter((one) => !isOver(one));
+    const sentAt = Math.max(Date.now(), ...others.map((one) => one.sentAt + 1));
+    this.sentForms = [...others, { ...form, sentAt } as SentForm<What>];
+    return sentAt;
+  }
+
+  private markAccepted(isThis: (form: SentForm<What>) => boolean): void {
+    this.sentForms = this.sentForms.map((form) => (isThis(form) ? { ...form, isAccepted: true } : form));
   }
 }
 

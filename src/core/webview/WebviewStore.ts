@@ -33,6 +33,8 @@ export class WebviewStore {
   /** Hooks stay until somebody replaces them, also when other pages are opened. */
   onChangeUrl: AddressHook = null;
   onLoadEnd: AddressHook = null;
+  /** The customer sent a form of a page that was opened by posting one. */
+  onFormSent: (() => void) | null = null;
   /** Asked before every load; false keeps the page where it is. */
   onShouldStartLoad: ((url: string) => boolean | void) | null = null;
   webviewRef: WebPageHandle | null = null;
@@ -162,7 +164,7 @@ export class WebviewStore {
     this.close();
     clearTimeout(this.opening);
     this.params = noPage();
-    this.onChangeUrl = this.onLoadEnd = this.onShouldStartLoad = null;
+    this.onChangeUrl = this.onLoadEnd = this.onFormSent = this.onShouldStartLoad = null;
     this.pageCount = 1;
     this.hasUserClick = false;
   }

@@ -20,8 +20,11 @@ export const OrderTrackingScreen = observer(function OrderTrackingScreen() {
   const host = usePackageHost();
   const kaleonLogger = usePackageLogger('order-tracking');
   const kaleon = useKaleon();
-  const { webviewStore } = useStores();
-  const platformHandler = useMemo(() => createPlatform(webviewStore, kaleon), [webviewStore, kaleon]);
+  const { orderPaymentsStore, webviewStore } = useStores();
+  const platformHandler = useMemo(
+    () => createPlatform(webviewStore, kaleon, orderPaymentsStore),
+    [kaleon, orderPaymentsStore, webviewStore],
+  );
   return (
     <App
       {...host}

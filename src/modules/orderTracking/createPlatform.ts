@@ -12,13 +12,15 @@ import { links } from '@/platform/links';
 function openPage(
   webviewStore: WebviewStore,
   uri: string,
-  { onChangeUrl, onClose, ...params }: PageOptions = {},
+  { onChangeUrl, onClose, onFormSent, ...params }: PageOptions = {},
 ) {
   const watcher = onChangeUrl && ((url: string) => onChangeUrl(url, () => webviewStore.close()));
   runInAction(() => {
     if (watcher) webviewStore.onChangeUrl = watcher;
+    webviewStore.onFormSent = onFormSent ?? null;
     webviewStore.onClose = () => {
       if (watcher) webviewStore.onChangeUrl = null;
+      webviewStore.onFormSent = null;
       onClose?.();
     };
     webviewStore.open({ ...params, uri });
@@ -46,7 +48,12 @@ async function addToCalendar({ title, dateStart, dateEnd }: CalendarEntry, kaleo
 }
 
 /** What the application does for the package. */
-export const createPlatform = (webviewStore: WebviewStore, kaleon: Tracer): OrderPlatform => ({
+export const createPlatform = (
+  webviewStore: WebviewStore,
+  kaleon: Tracer,
+  sentForms?: OrderPlatform['sentForms'],
+): OrderPlatform => ({
+  ...(sentForms && { sentForms }),
   uri: {
     openUrl: (uri, options) => openPage(webviewStore, uri, options),
     downloadFromUrl: (path) => links.open(getEnvConfig('api_base') + path),

@@ -1,10 +1,14 @@
+import { packageSession } from '@/core/session/packageSession';
 import type { PostedForm } from '@/core/webview/postedForm';
+import { SentForms } from '@/core/webview/SentForms';
 import { usePlatformContext } from '@/packages/kit';
 import type { PlatformHandler } from '@/packages/kit';
 
 export interface PageOptions extends Partial<PostedForm> {
   title?: string;
   isAuthentSupport?: boolean;
+  /** The customer sent what they had entered. */
+  onFormSent?: () => void;
   /** Hears of each address of the page until that is closed, and may close it. */
   onChangeUrl?: (url: string, close: () => void) => void;
   /** The page was closed, by whoever. */
@@ -25,6 +29,17 @@ export interface OrderPlatform extends PlatformHandler {
     /** Never rejects. `denied`: the person has just said no. `blocked`: only the settings can allow it. */
     openCalendar: (entry: CalendarEntry) => Promise<'saved' | 'denied' | 'blocked' | 'failed'>;
   };
+  /** The payments that may stand. They should outlive the host. */
+  sentForms?: SentPayments;
 }
+
+/** What is kept of the payment of an order whose form was sent. */
+export type SentPayments = SentForms<{ orderId: string }>;
+
+/** For a host that keeps none: they last as long as its page. */
+const ownForms: SentPayments = new SentForms();
+packageSession.onEnd(ownForms.reset);
+
+export const useSentPayments = (): SentPayments => usePlatformContext<OrderPlatform>().sentForms ?? ownForms;
 
 export const usePlatform = (): OrderPlatform['uri'] => usePlatformContext<OrderPlatform>().uri;

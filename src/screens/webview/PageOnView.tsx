@@ -4,6 +4,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { Header } from '@/components/headers/Header';
 import { consentScript } from '@/components/webview/consentScript';
+import { formSentScript } from '@/components/webview/formSentScript';
 import { WebView } from '@/components/webview/WebView';
 import { useStores } from '@/core/stores';
 import { onMessageType } from '@/core/webview/onMessageType';
@@ -43,7 +44,11 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
   // Another network gives another name, and a page may be loaded anew for it: a payment must not.
   // eslint-disable-next-line react-hooks/exhaustive-deps
   const userAgent = useMemo(() => configStore.getUserAgent(), [page]);
-  const script = useMemo(() => [consentScript(jsonPrivacy), consoleChannel].join('\n'), [jsonPrivacy]);
+  const isForm = method === 'POST';
+  const script = useMemo(
+    () => [consentScript(jsonPrivacy), consoleChannel, isForm && formSentScript].filter(Boolean).join('\n'),
+    [isForm, jsonPrivacy],
+  );
   const address = useRef('');
 
   useEffect(() => {
@@ -62,6 +67,8 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
     switch (text as onMessageType) {
       case onMessageType.USER_INTERACTION:
         return webviewStore.goForward();
+      case onMessageType.FORM_SENT:
+        return webviewStore.onFormSent?.();
       case onMessageType.CLOSE_WEBVIEW:
         return webviewStore.close();
       case onMessageType.CRASH:

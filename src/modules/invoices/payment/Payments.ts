@@ -60,9 +60,9 @@ export class Payments {
   }
 
   /** Only one page is on view: another payment's is left by this. */
-  openPage(form: ConstructorParameters<typeof ProviderPage>[1]): ProviderPage {
+  openPage(form: Charge & { personId: string }): ProviderPage {
     this.providerPage?.end();
-    return (this.providerPage = new ProviderPage(this.forms, form));
+    return (this.providerPage = new ProviderPage(this.forms.open(form)));
   }
 
   /** How the payments of these sums stand, for their button. Those whose form an earlier run sent count too. */

@@ -1,35 +1,30 @@
 import { Refusal } from '@/core/gateway/ask';
-import type { SentForm, SentForms } from '@/core/webview/SentForms';
+import type { OpenForm } from '@/core/webview/SentForms';
 
 import { PAYMENT_STATUS } from '../constants';
-import type { Paid } from './Payments';
 
 /** The card provider's page, from its opening to the provider's word. */
 export class ProviderPage {
   /** Whether the customer looks at it. */
   isOnView: () => boolean = () => false;
-  /** When the customer sent its form. Before that, they can't have paid. */
-  private sentAt: number | undefined;
   private isOver = false;
   private readonly outcome: Promise<PAYMENT_STATUS | undefined>;
   private tell: (outcome?: PAYMENT_STATUS) => void = () => {};
 
-  constructor(
-    private readonly forms: SentForms<Paid>,
-    private readonly form: Pick<SentForm<Paid>, keyof Paid | 'owed' | 'personId'>,
-  ) {
+  constructor(private readonly form: OpenForm) {
     this.outcome = new Promise((resolve) => (this.tell = resolve));
   }
 
   noteSent(): void {
-    if (!this.isOver) this.sentAt ??= this.forms.add(this.form);
+    if (!this.isOver) this.form.send();
   }
 
   /** The first word counts. It is none for a page that was left. */
   end(outcome?: PAYMENT_STATUS): void {
-    if (outcome === PAYMENT_STATUS.OK) this.noteSent();
-    if (!this.isOver && this.sentAt && outcome) this.settle(this.sentAt, outcome);
+    if (this.isOver) return;
     this.isOver = true;
+    if (outcome === PAYMENT_STATUS.OK) this.form.accept();
+    else if (outcome) this.form.refuse();
     this.tell(outcome);
   }
 
@@ -39,14 +34,9 @@ export class ProviderPage {
    */
   async follow(onUnsent: () => void): Promise<PAYMENT_STATUS> {
     const outcome = await this.outcome;
-    if (!outcome && !this.sentAt) onUnsent();
+    if (!outcome && !this.form.isSent()) onUnsent();
     if (!outcome) throw new Error('The page was left before the provider said anything');
     if (outcome !== PAYMENT_STATUS.OK) throw new Refusal(`The provider said ${outcome}`);
     return outcome;
-  }
-
-  private settle(sentAt: number, outcome: PAYMENT_STATUS): void {
-    if (outcome === PAYMENT_STATUS.OK) this.forms.accept(sentAt);
-    else this.forms.end((form) => form.sentAt === sentAt);
   }
 }

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { confirmationOf, Refusal } from '@/core/gateway/ask';
 import { buildParams, fieldsOf, postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
@@ -9,8 +11,10 @@ import { withoutErrors } from '../documents/gateway';
 import { createTicket } from '../documents/payment';
 import { apiExternalPaths } from '../externalUrls';
 import type { OrderDetails } from '../models/OrderDetails';
-import { usePlatform } from '../platform';
+import { usePlatform, useSentPayments } from '../platform';
+import type { SentPayments } from '../platform';
 import { ProviderRefusal, readProviderReturn } from '../rules/providerReturn';
+import { useStore } from '../stores';
 import { useFollowing } from './useFollowing';
 
 /** In the web customer area it tells the confirmation that the payment began here, and not in the shop. */
@@ -42,6 +46,25 @@ async function getPaymentParams({ id: orderId, payment }: OrderDetails, paymentM
   return uri.endsWith(apiExternalPaths.merci) ? undefined : { uri, formInput: formInput ?? [] };
 }
 
+/** Once an order that was read shows its payment, there is nothing to ask any more. */
+const endBooked = (sentPayments: SentPayments, { id, isDue }: OrderDetails) =>
+  sentPayments.end(({ orderId }) => orderId === id && !isDue);
+
+/** Whether a payment of the order was sent that doesn't show in it yet. It may be from an earlier run. For an observer. */
+export function useSentPayment(order: OrderDetails) {
+  const { id, isDue, payment } = order;
+  const { sending } = payment;
+  const sentPayments = useSentPayments();
+  const { personId } = useStore('ordersStore');
+  useEffect(() => endBooked(sentPayments, order), [isDue, order, sentPayments]);
+
+  const forms = sentPayments.of(personId).filter(({ orderId }) => orderId === id);
+  return {
+    isAccepted: forms.some((form) => form.isAccepted),
+    mayStand: isDue && !sending.isBusy && (forms.length > 0 || sending.mayStand),
+  };
+}
+
 /** From the press on "pay" to the provider's word: once for each order, whichever screens are open. */
 export function usePaymentApi(order: OrderDetails) {
   const { openUrl } = usePlatform();
@@ -49,29 +72,43 @@ export function usePaymentApi(order: OrderDetails) {
   const isWebArea = useIsWebArea();
   const isThere = useIsThere();
   const follow = useFollowing(order);
-  const { id: orderId } = order;
-  const { sending } = order.payment;
+  const sentPayments = useSentPayments();
+  const ordersStore = useStore('ordersStore');
+  const { id: orderId, payment } = order;
+  const { sending } = payment;
 
-  /** Resolves once the provider accepts. Whoever closes the page before its word may have paid all the same. */
-  const openProviderPage = ({ uri, formInput }: PaymentParams) =>
-    new Promise<void>((resolve, reject) => {
+  /** Resolves once the provider accepts. Whoever closes the page after its form was sent may have paid all the same. */
+  function openProviderPage({ uri, formInput }: PaymentParams): Promise<void> {
+    const form = sentPayments.open({ orderId, personId: ordersStore.personId, owed: payment.amount ?? 0 });
+    return new Promise((resolve, reject) => {
+      let isOver = false;
       openUrl(uri, {
         ...postedForm(uri, formInput),
         title: 'Paiement commande',
         isAuthentSupport: false,
+        onFormSent: form.send,
         onChangeUrl(url, close) {
           const result = readProviderReturn(url, orderId);
           if (!result) return;
-          if (result.isPaid) resolve();
-          else reject(new ProviderRefusal(result));
+          isOver = true;
+          if (result.isPaid) {
+            form.accept();
+            resolve();
+          } else {
+            form.refuse();
+            reject(new ProviderRefusal(result));
+          }
           close();
         },
         onClose() {
+          // Whoever steps back from the form has done nothing.
+          if (!isOver && !form.isSent()) sending.reset();
           const end = new Error('The page was closed before the provider said anything');
           setTimeout(() => reject(end), leavingTime);
         },
       });
     });
+  }
 
   async function leaveForProvider({ uri, formInput }: PaymentParams): Promise<never> {
     await storage.setItem(paymentCallback.key, paymentCallback.value);
@@ -86,7 +123,15 @@ export function usePaymentApi(order: OrderDetails) {
       if (!isThere()) throw new Refusal('The customer left before the form was there');
       return isWebArea ? leaveForProvider(params) : openProviderPage(params);
     };
-    const result = await sending.send(request, { ...follow('payment'), isBooked: () => !order.isDue });
+    const following = follow<void>('payment');
+    const result = await sending.send(request, {
+      ...following,
+      isBooked: () => !order.isDue,
+      async read() {
+        await following.read();
+        endBooked(sentPayments, order);
+      },
+    });
     if (result.outcome === 'accepted')
       navigate({ name: 'PaymentConfirmation', params: { orderId }, replace: true });
     if (result.outcome === 'refused' && result.error instanceof ProviderRefusal) {
@@ -95,5 +140,11 @@ export function usePaymentApi(order: OrderDetails) {
     }
   }
 
-  return { pay, sending };
+  /** What is known of the order may be too old for a payment. */
+  function checkAgain(): void {
+    order.detail.markStale();
+    void ordersStore.refreshOrder(order);
+  }
+
+  return { checkAgain, pay, sending };
 }

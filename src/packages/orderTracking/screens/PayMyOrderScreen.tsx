@@ -20,7 +20,7 @@ import { isAwaited } from '../documents/gateway';
 import { useContractDocuments } from '../hooks/useDownload';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import { usePageTag } from '../hooks/usePageTag';
-import { usePaymentApi } from '../hooks/usePaymentApi';
+import { usePaymentApi, useSentPayment } from '../hooks/usePaymentApi';
 import type { OrderDetails } from '../models/OrderDetails';
 import type { OrderPayment } from '../models/OrderPayment';
 import { ProviderRefusal } from '../rules/providerReturn';
@@ -46,9 +46,15 @@ function LastAttempt() {
 const hasNoForm = ({ hasFailed, isUnanswered, error }: OrderPayment['sending']) =>
   hasFailed && !isUnanswered && !(error instanceof ProviderRefusal);
 
+interface PaymentMethodsProps {
+  order: OrderDetails;
+  /** What may have been paid already. */
+  sent: ReturnType<typeof useSentPayment>;
+}
+
 /** Whoever may have paid is warned until they try again, however often they come back. */
-const PaymentEnding = observer(function PaymentEnding({ payment }: { payment: OrderPayment }) {
-  const { sending, shouldBePayed } = payment;
+const PaymentEnding = observer(function PaymentEnding({ order, sent }: PaymentMethodsProps) {
+  const { sending, shouldBePayed } = order.payment;
   if (!shouldBePayed) return <OrderNotice order={sending} refused={{ title: text('finish-error') }} />;
   if (hasNoForm(sending))
     return (
@@ -57,14 +63,15 @@ const PaymentEnding = observer(function PaymentEnding({ payment }: { payment: Or
         refused={{ title: text('ticket.title'), description: text('ticket.text') }}
       />
     );
-  if (!sending.mayStand) return null;
+  if (!sent.mayStand) return null;
+  if (sent.isAccepted) return <Notice alert={AlertState.SUCCESS} title={text('awaited')} />;
   const description = text('unsettled.text');
   return <Notice alert={AlertState.WARNING} title={text('unsettled.title')} description={description} />;
 });
 
-const PaymentMethods = observer(function PaymentMethods({ order }: { order: OrderDetails }) {
+const PaymentMethods = observer(function PaymentMethods({ order, sent }: PaymentMethodsProps) {
   const { payment } = order;
-  const { pay, sending } = usePaymentApi(order);
+  const { checkAgain, pay, sending } = usePaymentApi(order);
   const [picked, setPicked] = useState<string>();
   useVisit(() => payment.load());
   // The provider knows the amount: nobody has to wait for it here.
@@ -76,7 +83,9 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
   const isLoading = payment.modes.isLoading || payment.initial.isLoading;
   const payLabel = amount ? text('pay-amount', { amount: format(amount) }) : text('pay');
   const retryLabel = hasNoForm(sending) ? text('retry') : payLabel;
-  const { press, question } = useSendAgain(sending, payLabel, () => void pay(mode));
+  const { isBusy, isChecking } = sending;
+  const again = { checkAgain, isBusy, isChecking: isChecking || order.detail.isOutdated, ...sent };
+  const { press, question } = useSendAgain(again, payLabel, () => void pay(mode));
   return (
     <LoadSwitch
       hasFailed={payment.modes.hasFailed}
@@ -102,7 +111,7 @@ const PaymentMethods = observer(function PaymentMethods({ order }: { order: Orde
       ) : (
         <Text>{text('nothing')}</Text>
       )}
-      <PaymentEnding payment={payment} />
+      <PaymentEnding order={order} sent={sent} />
       <Action
         {...orderButton(sending, shouldBePayed ? retryLabel : text('finish'))}
         disabled={isLoading || sending.isChecking}
@@ -123,6 +132,7 @@ function settledText({ amount, sending }: OrderPayment): string {
 const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails }) {
   const { toOrder } = useOrderNavigation();
   const { download, isBusy } = useContractDocuments(order.id);
+  const sent = useSentPayment(order);
   usePageTag('Paiement_commande', true, {
     parcours: 'Paiement',
     panier: { idCommande: order.id, canalVente: order.saleChannelTag },
@@ -148,7 +158,7 @@ const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails
           isBusy={isBusy}
           onClick={() => void download()}
         />
-        <PaymentMethods order={order} />
+        <PaymentMethods order={order} sent={sent} />
       </Block>
       <Credit order={order} />
     </>

@@ -1,0 +1,11 @@
+import { SentForms } from '@/core/webview/SentForms';
+import type { SentPayments } from '@/packages/orderTracking';
+
+declare module '@/core/stores' {
+  interface Stores {
+    orderPaymentsStore: SentPayments;
+  }
+}
+
+/** The payments of orders that may stand. The package's own stores end with the application. */
+export const createOrderPaymentsStore = (): SentPayments => new SentForms();
