@@ -100,7 +100,8 @@ export const fonts = {
   speak: 'valmorin_speak_bold',
 } as const;
 
-const channels = (color: string): number[] => {
+/** Red, green and blue, from 0 to 255. */
+export const channels = (color: string): number[] => {
   const digits = color.slice(1);
   const wide = digits.length === 3 ? [...digits].map((digit) => digit + digit).join('') : digits;
   return [0, 2, 4].map((start) => parseInt(wide.slice(start, start + 2), 16));

@@ -24,6 +24,8 @@ interface Fold {
   progress: Animated.Value;
   moving: boolean;
   present: boolean;
+  /** What the item was given and doesn't name itself: it is for what is pressed. */
+  header: Omit<ViewProps, 'children' | 'style'>;
 }
 
 const FoldContext = createContext<Fold | undefined>(undefined);
@@ -79,13 +81,13 @@ export function AccordionItem({
   onClose,
   ...props
 }: AccordionItemProps) {
-  const { id, disabled, bordered, paddingless, inset = 5, style, ...rest } = props;
+  const { id, disabled, bordered, paddingless, inset = 5, style, children, ...header } = props;
   const opening = useOpening({ open: first, active, onClick, onOpen, onClose });
   const [start] = useState(opening.open);
   const presence = usePresence(opening.open, { enter: 250, leave: 200, useNativeDriver: false, start });
   return (
-    <FoldContext value={{ id, disabled, bordered, paddingless, ...opening, ...presence }}>
-      <View style={[styles.item, { paddingHorizontal: inset }, style]} {...rest} />
+    <FoldContext value={{ id, disabled, bordered, paddingless, header, ...opening, ...presence }}>
+      <View style={[styles.item, { paddingHorizontal: inset }, style]}>{children}</View>
     </FoldContext>
   );
 }
@@ -105,7 +107,7 @@ export function AccordionHeader({ children }: { children?: ReactNode }) {
   );
   // Content from outside may place it where there is nothing to expand.
   if (!fold) return heading;
-  const { id, open, disabled, bordered, paddingless, toggle, progress } = fold;
+  const { id, open, disabled, bordered, paddingless, header, toggle, progress } = fold;
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <Pressable
@@ -119,6 +121,7 @@ export function AccordionHeader({ children }: { children?: ReactNode }) {
         paddingless && styles.paddingless,
         disabled && styles.disabled,
       ]}
+      {...header}
     >
       {heading}
       <Animated.View style={{ transform: [{ rotate }] }}>

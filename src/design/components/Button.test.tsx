@@ -16,6 +16,7 @@ describe('Button', () => {
     [{ variant: 'SECONDARY' }, { backgroundColor: '#eff2f8', padding: 15 }, '#25465f'],
     [{ variant: 'CONVERSION' }, { backgroundColor: '#cc4e01' }, '#fff'],
     [{ variant: 'GHOST', iconName: 'tsr-plus' }, { backgroundColor: '#fff' }, '#25465f'],
+    [{ variant: 'CONVERSION', loading: 'LOADED' }, { backgroundColor: '#cc4e01', height: 52 }, '#fff'],
     [{ disabled: true, iconName: 'tsr-plus' }, { backgroundColor: '#F8F9FA' }, '#818283'],
   ])('%j has its colours', (props, box, front) => {
     draw({ ...props, children: 'Payer' });

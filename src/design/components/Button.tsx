@@ -20,8 +20,9 @@ export interface ButtonProps extends ButtonBaseProps {
 
 export function Button({ variant, ...props }: ButtonProps) {
   const { disabled, loading } = props;
+  const busy = loading === true || loading === 'LOADING';
   const onLight = variant === 'SECONDARY' || variant === 'GHOST';
-  const background = loading ? 'NEUTRAL' : (backgrounds.get(variant) ?? 'MAIN');
+  const background = busy ? 'NEUTRAL' : (backgrounds.get(variant) ?? 'MAIN');
   const color = disabled ? 'NEUTRAL_FADE' : background;
   const look: ButtonLook = {
     box: [

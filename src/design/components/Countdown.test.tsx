@@ -31,6 +31,12 @@ describe('Countdown', () => {
     expect(jest.getTimerCount()).toBe(1);
   });
 
+  it('separates neighbours only', () => {
+    render(<Countdown deadline={seconds(24 * 3600 + 30)} format="dd" />);
+    expect(screen.getByRole('timer')).toHaveTextContent('1j30s');
+    expect(screen.queryByTestId(/-(day|min)-id$/)).toBeNull();
+  });
+
   it('says nothing of a time that was over before', () => {
     const event = jest.fn();
     render(<Countdown deadline={seconds(-5)} format="dd" event={event} />);

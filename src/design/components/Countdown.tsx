@@ -58,7 +58,7 @@ export function Countdown({ deadline, format, event, startsEmpty, ...props }: Co
     >
       {time.map((value, unit) => (
         <Fragment key={letters[unit]}>
-          {shown[unit] && shown.indexOf(true) < unit && (
+          {shown[unit] && shown[unit - 1] && (
             <View testID={separatorIds[unit - 1]} style={[styles.separator, { backgroundColor: color }]} />
           )}
           {shown[unit] && (

@@ -1,11 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { fill } from '../helpers/fill';
 import { getColorStyle, type ColorToken } from '../theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-interface DividerProps {
+/** What it doesn't name goes to its lines. */
+interface DividerProps extends ViewProps {
   /** A text in the middle of the line. */
   content?: string;
   /** An icon in the middle of the line, where there is no text. */
@@ -20,12 +21,23 @@ interface DividerProps {
   testId?: string;
 }
 
-export function Divider(props: DividerProps) {
-  const { content, iconName, marginless, unboxed, color, backgroundColor, textColor, testId } = props;
+export function Divider({
+  content,
+  iconName,
+  marginless,
+  unboxed,
+  color,
+  backgroundColor,
+  textColor,
+  testId,
+  children: _children,
+  ...rest
+}: DividerProps) {
   if (!content && !iconName) {
-    return <View testID={testId} style={[styles.plain, (marginless || unboxed) && styles.stretched]} />;
+    const stretched = (marginless || unboxed) && styles.stretched;
+    return <View testID={testId} {...rest} style={[styles.plain, stretched, rest.style]} />;
   }
-  const line = <View style={[styles.line, fill(color)]} />;
+  const line = <View {...rest} style={[styles.line, fill(color), rest.style]} />;
   return (
     <View testID={testId} style={styles.row}>
       {line}

@@ -1,6 +1,11 @@
-import Svg, { Path } from 'react-native-svg';
+import Svg, { Image, Path } from 'react-native-svg';
 
-interface Shape {
+interface Placed {
+  transform?: string;
+  opacity?: number;
+}
+
+interface Outline extends Placed {
   d: string;
   fill?: string;
   stroke?: string;
@@ -8,19 +13,25 @@ interface Shape {
   strokeDasharray?: string;
 }
 
+interface Picture extends Placed {
+  href: string;
+  width: number;
+  height: number;
+}
+
 export interface DrawingProps {
   size: number;
   viewBox: string;
-  shapes: Shape[];
+  shapes: (Outline | Picture)[];
 }
 
-/** A square picture made of paths, for those who do not draw an icon. */
+/** A square picture made of paths and pictures, for those who do not draw an icon. */
 export function Drawing({ size, viewBox, shapes }: DrawingProps) {
   return (
     <Svg width={size} height={size} viewBox={viewBox}>
-      {shapes.map((shape) => (
-        <Path key={JSON.stringify(shape)} fill="none" {...shape} />
-      ))}
+      {shapes.map((shape, index) =>
+        'href' in shape ? <Image key={index} {...shape} /> : <Path key={index} fill="none" {...shape} />,
+      )}
     </Svg>
   );
 }

@@ -4,9 +4,9 @@ import type { DrawingProps } from './Drawing';
 export function Drawing({ size, viewBox, shapes }: DrawingProps) {
   return (
     <svg aria-hidden width={size} height={size} viewBox={viewBox} style={{ display: 'block' }}>
-      {shapes.map((shape) => (
-        <path key={JSON.stringify(shape)} fill="none" {...shape} />
-      ))}
+      {shapes.map((shape, index) =>
+        'href' in shape ? <image key={index} {...shape} /> : <path key={index} fill="none" {...shape} />,
+      )}
     </svg>
   );
 }

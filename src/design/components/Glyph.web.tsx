@@ -11,7 +11,7 @@ declare module 'react-native' {
 }
 
 /** The browser's own drawing: a screen full of icons costs one element for each. */
-export function Glyph({ name, size, color, testID, label, style }: GlyphProps) {
+export function Glyph({ name, size, color, testID, label, style, ...rest }: GlyphProps) {
   const glyph = findGlyph(name);
   return unstable_createElement('svg', {
     width: size,
@@ -20,6 +20,7 @@ export function Glyph({ name, size, color, testID, label, style }: GlyphProps) {
     testID,
     style: [styles.whole, style],
     ...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true }),
+    ...rest,
     children: (
       <>
         {glyph?.lines && (

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
 import { alignSelf, type Alignable } from '../helpers/alignment';
 import { fill } from '../helpers/fill';
@@ -39,7 +39,8 @@ const measures: Record<IconSize, Measures> = {
   smaller: { glyph: 16, disc: 38, corner: 10 },
 };
 
-export interface IconProps {
+/** What it doesn't name goes to the plain picture, or to its placeholder. */
+export interface IconProps extends Omit<ViewProps, 'children' | 'hitSlop'> {
   /** A member of `IconName`, or its text; an unknown name leaves its place empty. */
   name?: string;
   size?: IconSize;
@@ -55,17 +56,42 @@ export interface IconProps {
   testId?: string;
   /** What the picture says; without it, it is decoration. An icon that can be pressed needs it. */
   accessibilityLabel?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 export const iconMeasures = (size: IconSize = 'small') => measures[size] ?? measures.small;
 
-export function Icon(props: IconProps) {
-  const { size, circled, align, onClick, skeleton, testId, accessibilityLabel } = props;
+export function Icon({
+  name,
+  size,
+  color,
+  circled,
+  backgroundColor,
+  align,
+  onClick,
+  skeleton,
+  testId,
+  accessibilityLabel,
+  style,
+  ...rest
+}: IconProps) {
   const { glyph, disc, corner } = iconMeasures(size);
-  if (skeleton)
-    return <Skeleton testID={testId} style={{ width: disc, height: disc, borderRadius: corner }} />;
-  if (!onClick) return draw(props);
+  if (skeleton) {
+    return <Skeleton testID={testId} {...rest} style={{ width: disc, height: disc, borderRadius: corner }} />;
+  }
+  const standard = circled && !backgroundColor ? 'WHITE' : 'MAIN';
+  const look = { name, size: glyph, color: getColorStyle(color) || getColorStyle(standard) };
+  // What can be pressed has the place, the test id and the label of the whole.
+  const testID = onClick ? undefined : testId;
+  const label = onClick ? undefined : accessibilityLabel;
+  const place = [!onClick && alignSelf(align), style];
+  const picture = circled ? (
+    <View testID={testID} style={[discStyle(disc, backgroundColor), place]}>
+      <Glyph {...look} label={label} />
+    </View>
+  ) : (
+    <Glyph {...look} label={label} testID={testID} style={place} {...rest} />
+  );
+  if (!onClick) return picture;
   return (
     <Pressable
       onClick={onClick}
@@ -74,22 +100,8 @@ export function Icon(props: IconProps) {
       aria-label={accessibilityLabel}
       style={alignSelf(align)}
     >
-      {draw({ ...props, align: undefined, testId: undefined, accessibilityLabel: undefined })}
+      {picture}
     </Pressable>
-  );
-}
-
-function draw({ name, size, color, circled, backgroundColor, align, testId, style, ...rest }: IconProps) {
-  const { glyph, disc } = iconMeasures(size);
-  const label = rest.accessibilityLabel;
-  const place = [alignSelf(align), style];
-  const standard = circled && !backgroundColor ? 'WHITE' : 'MAIN';
-  const picture = { name, size: glyph, color: getColorStyle(color) || getColorStyle(standard) };
-  if (!circled) return <Glyph {...picture} label={label} testID={testId} style={place} />;
-  return (
-    <View testID={testId} style={[discStyle(disc, backgroundColor), place]}>
-      <Glyph {...picture} label={label} />
-    </View>
   );
 }
 

@@ -28,7 +28,7 @@ const looks = new Map<string, [icon: IconName, color: ColorToken]>([
   ['warning', [IconName.EXCLAMATION_CIRCLE, 'WARNING']],
   ['error', [IconName.TIMES_CIRCLE, 'ERROR']],
 ]);
-const information: [IconName, ColorToken] = [IconName.INFOS_CIRCLE, 'SECONDARY'];
+const information: [icon: IconName, color: ColorToken] = [IconName.INFOS_CIRCLE, 'SECONDARY'];
 
 interface InfoBlockHeaderProps extends ViewProps {
   /** The title. */
@@ -36,10 +36,19 @@ interface InfoBlockHeaderProps extends ViewProps {
   status?: InfoBlockStatus;
   /** Takes the place of the status icon: an element, or an icon's name. */
   customIcon?: ReactNode;
+  /** The status icon of a header without a status, and its colour. */
+  otherwise?: typeof information;
 }
 
-export function InfoBlockHeader({ children, status, customIcon, style, ...rest }: InfoBlockHeaderProps) {
-  const [icon, color] = looks.get(status ?? '') ?? information;
+export function InfoBlockHeader({
+  children,
+  status,
+  customIcon,
+  otherwise = information,
+  style,
+  ...rest
+}: InfoBlockHeaderProps) {
+  const [icon, color] = looks.get(status ?? '') ?? otherwise;
   return (
     <View style={[styles.header, style]} {...rest}>
       {customIcon ? (

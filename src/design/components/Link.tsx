@@ -1,4 +1,4 @@
-import { StyleSheet, type FlexAlignType, type GestureResponderEvent } from 'react-native';
+import { StyleSheet, type FlexAlignType } from 'react-native';
 
 import { testIdOf, textOf } from '../helpers/content';
 import { followLink } from '../helpers/followLink';
@@ -9,11 +9,8 @@ import { setTypographyAlign, type TextLevels } from '../typography';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 
-interface LinkProps extends Pick<
-  WordsProps,
-  'children' | 'typo' | 'inverted' | 'style' | 'testId' | 'accessibilityLabel' | 'accessibilityActivate'
-> {
-  onClick?: (event: GestureResponderEvent) => void;
+/** What it doesn't name goes to its text. */
+interface LinkProps extends Omit<WordsProps, 'skeleton'> {
   /** An address that a press opens. */
   to?: string;
   /** It stands in a sentence: inside a `Text`, it flows with the words. */
@@ -36,8 +33,9 @@ const places: Record<string, FlexAlignType | 'auto'> = {
 };
 
 export function Link({ to, inline, level, iconName, title, tertiary, ...props }: LinkProps) {
-  const { children, typo, inverted, testId, accessibilityActivate } = props;
-  const label = props.accessibilityLabel ?? title;
+  const { children, typo, inverted, testId, accessibilityActivate, accessibilityLabel, style, ...rest } =
+    props;
+  const label = accessibilityLabel ?? title;
   const onClick = followLink(to, props.onClick);
   const size = (inline && level && inlineSizes[level]) || 14;
   const face = {
@@ -62,7 +60,14 @@ export function Link({ to, inline, level, iconName, title, tertiary, ...props }:
     >
       {text === undefined
         ? children
-        : drawWords(face, 0, { children, typo, style: [styles.text, props.style], testId: 'link-text' })}
+        : drawWords(face, 0, {
+            ...rest,
+            onClick: undefined,
+            children,
+            typo,
+            style: [styles.text, style],
+            testId: 'link-text',
+          })}
       {iconName && <Icon name={iconName} size="small" color="INFO" style={styles.icon} />}
     </Pressable>
   );

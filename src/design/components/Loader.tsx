@@ -1,97 +1,45 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 
-import {
-  framesPerSecond,
-  steadyLogoAnimation,
-  type LogoAnimation,
-  type Track,
-} from '../helpers/logoAnimations';
-import { nativeDriver } from '../helpers/nativeDriver';
-import { getColorStyle } from '../theme';
+import { steadyLogoAnimation } from '../helpers/logoAnimations';
+import { frameOf, type Lottie } from '../helpers/lottie';
 import { t } from '../wording.fr';
 import { Drawing } from './Drawing';
-import { Headline } from './Headline';
 
-const mark = [{ d: 'M54 30 78 77H67L54 50.5 41 77H30Z', fill: getColorStyle('MAIN') }];
-
-/** Runs from 0 to 1, again and again. */
-function useLoop(duration: number) {
-  const [time] = useState(() => new Animated.Value(0));
+/** The frame that is due, again and again from the first to the last. */
+function useFrame({ fr, ip, op }: Lottie): number {
+  const [frame, setFrame] = useState(ip);
   useEffect(() => {
+    const time = new Animated.Value(ip);
+    time.addListener(({ value }) => setFrame(Math.min(Math.floor(value), op - 1)));
     const turn = Animated.timing(time, {
-      toValue: 1,
-      duration,
+      toValue: op,
+      duration: ((op - ip) * 1000) / fr,
       easing: Easing.linear,
-      useNativeDriver: nativeDriver,
+      useNativeDriver: false,
       isInteraction: false,
     });
     const loop = Animated.loop(turn);
     loop.start();
     return () => loop.stop();
-  }, [time, duration]);
-  return time;
+  }, [fr, ip, op]);
+  return frame;
 }
 
 export interface LoaderProps {
-  /** With any, it is larger and bears the name. */
-  title?: unknown;
-  animation?: LogoAnimation;
+  animation?: Lottie;
+  /** How wide and high it is. */
+  size?: number;
 }
 
 /** The house's mark at work. */
-export function Loader({ title, animation = steadyLogoAnimation }: LoaderProps) {
-  const { frames, beat, spread, dot, markOpacity, dotOpacity, nameOpacity } = animation;
-  const time = useLoop((frames * 1000) / framesPerSecond);
-  const play = (track?: Track) =>
-    track
-      ? time.interpolate({
-          inputRange: Object.keys(track).map((frame) => Number(frame) / frames),
-          outputRange: Object.values(track),
-          extrapolate: 'clamp',
-        })
-      : 1;
+export function Loader({ animation = steadyLogoAnimation, size = 90 }: LoaderProps) {
+  const shapes = frameOf(animation, useFrame(animation));
   return (
-    <View
-      role="progressbar"
-      aria-label={t('design.loading')}
-      style={[styles.box, title ? styles.large : styles.small]}
-    >
-      <Animated.View style={{ transform: [{ scale: play(beat) }] }}>
-        <Animated.View style={{ opacity: play(markOpacity), transform: [{ scaleX: play(spread) }] }}>
-          <Drawing size={size} viewBox="18 18 72 72" shapes={mark} />
-        </Animated.View>
-        <Animated.View
-          style={[styles.dot, { opacity: play(dotOpacity), transform: [{ scale: play(dot) }] }]}
-        />
-      </Animated.View>
-      {!!title && (
-        <Animated.View style={{ opacity: play(nameOpacity) }}>
-          <Headline level={5} typo="has-text-centered" role="none">
-            {t('common.appName')}
-          </Headline>
-        </Animated.View>
-      )}
+    <View role="progressbar" aria-label={t('design.loading')} style={{ width: size, height: size }}>
+      <Drawing size={size} viewBox={`0 0 ${animation.w} ${animation.h}`} shapes={shapes} />
     </View>
   );
 }
 
 Loader.displayName = 'Loader';
-
-const size = 80;
-
-const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center' },
-  small: { width: 90, height: 90 },
-  large: { width: 120, height: 120 },
-  // Between the feet of the mark.
-  dot: {
-    position: 'absolute',
-    left: 35,
-    top: 55,
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    backgroundColor: getColorStyle('ACCENT'),
-  },
-});

@@ -23,7 +23,7 @@ interface OptionChange {
   optionId: string;
   optionValue: string;
   optionName: string;
-  /** The state that the press asks for. */
+  /** The state that the press asks for, or whether nothing was chosen yet. */
   optionChecked: boolean;
 }
 
@@ -43,6 +43,8 @@ interface OptionsItemProps extends Omit<PressableProps, 'children' | 'onClick' |
   disabled?: boolean;
   /** Looks as usual, and ignores presses. */
   readonly?: boolean;
+  /** A press reports whether nothing was chosen yet, in place of the state that it asks for. */
+  reportsFirst?: boolean;
   /** Both hear of each press, in this order. */
   onClick?: (change: OptionChange) => void;
   onChange?: (change: OptionChange) => void;
@@ -58,7 +60,17 @@ export function OptionsItem({
   description,
   ...props
 }: OptionsItemProps) {
-  const { iconName, variant, multilineHeight, fullwidth, readonly, onClick, onChange, ...rest } = props;
+  const {
+    iconName,
+    variant,
+    multilineHeight,
+    fullwidth,
+    readonly,
+    reportsFirst,
+    onClick,
+    onChange,
+    ...rest
+  } = props;
   const ownId = useId();
   const single = typeof checked === 'string';
   const chosen = value !== undefined && [checked].flat().includes(value);
@@ -72,7 +84,7 @@ export function OptionsItem({
       optionId: id ?? ownId,
       optionValue: value ?? '',
       optionName: name,
-      optionChecked: !chosen,
+      optionChecked: reportsFirst ? !checked : !chosen,
     };
     onClick?.(change);
     onChange?.(change);

@@ -19,21 +19,21 @@ interface RangeProps {
   /** They stand behind the low and the high value: a unit, say. */
   labelValueCursorMin?: string;
   labelValueCursorMax?: string;
+  /** Puts a blank before them. */
+  spaced?: boolean;
   onChange?: (change: RangeChange) => void;
 }
 
 /** Two thumbs that choose whole numbers between two bounds; they start at the bounds, and never meet. */
-export function Range({ min = 0, max = 100, label, onChange, ...units }: RangeProps) {
+export function Range({ min = 0, max = 100, label, spaced, onChange, ...units }: RangeProps) {
   const [moved, setMoved] = useState<{ low?: number; high?: number }>({});
   const [width, setWidth] = useState(0);
   const top = Math.max(max, min + 1);
   const low = clamp(moved.low ?? min, min, top - 1);
   const high = clamp(moved.high ?? top, low + 1, top);
   const stepWidth = width / (top - min);
-  const said = {
-    low: `${low} ${units.labelValueCursorMin ?? ''}`.trim(),
-    high: `${high} ${units.labelValueCursorMax ?? ''}`.trim(),
-  };
+  const say = (value: number, unit?: string) => `${value}${unit ? `${spaced ? ' ' : ''}${unit}` : ''}`;
+  const said = { low: say(low, units.labelValueCursorMin), high: say(high, units.labelValueCursorMax) };
   const share = (steps: number) => `${(steps / (top - min)) * 100}%` as const;
 
   const thumb = (end: 'low' | 'high', value: number, from: number, to: number) => (

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
 import { getColorStyle } from '../theme';
 
@@ -28,18 +28,17 @@ function usePulse() {
   }, []);
 }
 
-export interface SkeletonProps {
+export interface SkeletonProps extends Omit<ViewProps, 'children' | 'style'> {
   /** Gives the placeholder its size, and is not seen. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 /** Stands for content that is still loading. */
-export function Skeleton({ children, style, testID }: SkeletonProps) {
+export function Skeleton({ children, style, ...rest }: SkeletonProps) {
   usePulse();
   return (
-    <Animated.View aria-hidden testID={testID} style={[look, style, { opacity }]}>
+    <Animated.View aria-hidden {...rest} style={[look, style, { opacity }]}>
       {children}
     </Animated.View>
   );

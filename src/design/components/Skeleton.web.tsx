@@ -4,9 +4,9 @@ import { getColorStyle } from '../theme';
 import type { SkeletonProps } from './Skeleton';
 
 /** Browsers pulse by style sheet, without a line of code at work. */
-export function Skeleton({ children, style, testID }: SkeletonProps) {
+export function Skeleton({ children, style, ...rest }: SkeletonProps) {
   return (
-    <View aria-hidden testID={testID} style={[styles.look, style]}>
+    <View aria-hidden {...rest} style={[styles.look, style]}>
       {children}
     </View>
   );

@@ -42,8 +42,6 @@ export interface SliderProps extends ViewProps {
 
 /** Keeps slides apart, and leaves room for their shadows. */
 const aroundSlide = 4;
-/** What is seen of the next slide on a small screen: an icon and the first letters beside it. */
-const glimpse = 64;
 
 /** Slides that are paged through from side to side; they reach from one edge of the screen to the other. */
 export function Slider({
@@ -61,13 +59,9 @@ export function Slider({
   const screen = room ?? window.width;
   const [current, setCurrent] = useState(0);
   const slides = Children.toArray(children);
-  const inset = showNextSlide && !contained ? pageMargin - aroundSlide : 0;
-  // A slide that is alone is as wide as the page's other cards.
-  const width =
-    contentSize ||
-    (showNextSlide && slides.length > 1
-      ? Math.min(screen * 0.8, screen - inset - glimpse)
-      : screen - 2 * inset);
+  const inset = showNextSlide && !contained ? pageMargin : 0;
+  // On a narrow phone the edge would cut a slide off.
+  const width = Math.min(contentSize || (showNextSlide ? 0.85 * screen : screen), screen - 2 * inset);
 
   /** A screen that lies under another has no width in a browser. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width || room);
@@ -94,12 +88,13 @@ export function Slider({
         // The arrow keys move it, also when no slide can take the focus.
         tabIndex={0}
         snapToInterval={width}
+        snapToAlignment="center"
         decelerationRate="fast"
         disableIntervalMomentum
         scrollEventThrottle={16}
         onScroll={follow}
-        style={[styles.track, { width: screen }, snapping(inset)]}
-        contentContainerStyle={{ paddingHorizontal: inset }}
+        style={[styles.track, { width: screen }, snapping]}
+        contentContainerStyle={[styles.slides, { paddingHorizontal: inset }]}
       >
         {slides.map((slide, index) => (
           <View
@@ -110,7 +105,7 @@ export function Slider({
           </View>
         ))}
       </ScrollView>
-      {slides.length > 1 && (doted || bars || progressBar) && (
+      {(doted || (slides.length > 1 && (bars || progressBar))) && (
         <View aria-hidden style={styles.marks}>
           {slides.map((_, index) => (
             <View
@@ -131,14 +126,15 @@ export function Slider({
 Slider.displayName = 'Slider';
 
 /** Browsers stop at slides by style alone. */
-const snapping = (inset: number) =>
-  ({ scrollSnapType: 'x mandatory', scrollPaddingLeft: inset }) as ViewStyle;
-const snapped = { scrollSnapAlign: 'start' } as ViewStyle;
+const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
+const snapped = { scrollSnapAlign: 'center' } as ViewStyle;
 
 const styles = StyleSheet.create({
   // Wider than its parent, the track reaches beyond both of its sides alike.
   outer: { width: '100%', alignItems: 'center' },
   track: { flexGrow: 0 },
+  // Those that leave room stand in its middle.
+  slides: { flexGrow: 1, justifyContent: 'center' },
   apart: { padding: aroundSlide },
   before: { paddingRight: 8 },
   marks: { flexDirection: 'row', justifyContent: 'center', gap: 8, width: '100%', marginTop: 12 },

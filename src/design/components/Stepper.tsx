@@ -38,25 +38,23 @@ export function Stepper({ children, centered, titled, row, style, ...rest }: Ste
       <View style={[styles.bars, centered && styles.centered]} {...row}>
         {steps}
       </View>
-      {steps.length > 0 && (
-        <View style={styles.heading}>
-          {titled ? (
-            !!label && (
-              <Title level="THREE" style={styles.name}>
-                {label}
-              </Title>
-            )
-          ) : (
-            <Text level="ONE" typo="has-text-weight-semibold" style={styles.name}>
+      <View style={styles.heading}>
+        {titled ? (
+          !!label && (
+            <Title level="THREE" style={styles.name}>
               {label}
-            </Text>
-          )}
-          {!!iconName && <Icon name={iconName} testId="step-icon" />}
-          <Text level="THREE" typo="has-text-weight-semibold" style={styles.count}>
-            {`${step ?? Math.max(place, 0) + 1}/${steps.length}`}
+            </Title>
+          )
+        ) : (
+          <Text level="ONE" typo="has-text-weight-semibold" style={styles.name}>
+            {label}
           </Text>
-        </View>
-      )}
+        )}
+        {!!iconName && <Icon name={iconName} testId="step-icon" />}
+        <Text level="THREE" typo="has-text-weight-semibold" style={styles.count}>
+          {`${step ?? Math.min(Math.max(place, 0) + 1, steps.length)}/${steps.length}`}
+        </Text>
+      </View>
     </View>
   );
 }

@@ -9,8 +9,6 @@ import type { ToasterOptions, ToastLook } from './ToasterContext';
 
 const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 
-const belowBar = 8;
-
 const config: ToastConfig = {
   toast: ({ props, isVisible }) => <Toast {...(props as ToasterOptions)} shown={isVisible} />,
 };
@@ -51,9 +49,8 @@ export function ToastHost({ toast, look }: ToastHostProps) {
       host.current?.show({
         type: 'toast',
         position: toast.position === 'TOP' ? 'top' : 'bottom',
-        // It takes the place of the screen's header: below that, it would cover what has just been changed.
-        topOffset: top + belowBar,
         // The bars of the system lie above the application's edges.
+        topOffset: Math.max(toast.offset || 10, top),
         bottomOffset: Math.max(toast.offset || 10, bottom),
         visibilityTime: toast.duration || 5000,
         // Hiding what is hidden already would report it again.

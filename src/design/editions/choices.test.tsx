@@ -34,15 +34,17 @@ inEveryEdition((edition, name) => {
     });
 
     it.each([
-      [{ value: 'home' }, 'home', true],
-      [{ value: 'home', checked: true }, 'home', true],
-      [{ checked: true }, false, false],
-    ])('a radio with %o reports %s, and is then checked: %s', (props, radioValue, radioChecked) => {
+      [{ value: 'home' }, 'home', true, true],
+      [{ value: 'home', checked: true }, 'home', false, true],
+      [{}, false, true, false],
+      [{ checked: true }, false, false, false],
+    ])('a radio with %o reports %s and %s, and is then checked: %s', (...row) => {
+      const [props, radioValue, radioChecked, isChecked] = row;
       const { heard, handlers } = listen();
       render(<Radio {...form} {...handlers} {...props} id="it" name="mode" />);
       fireEvent.press(screen.getByTestId('it'));
       expect(heard).toEqual(both({ radioId: 'it', radioName: 'mode', radioValue, radioChecked }));
-      expect(screen.getByRole('radio', { checked: radioChecked })).toBeOnTheScreen();
+      expect(screen.getByRole('radio', { checked: isChecked })).toBeOnTheScreen();
     });
 
     it.each([{ disabled: true }, { readonly: true }])('%o ignores presses', (state) => {
@@ -66,16 +68,18 @@ inEveryEdition((edition, name) => {
   });
 
   it.each([
-    ['a', 'radio', true],
-    ['ab', 'radio', false],
-    [['b', 'a'], 'checkbox', true],
-    [['b'], 'checkbox', false],
-    [undefined, 'checkbox', false],
-  ])('an option among %j is a %s, checked: %s, and asks for the opposite', (checked, role, is) => {
+    ['a', 'radio', true, false],
+    ['ab', 'radio', false, false],
+    ['', 'radio', false, true],
+    [['b', 'a'], 'checkbox', true, false],
+    [['b'], 'checkbox', false, false],
+    [undefined, 'checkbox', false, true],
+  ])('an option among %j is a %s, checked: %s, and the first one: %s', (checked, role, is, isFirst) => {
     const { heard, handlers } = listen();
     render(<OptionsItem id="it" value="a" label="Matin" checked={checked} {...handlers} />);
     fireEvent.press(screen.getByText('Matin'));
-    expect(heard).toEqual(both({ optionId: 'it', optionValue: 'a', optionName: '', optionChecked: !is }));
+    const optionChecked = ['chat', 'offerChange'].includes(name) ? !is : isFirst;
+    expect(heard).toEqual(both({ optionId: 'it', optionValue: 'a', optionName: '', optionChecked }));
     expect(screen.getByRole(role, { checked: is })).toBeOnTheScreen();
   });
 
@@ -105,6 +109,12 @@ inEveryEdition((edition, name) => {
     fireEvent(screen.getByTestId('it'), 'valueChange', '0');
     expect(onClick).toHaveBeenCalledTimes(1);
     expect(onChange.mock.calls).toEqual([['open']]);
+  });
+
+  it('a range says the unit of its values', () => {
+    render(<Range min={1} max={9} labelValueCursorMax="Go" />);
+    const blank = ['offerChange', 'remoteContent', 'restitution'].includes(name) ? ' ' : '';
+    expect(screen.getByText(`9${blank}Go`, { includeHiddenElements: true })).toBeTruthy();
   });
 
   it('a range starts at its bounds, moves by whole steps, and its thumbs never meet', () => {

@@ -59,7 +59,8 @@ export {
   AutoCompleteMenuNative as AutoCompleteMenu,
 } from '../components/AutoCompleteMenu';
 export { Breadcrumb, BreadcrumbItem } from '../components/Breadcrumb';
-export { Options, OptionsItem, OptionsItemVariant } from '../components/Options';
+export { Options, OptionsItemVariant } from '../components/Options';
+export { FirstOptionsItem as OptionsItem } from './classic/FirstOptionsItem';
 export { Pagination } from '../components/Pagination';
 export { RadioList } from '../components/RadioList';
 export { Range } from '../components/Range';
@@ -98,7 +99,8 @@ export {
   type ToasterOptions as ToastOptions,
 } from '../components/ToasterContext';
 export { CountdownFormat, CountdownUnite, getFormatWidth } from '../helpers/countdown';
-export { loaderLogoAnimation, loaderLogoAnimationNoText } from '../helpers/logoAnimations';
+export { loaderLogoAnimationNoText } from '../helpers/logoAnimations';
+export { loaderLogoAnimation } from '../helpers/titledLogoAnimation';
 export { Alert } from './classic/Alert';
 export { getInfoColorStyle } from './classic/alerts';
 export { ChatWindowBody } from './classic/ChatWindowBody';

@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { inEveryEdition } from '@/testing/inEveryEdition';
 
 inEveryEdition((edition, name) => {
-  const { BoxHeader, Columns, ColumnsItem, Hero, Section, Text, View } = edition;
+  const { BoxHeader, Columns, ColumnsItem, Divider, Hero, Icon, Link, Section, Text, View } = edition;
   const { Accordion, AccordionBody, AccordionHeader, AccordionItem } = edition;
 
   it.each<[string, ReactElement, object]>([
@@ -19,11 +19,6 @@ inEveryEdition((edition, name) => {
       'a centred BoxHeader',
       <BoxHeader testID="it" centered />,
       { [['offerChange', 'remoteContent'].includes(name) ? 'justifyContent' : 'alignItems']: 'center' },
-    ],
-    [
-      'an AccordionItem',
-      <AccordionItem testID="it" />,
-      { paddingHorizontal: ['chat', 'shopBanner'].includes(name) ? 0 : 5 },
     ],
     [
       'a Text without a level',
@@ -63,6 +58,21 @@ inEveryEdition((edition, name) => {
   ])('%s is drawn as agreed', (_name, element, style) => {
     render(element);
     expect(screen.getByTestId('it')).toHaveStyle(style);
+  });
+
+  it('gives an accordion’s header what its item does not name', () => {
+    render(<AccordionItem headerItems="Titre" accessibilityHint="Affiche le détail" />);
+    expect(screen.root).toHaveStyle({ paddingHorizontal: ['chat', 'shopBanner'].includes(name) ? 0 : 5 });
+    expect(screen.getByRole('button')).toHaveProp('accessibilityHint', 'Affiche le détail');
+  });
+
+  it.each([
+    ['a line', <Divider testID="it" />],
+    ['an icon', <Icon testID="it" />],
+    ['a link', <Link testID="it">Voir</Link>],
+  ])('hands on to %s what it does not name', (_name, element) => {
+    render(element);
+    expect(screen.getByTestId('it')).toBeOnTheScreen();
   });
 
   it('keeps room in a hero for what overlaps it', () => {

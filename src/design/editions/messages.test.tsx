@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 const icons = () => drawnIcons().map(({ name }) => name?.replace('tsr-', ''));
 
-inEveryEdition(({ Alert, InfoBlockHeader, Notification }) => {
+inEveryEdition(({ Alert, InfoBlockHeader, Notification }, name) => {
   it('draws an alert only when it is told to', () => {
     render(<Alert title="Adresse inconnue" onClick={jest.fn()} />);
     expect(screen.queryByText('Adresse inconnue')).toBeNull();
@@ -73,12 +73,14 @@ inEveryEdition(({ Alert, InfoBlockHeader, Notification }) => {
     expect(deletable).toHaveBeenCalledTimes(2);
   });
 
+  const withoutStatus = ['offerChange', 'remoteContent'].includes(name) ? 'check-circle' : 'infos-circle';
+
   it.each([
     ['success', 'check-circle'],
     ['warning', 'exclamation-circle'],
     ['error', 'times-circle'],
-    ['SUCCESS', 'infos-circle'],
-    [undefined, 'infos-circle'],
+    ['SUCCESS', withoutStatus],
+    [undefined, withoutStatus],
   ])('the header of a block of status %s shows %s', (status, icon) => {
     render(<InfoBlockHeader status={status as never}>Titre</InfoBlockHeader>);
     expect(icons()).toEqual([icon]);

@@ -104,6 +104,11 @@ inEveryEdition((edition, name) => {
     expect(screen.root).toHaveTextContent(text);
   });
 
+  it('a stepper without steps has none of none', () => {
+    render(<Stepper />);
+    expect(screen.root).toHaveTextContent('0/0');
+  });
+
   it('marks a failed step, on a bar as wide as the edition allows', () => {
     render(<StepperStep done error />);
     expect(screen.root).toHaveStyle({

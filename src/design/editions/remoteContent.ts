@@ -1,7 +1,9 @@
 /** For content that the operator writes: its tags are names of this edition. */
 export * from './classic';
 export { EagerAutoComplete as AutoComplete } from './classic/EagerAutoComplete';
-export { TallOptionsItem as OptionsItem } from './classic/TallOptionsItem';
+export { TallFirstOptionsItem as OptionsItem } from './classic/TallFirstOptionsItem';
+export { CheckedInfoBlockHeader as InfoBlockHeader } from './classic/CheckedInfoBlockHeader';
+export { SpacedRange as Range } from './classic/SpacedRange';
 export { NarrowChatWindowMessage as ChatWindowMessage } from './classic/NarrowChatWindowMessage';
 export { PricingPlanStickerNative } from './classic/PricingPlanStickerNative';
 export { PricingPlanStickerNative as PricingPlanSticker } from './classic/PricingPlanStickerNative';

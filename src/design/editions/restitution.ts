@@ -1,5 +1,6 @@
 /** For the return of equipment. */
 export * from './classic';
+export { SpacedRange as Range } from './classic/SpacedRange';
 export { EagerAutoComplete as AutoComplete } from './classic/EagerAutoComplete';
 export { NarrowChatWindowMessage as ChatWindowMessage } from './classic/NarrowChatWindowMessage';
 export { PricingPlanStickerNative as PricingPlanSticker } from './classic/PricingPlanStickerNative';

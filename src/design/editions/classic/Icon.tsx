@@ -1,3 +1,4 @@
+import omit from 'lodash/omit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -36,7 +37,9 @@ export function Icon(props: IconProps) {
   const { align, onClick, testId, size, content, accessibilityLabel } = props;
   const color = getColorStyle(props.color) ? props.color : props.status;
   const form = !props.skeleton && formOf({ ...props, color });
-  if (!form) return <Shared {...props} color={color} />;
+  if (!form) {
+    return <Shared {...omit(props, 'content', 'status', 'stretched', 'badgeContent')} color={color} />;
+  }
   if (!onClick) {
     const speech = !!accessibilityLabel && ({ accessible: true, role: 'img', accessibilityLabel } as const);
     return (

@@ -1,8 +1,13 @@
-import { Loader as Shared, type LoaderProps } from '../../components/Loader';
-import { loaderLogoAnimation, loaderLogoAnimationNoText } from '../../helpers/logoAnimations';
+import { Loader as Shared } from '../../components/Loader';
+import { loaderLogoAnimationNoText } from '../../helpers/logoAnimations';
+import { loaderLogoAnimation } from '../../helpers/titledLogoAnimation';
 
-export const Loader = ({ title }: Pick<LoaderProps, 'title'>) => (
-  <Shared title={title} animation={title ? loaderLogoAnimation : loaderLogoAnimationNoText} />
-);
+/** With any title, it is larger and bears the name. */
+export const Loader = ({ title }: { title?: unknown }) =>
+  title ? (
+    <Shared animation={loaderLogoAnimation} size={120} />
+  ) : (
+    <Shared animation={loaderLogoAnimationNoText} />
+  );
 
 Loader.displayName = 'Loader';

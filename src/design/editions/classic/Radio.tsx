@@ -10,7 +10,7 @@ interface RadioChange {
   radioId: string;
   radioValue: string | false;
   radioName: string;
-  /** The state after the press. */
+  /** Whether it was unchecked before the press. */
   radioChecked: boolean;
 }
 
@@ -35,7 +35,7 @@ export function Radio(props: RadioProps) {
       radioId: id ?? ownId,
       radioValue: value || false,
       radioName: name,
-      radioChecked: !!value,
+      radioChecked: !checked,
     };
     props.onClick?.(change);
     props.onChange?.(change);

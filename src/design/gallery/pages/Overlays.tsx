@@ -107,5 +107,4 @@ export const overlays: Specimen[] = [
   ['Modal panel', <Opened title="Choisir une ligne" panel />],
   ['ToasterContext', <Toasts />],
   ['Loader', <Loader />],
-  ['Loader title', <Loader title="Chargement" />],
 ];
