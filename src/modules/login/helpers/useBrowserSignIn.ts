@@ -25,6 +25,8 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
   const [isLoading, setLoading] = useState(false);
   const [isLogoutClosed, setLogoutClosed] = useState(false);
   const lastAttempt = useRef(Promise.resolve());
+  /** Another press waits for this one to end. */
+  const isGivingWay = useRef(false);
   /** The browser has signed somebody in for this screen. */
   const hasBroughtCode = useRef(false);
 
@@ -80,6 +82,7 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
     const { appFlowStore } = stores;
     let isGone = false;
     const isDone = await openLogoutPage(stores, () => (isGone = true));
+    if (isGivingWay.current) return;
     if (!isDone && isGone && appFlowStore.isFirstLaunch && !hasBroughtCode.current)
       appFlowStore.setInappbrowserLogout();
     if (appFlowStore.isInappbrowserLogout) await authorize();
@@ -89,8 +92,10 @@ export function useBrowserSignIn(onExit: (exit: SignInExit) => void) {
   /** Keeps the button busy during the steps, however they end. */
   async function attempt(steps: () => Promise<void>): Promise<void> {
     // A browser that an earlier press left open gives way, and the end of that press is waited for.
+    isGivingWay.current = true;
     inAppBrowser.close();
     await lastAttempt.current;
+    isGivingWay.current = false;
     setLogoutClosed(false);
     setLoading(true);
     lastAttempt.current = steps()

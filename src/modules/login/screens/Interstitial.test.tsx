@@ -81,6 +81,17 @@ test('where nobody has signed in yet, the sign-in goes on after a logout page th
   expect(opened()).toEqual([logout, signOn, signOn, logout]);
 });
 
+test('a sign-in that gives way to another does not go on beside it', async () => {
+  await showApplication(stores);
+  await press();
+  await act(async () => navigate('Interstitial', { hasToOpenInappBrowser: true }));
+  await settle();
+  expect(opened()).toEqual([logout, logout]);
+  await leaveBrowser(logoutEnd);
+  expect(opened()).toEqual([logout, logout, signOn]);
+  await leaveBrowser();
+});
+
 test.each([
   ['the button', press],
   [
