@@ -1,6 +1,6 @@
 import { textOf } from '../android/screen';
 import { expect, test } from '../fixtures';
-import { enter, signOut } from '../signIn';
+import { enter, signOut, startNew, typeCredentials } from '../signIn';
 
 test('A first sign-in, a restart with the finger, and a sign-out', async ({ phone }) => {
   const { finger, entries } = phone.modules.keychain;
@@ -17,6 +17,16 @@ test('A first sign-in, a restart with the finger, and a sign-out', async ({ phon
   await signOut(phone);
   await phone.see("Me connecter avec l'empreinte digitale");
   expect(phone.shows('Accueil')).toBe(false);
+});
+
+test('A sign-in goes on when Android ended the application behind the browser', async ({ phone }) => {
+  await startNew(phone);
+  await phone.press('Accéder à mon espace client');
+  await phone.until('the sign-in page', () => phone.modules.browser.page()?.includes('motDePasse'));
+  phone.android.killProcess();
+  await typeCredentials(phone, 'claire');
+  await phone.press('Plus tard');
+  await phone.see('Bonjour Claire');
 });
 
 test('A phone that dies while a new token is written finds the old one', async ({ phone }) => {

@@ -89,10 +89,13 @@ test('only pages that the customer went to are gone back through; from the first
   expect(store.historyLength).toBe(1);
 });
 
-test('a session is forgotten when the page is closed, by a new web view', async () => {
+test.each([
+  ['open', later],
+  ['on its way', async () => {}],
+])('a session is forgotten when the page that is %s is closed, by a new web view', async (_, wait) => {
   const { store } = createStore();
   store.open({ uri });
-  await later();
+  await wait();
   store.supportAlreadyAuthenticated = true;
   store.awaitWebviewReset = true;
   expect(store).toMatchObject({ webviewEnabled: true, supportAlreadyAuthenticated: true, params: { uri } });

@@ -147,8 +147,9 @@ export class WebviewStore {
   }
 
   sessionReset(): void {
-    if (!this.isClosed || !this.isResetDue) return;
-    this.params = { ...this.params, uri: '' };
+    // A page that is about to slide in counts as open.
+    const isFree = this.isClosed && !this.params.uri;
+    if (!isFree || !this.isResetDue) return;
     this.sessionCount += 1;
     this.supportAlreadyAuthenticated = false;
     this.isResetDue = false;
