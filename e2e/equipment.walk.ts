@@ -155,6 +155,9 @@ test.describe('While a landline changes holder', () => {
     await expect(tabs(page)).toBeHidden();
     await keepPicture('holder-change');
     await press(page, 'Réessayer');
+    // The link has waited.
+    await expect(heading(page, 'Mes factures')).toBeVisible();
+    await phone.pressBack();
     await expect(tabs(page).getByRole('button', { name: 'Accueil' })).toHaveAttribute('aria-current', 'page');
     await expect(notice(page)).toBeHidden();
   });

@@ -103,17 +103,30 @@ test('A web page opens inside the application before any sign-in', async ({ page
   await expect(web.getByRole('heading', { name: 'Boutique' })).toBeInViewport();
 });
 
-test('A page that a link opens after an hour away knows the customer', async ({ page, phone, operator }) => {
+test('After an hour away, a web page still knows the customer', async ({ page, phone, operator }) => {
+  const shop = page.frameLocator('iframe');
+  const loading = page.getByLabel('Chargement en cours');
+  async function stayAway() {
+    await phone.play('toBackground');
+    tokensOf(operator).endAccess();
+    await page.clock.fastForward('01:01:00');
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'slow', milliseconds: 1000 });
+  }
   await page.clock.install();
   await enter(page, 'claire', later);
-  await phone.play('toBackground');
-  tokensOf(operator).endAccess();
-  await page.clock.fastForward('01:01:00');
-  operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'slow', milliseconds: 300 });
-  // The phone hands the link over before it says that the application is in the foreground.
+  await stayAway();
+  // The phone hands a link over before it says that the application is in the foreground.
   await phone.play('openLink', 'https://www.valmorin.example/boutique');
   await phone.play('toForeground');
-  await expect(page.frameLocator('iframe').getByText('Claire Fontanel')).toBeVisible();
+  await expect(shop.getByText('Claire Fontanel')).toBeVisible();
+
+  await stayAway();
+  await phone.play('toForeground');
+  await expect(loading).toBeVisible();
+  await expect(loading).toBeHidden();
+  await shop.getByRole('link', { name: 'Accessoires' }).click();
+  await expect(shop.getByRole('heading', { name: 'Accessoires' })).toBeVisible();
+  await expect(shop.getByText('Claire Fontanel')).toBeVisible();
 });
 
 test('A customer who waits for a change of holder sees the web pages of links', async ({
@@ -131,14 +144,7 @@ test('A customer who waits for a change of holder sees the web pages of links', 
   await page.waitForTimeout(600);
   await keepPicture('link-while-holder-changes');
   await button(page, 'Retour').click();
-
-  // A link into the application waits for the end, which the second question brings.
-  await phone.play('openLink', 'zuvep://mes-factures');
-  await expect(waiting).toBeVisible();
-  await button(page, 'Réessayer').click();
-  await expect(page.getByText("Le changement n'est pas encore terminé.")).toBeVisible();
-  await button(page, 'Réessayer').click();
-  await expect(page.getByTestId('invoiceCard').first()).toBeVisible();
+  await expect(waiting).toBeInViewport();
 });
 
 test('A link waits until Thomas has chosen his login', async ({ page, phone }) => {

@@ -84,8 +84,8 @@ export class AuthStore {
 
   /** The operator no longer knows the access token. Whoever comes back after an hour has such a one. */
   isTokenSpent(): boolean {
-    const lifetime = this.accessTokenExpiresIn * 1000;
-    return lifetime > 0 && Date.now() > this.tokenDate + lifetime;
+    const lifetime = (this.accessTokenExpiresIn || 3600) * 1000;
+    return this.authToken !== '' && Date.now() > this.tokenDate + lifetime;
   }
 
   get decodedTokenData(): IdTokenClaims | undefined {

@@ -7,13 +7,12 @@ import type { RootStore } from '@/core/stores';
 const patience = 5000;
 
 /**
- * Whether the session is about to get a new token. Someone who comes back after an hour may be quicker than the
- * renewal, which may not even have begun. One that failed is not waited for.
+ * Whether the session needs a new token, and is about to get it. Someone who comes back after an hour may be quicker
+ * than the renewal, which may not even have begun. One that failed is not waited for.
  */
 export const isRenewalExpected = ({ appFlowStore, authStore }: RootStore): boolean =>
-  authStore.isAuthent &&
-  (appFlowStore.isSecuringAuthStart ||
-    (authStore.isTokenSpent() && appFlowStore.appFlowState !== stateAppFlow.REQUEST_USER_AUTH));
+  authStore.isTokenSpent() &&
+  (appFlowStore.isSecuringAuthStart || appFlowStore.appFlowState !== stateAppFlow.REQUEST_USER_AUTH);
 
 /** Settles when the new token is there, and known to web pages; after a few seconds without it. */
 export async function untilRenewed(stores: RootStore): Promise<void> {
