@@ -15,7 +15,7 @@ export const t = withTexts({
       title: 'Ces informations sont indisponibles',
       subtitle: 'Nous rencontrons un problème pour le moment.',
     },
-    order: {
+    orderFailure: {
       refused: { title: "Votre demande n'a pas abouti", description: 'Réessayez dans quelques instants.' },
       unanswered: {
         title: "Nous n'avons pas reçu la confirmation",

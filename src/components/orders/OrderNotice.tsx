@@ -19,7 +19,7 @@ interface OwnWords {
 
 /** What to say of an order that didn't go through, in a notice or a toast. */
 export function failureWords(outcome: keyof OwnWords, own: OwnWords = {}): Words {
-  const general = (name: string) => t(`common.order.${outcome}.${name}`);
+  const general = (name: string) => t(`common.orderFailure.${outcome}.${name}`);
   return { title: general('title'), description: general('description'), ...own[outcome] };
 }
 
