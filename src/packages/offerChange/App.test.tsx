@@ -141,7 +141,7 @@ test('an adviser with a narrow window orders once the summary was tried and the 
   expect(await button('Valider la commande')).toBeDisabled();
   operator.switches.turn({ on: 'RequestSendContract', do: 'refusing' });
   await press('Envoyer le récapitulatif');
-  await screen.findByText(/n'a pas pu être envoyé/);
+  await screen.findByText(/n'est pas confirmé/);
   expect(await button('Envoyer le récapitulatif')).toBeEnabled();
   await press('Valider la commande');
   await screen.findByText('Votre changement de forfait est enregistré');

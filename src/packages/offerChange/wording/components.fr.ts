@@ -156,9 +156,10 @@ export const components = {
       block: {
         summary: {
           title: 'Récapitulatif contractuel',
-          description: 'Le client doit le recevoir avant la validation de sa commande.',
+          description: 'Envoyez-le au client avant de valider sa commande.',
           cta: 'Envoyer le récapitulatif',
-          error: "Le récapitulatif n'a pas pu être envoyé. Réessayez, ou validez la commande sans lui.",
+          error:
+            "L'envoi du récapitulatif n'est pas confirmé. Réessayez, ou validez la commande sans attendre.",
         },
         cgu: {
           title: 'Accord du client',
