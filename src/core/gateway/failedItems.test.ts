@@ -1,5 +1,5 @@
 import { createGraphClient } from './createGraphClient';
-import { hasFailedField, hasLostItems, isEmptiedList } from './failedItems';
+import { hasFailedField, hasLostItems, isEmptiedList, withFailuresOf } from './failedItems';
 import type { GraphAnswer } from './GraphClient';
 
 const answered = (response: GraphAnswer<object>) =>
@@ -56,4 +56,6 @@ test('a record tells which of its fields failed, and which have no value', async
     false,
     true,
   ]);
+  const copy = withFailuresOf(line, { ...line });
+  expect([hasFailedField(copy, 'price'), hasLostItems(copy)]).toEqual([true, true]);
 });

@@ -11,7 +11,7 @@ const recordsWithLosses = new WeakSet<object>();
 
 /**
  * Whether a list of this record lost items, or all of them: `hasLostItems(contract.options)`. It knows the
- * records of an answer themselves, not their copies nor what was stored.
+ * records of an answer themselves and copies made by `withFailuresOf`, but not what was stored.
  */
 export const hasLostItems = (record: object | null | undefined): boolean =>
   !!record && recordsWithLosses.has(record);
@@ -29,6 +29,14 @@ export const hasFailedField = <Name extends string>(
   record: Partial<Record<Name, unknown>> | null | undefined,
   name: Name,
 ): boolean => !!record && (failedFields.get(record)?.has(name) ?? false);
+
+/** Lets a copy of a record know the same failures, and gives it back. */
+export function withFailuresOf<Copy extends object>(record: object, copy: Copy): Copy {
+  if (recordsWithLosses.has(record)) recordsWithLosses.add(copy);
+  const failed = failedFields.get(record);
+  if (failed) failedFields.set(copy, failed);
+  return copy;
+}
 
 /** An amount of a record. Without one there is nothing to pay, unless it failed: then nobody knows. */
 export const amountOf = <Name extends string>(

@@ -8,11 +8,12 @@ import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadConsumption } from './loadConsumption';
 
 const [claire, malik, nadia, jeanne] = ['810010', '810040', '810070', '810130'];
-const [traveller, child] = ['81001001', '81001003'];
+const [traveller, child, box] = ['81001001', '81001003', '81001004'];
 const eligibility = 'ConsumptionEligibiliteDeblocage';
 const operator = new Operator();
 let stores: RootStore;
@@ -20,6 +21,11 @@ let stores: RootStore;
 const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
 const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name).length;
 const load = (idPerson: string) => loadConsumption({ stores, client: clientOf(idPerson), idPerson });
+
+const failFor = (idPerson: string, field: string) =>
+  customersOf(operator)
+    .find((customer) => customer.idPersonne === idPerson)!
+    .failing.push(field);
 
 function askAbout(id: string) {
   viewLine(stores, id);
@@ -68,6 +74,18 @@ test.each([
   expect([data.length, hasError, isAwaited]).toEqual([count, false, false]);
 });
 
+test.each([
+  ['suiviConsoMobile', traveller],
+  ['suiviConsoFixe', box],
+  ['suiviConsoFixe.compteursConso', box],
+])('costs are unknown, and not nothing, where %s failed', async (field, line) => {
+  failFor(claire, `consulterPersonne.contratsSignes.items.${field}`);
+  await load(claire);
+  viewLine(stores, line);
+  const { boxService, hfSection } = stores.consumptionStore.contract;
+  expect(line === box ? boxService.price : hfSection.hFPrice).toBeUndefined();
+});
+
 test('a failed load is an error only when there are no older figures', async () => {
   const answer = (behaviour: 'normal' | 'refusing') => {
     operator.switches.turn({ on: 'MobileAndLandlineConsumption', do: behaviour });
@@ -111,6 +129,17 @@ test.each(['refusing', 'failing'] as const)(
     expect(stores.eligibiliteDeblocageStore.dravelle).not.toBeNull();
   },
 );
+
+test.each([
+  ['eligibiliteChangementProfilData', false],
+  ['eligibiliteDeblocageHFRDM', true],
+])('the alert is unavailable when %s failed: %s', async (right, isUnavailable) => {
+  failFor(claire, right);
+  await load(claire);
+  await askAbout(traveller);
+  const { dravelle, hasAlertFailed } = stores.eligibiliteDeblocageStore;
+  expect([dravelle === null, hasAlertFailed]).toEqual([isUnavailable, isUnavailable]);
+});
 
 test('a sign-out leaves the limit on refreshes, and nothing of the lines', async () => {
   const { consumptionStore, eligibiliteDeblocageStore } = stores;

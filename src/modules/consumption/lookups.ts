@@ -1,5 +1,7 @@
+import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { BoxCounter, CodeAndValue } from '@/core/types/consumption';
+import type { Contract } from '@/core/types/contract';
 
 import type { OverrunDetail } from './types';
 
@@ -20,6 +22,13 @@ const boxCounter = (type: string) => (counters: Maybe<BoxCounter[]>) =>
 export const getVOD = boxCounter('VOD');
 export const getMicroPayment = boxCounter('MICRO_PAIEMENT');
 export const getVOIP = boxCounter('VOIP');
+
+/** What a counter of a box has cost, or nothing without it; undefined when that failed. */
+export function costOf(line: Maybe<Contract>, counter: Maybe<BoxCounter>): number | undefined {
+  const hasLostCounters =
+    hasFailedField(line, 'suiviConsoFixe') || hasFailedField(line?.suiviConsoFixe, 'compteursConso');
+  return !counter && hasLostCounters ? undefined : amountOf(counter, 'montantTotalTTC');
+}
 
 /** What a notice's parameter says; "" without it. */
 export const parameterOf = (parameters: Maybe<CodeAndValue[]>, code: string): string =>

@@ -7,7 +7,7 @@ import type { Video } from '../types';
 
 interface ConsumptionVODProps {
   data: Video[];
-  /** What they cost together, in euros; undefined when the price of one isn't known. */
+  /** What they cost together, in euros; undefined when one of them or its price isn't known. */
   price: number | undefined;
   typeVOD: { title: string; emptyTitle: string };
 }
@@ -16,6 +16,7 @@ interface ConsumptionVODProps {
 export function ConsumptionVOD({ data, price, typeVOD: { title, emptyTitle } }: ConsumptionVODProps) {
   if (price === 0)
     return <PricedRow label={title} caption={data.length === 0 ? emptyTitle : ''} amount={0} />;
+  if (data.length === 0) return <PricedRow label={title} amount={price} />;
   const purchases = data.map((video) => ({
     label: video.titre ?? '',
     date: video.dateDebut,

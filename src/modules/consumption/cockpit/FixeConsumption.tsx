@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
-import { amountOf } from '@/core/gateway/failedItems';
 import { useStores } from '@/core/stores';
-import type { Maybe } from '@/core/types/Answered';
-import type { BoxCounter } from '@/core/types/consumption';
+import type { Contract } from '@/core/types/contract';
 import { formatDateToDayMonth } from '@/core/utils/dateTexts';
 import { format as formatPrice } from '@/core/utils/money';
 import { Box, BoxContent, Divider, Text, TextLevels, Title, TitleLevels, View } from '@/design/app';
@@ -12,15 +10,17 @@ import { navigate } from '@/navigation/navigate';
 
 import { MissingFigures } from '../components/MissingFigures';
 import { stack } from '../components/stack';
+import { costOf } from '../lookups';
 import { ConsoCountItem } from './ConsoCountItem';
 import { t } from './wording.fr';
 
 const texts = 'modules.myLinesNew.consumptionCard.fixe';
 
 /** Of two counters of a kind, the later one holds. */
-function costOf(type: string, counters: Maybe<BoxCounter[]>): string {
+function costText(line: Contract, type: string): string {
+  const counters = line.suiviConsoFixe?.compteursConso;
   const counter = counters?.filter((candidate) => candidate?.typeConsoFixe === type).at(-1);
-  const amount = amountOf(counter, 'montantTotalTTC');
+  const amount = costOf(line, counter);
   if (amount === undefined) return '–';
   return counter ? formatPrice(amount) : '0';
 }
@@ -29,7 +29,7 @@ function costOf(type: string, counters: Maybe<BoxCounter[]>): string {
 export const FixeConsumption = observer(function FixeConsumption() {
   const { data } = useStores().consumptionStore.contract;
   if (!data) return <MissingFigures />;
-  const { compteursConso, dateDebutConso } = data.suiviConsoFixe ?? {};
+  const { dateDebutConso } = data.suiviConsoFixe ?? {};
   return (
     <Box onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}>
       <BoxContent style={stack.close}>
@@ -41,9 +41,9 @@ export const FixeConsumption = observer(function FixeConsumption() {
             </Text>
           )}
         </View>
-        <ConsoCountItem label={t(`${texts}.voipLabel`)} value={costOf('VOIP', compteursConso)} />
+        <ConsoCountItem label={t(`${texts}.voipLabel`)} value={costText(data, 'VOIP')} />
         <Divider />
-        <ConsoCountItem label={t(`${texts}.vodLabel`)} value={costOf('VOD', compteursConso)} />
+        <ConsoCountItem label={t(`${texts}.vodLabel`)} value={costText(data, 'VOD')} />
       </BoxContent>
     </Box>
   );

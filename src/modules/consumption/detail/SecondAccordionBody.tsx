@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { amountOf } from '@/core/gateway/failedItems';
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
 import { round } from '@/core/utils/numbers';
@@ -23,13 +24,15 @@ function UsageDetail({
   headRub,
   isYourService,
 }: SecondAccordionBodyProps & { usage: Usage }) {
-  const { dateUsage, montantUsageTTC, proprietesUsageHorsForfait: properties, typeUsage } = usage;
+  const { dateUsage, proprietesUsageHorsForfait: properties, typeUsage } = usage;
+  const cost = amountOf(usage, 'montantUsageTTC');
+  const amount = cost === undefined ? undefined : round(cost, 2);
   const title = [findTitle(typeUsage, properties), isYourService && findCountry(properties)].filter(Boolean);
-  const rows = sortYourService(isYourService, dateUsage, montantUsageTTC, typeUsage, properties);
+  const rows = sortYourService(isYourService, dateUsage, amount, typeUsage, properties);
   return (
     <View style={styles.usage}>
       <Text level={TextLevels.THREE}>{formatDate(dateUsage, { format: DATE })}</Text>
-      <PricedRow label={title.join('\n')} amount={round(montantUsageTTC ?? 0, 2)} />
+      <PricedRow label={title.join('\n')} amount={amount} />
       {!isYourService && (
         <>
           <Title level={TitleLevels.SIX} style={styles.kind}>

@@ -17,7 +17,7 @@ test.each([
   [false, 'Unknown', '', []],
 ])('own service %s: a %s is called "%s" and tells %j', (isOwn, type, title, values) => {
   expect(findTitle(type, properties)).toBe(title);
-  const rows = sortYourService(isOwn, '2026-05-03T22:30:00Z', 3.456, type, properties);
+  const rows = sortYourService(isOwn, '2026-05-03T22:30:00Z', 3.46, type, properties);
   expect(rows.map(({ valeur }) => valeur)).toEqual(['04/05/2026', ...values, '3,46 €']);
   for (const { nom } of rows) expect(nom).toMatch(/^\p{L}.*:$/u);
 });

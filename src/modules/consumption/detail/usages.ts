@@ -2,7 +2,6 @@ import type { Maybe } from '@/core/types/Answered';
 import { DATE } from '@/core/utils/datePatterns';
 import { formatDate } from '@/core/utils/dateTexts';
 import { format } from '@/core/utils/money';
-import { round } from '@/core/utils/numbers';
 
 import type { UsageProperty } from '../types';
 import { t } from './wording.fr';
@@ -46,24 +45,24 @@ const othersProperties: ByUsageType<string[]> = {
   UsageDATAHF: ofData,
 };
 
-/** The rows that tell of one usage: its date, its properties in the gateway's order, its price. */
+const priceText = (euros: number) =>
+  t('modules.consumption.€', { price: String(euros), inFrench: format(euros) });
+
+/** The rows that tell of one usage: its date, its properties in the gateway's order, its price if it is known. */
 export function sortYourService(
   isYourService: boolean,
   date: Maybe<string>,
-  amount: Maybe<number>,
+  euros: number | undefined,
   typeUsage: Maybe<string>,
   properties: Properties,
 ): UsageProperty[] {
   const wanted = (isYourService ? ownProperties : othersProperties)[typeUsage ?? ''] ?? [];
   const kept = (properties ?? []).filter((property) => wanted.includes(property?.nom ?? ''));
-  const euros = round(amount ?? 0, 2);
   return [
     { nom: t('modules.consumption.date:'), type: 'string', valeur: formatDate(date, { format: DATE }) },
     ...kept.map((property) => ({ ...property, nom: `${t(property.nom ?? '')}:` })),
-    {
-      nom: t('modules.consumption.TTCPrice'),
-      type: 'string',
-      valeur: t('modules.consumption.€', { price: String(euros), inFrench: format(euros) }),
-    },
+    ...(euros === undefined
+      ? []
+      : [{ nom: t('modules.consumption.TTCPrice'), type: 'string', valeur: priceText(euros) }]),
   ];
 }

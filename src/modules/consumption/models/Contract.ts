@@ -8,7 +8,7 @@ import { is4GBox, is4Gor5GKey, isBox, isKubo, isMobile } from '@/core/utils/line
 import { isNotNullNorUndefined } from '@/core/utils/values';
 
 import { loadAlertDsp2 } from '../alerts/dsp2';
-import { getMicroPayment } from '../lookups';
+import { costOf, getMicroPayment } from '../lookups';
 import { isMainVoiceCounter, isOption, isRecharge, isRefillsTravel, sortRecharge } from './counters';
 import { hasMainFigures, mainDataOf } from './mainData';
 import type { MainData } from './mainData';
@@ -31,8 +31,9 @@ export class Contract {
 
   /** What was bought through the box and is paid with its invoice. */
   get boxService() {
-    const counter = getMicroPayment(this.contract?.suiviConsoFixe?.compteursConso);
-    return { id: this.contractId, price: amountOf(counter, 'montantTotalTTC') };
+    const { contract } = this;
+    const counter = getMicroPayment(contract?.suiviConsoFixe?.compteursConso);
+    return { id: this.contractId, price: costOf(contract, counter) };
   }
 
   get dps2() {
@@ -42,11 +43,11 @@ export class Contract {
   /** What was charged outside the plan, and the page on which another plan can be chosen. */
   get hfSection() {
     const { contract } = this;
+    const use = contract?.suiviConsoMobile;
+    const hasFailed = hasFailedField(contract, 'suiviConsoMobile') || hasFailedField(use, 'horsForfait');
     const keyOfBox = is4GBox(contract) ? 'changePackage4gBox' : 'changePackageBox';
     return {
-      hFPrice: hasFailedField(contract?.suiviConsoMobile, 'horsForfait')
-        ? undefined
-        : amountOf(contract?.suiviConsoMobile?.horsForfait, 'montantTotalHorsForfaitTTC'),
+      hFPrice: hasFailed ? undefined : amountOf(use?.horsForfait, 'montantTotalHorsForfaitTTC'),
       webviewParams: contract
         ? getWebviewParams(isBox(contract) ? keyOfBox : 'changePackageMobile', contract.id)
         : null,

@@ -1,3 +1,4 @@
+import { withFailuresOf } from '@/core/gateway/failedItems';
 import type { Contract } from '@/core/types/contract';
 
 const isQuantity = (name: string) => name.startsWith('quantite');
@@ -28,12 +29,13 @@ function withNumbers<Value>(value: Value): Value {
     isQuantity(names[place]!) && typeof field === 'string' ? readNumber(field) : withNumbers(field),
   );
   if (isSame(read, fields)) return value;
-  return Object.fromEntries(names.map((name, place) => [name, read[place]])) as Value;
+  return withFailuresOf(value, Object.fromEntries(names.map((name, place) => [name, read[place]]))) as Value;
 }
 
 /** A line's record with numbers for its counters' quantities, which the gateway may write as texts. */
-export const withReadQuantities = (contract: Contract): Contract => ({
-  ...contract,
-  suiviConsoMobile: withNumbers(contract.suiviConsoMobile),
-  suiviConsoFixe: withNumbers(contract.suiviConsoFixe),
-});
+export const withReadQuantities = (contract: Contract): Contract =>
+  withFailuresOf(contract, {
+    ...contract,
+    suiviConsoMobile: withNumbers(contract.suiviConsoMobile),
+    suiviConsoFixe: withNumbers(contract.suiviConsoFixe),
+  });

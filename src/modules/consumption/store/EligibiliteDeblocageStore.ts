@@ -57,8 +57,10 @@ export class EligibiliteDeblocageStore {
     return this.hasAlerts && !this.rights.value && !this.rights.hasFailed;
   }
 
+  /** Both zones' rights are needed to tell it; the change of profile only adds a link. */
   get hasAlertFailed(): boolean {
-    return this.hasAlerts && this.rights.hasFailed;
+    const isKnown = !!this.eligibiliteDeblocageHFFREUR && !!this.eligibiliteDeblocageHFRDM;
+    return this.hasAlerts && this.rights.hasFailed && !isKnown;
   }
 
   get eligibiliteDeblocageHFFREUR() {

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { ask } from '@/core/gateway/ask';
-import { amountOf } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedField, hasLostItems } from '@/core/gateway/failedItems';
 import type { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -77,7 +77,9 @@ export class ListePeriodesConsoFixeStore {
   get voip() {
     return {
       id: this.contractId,
-      price: amountOf(this.voipPeriod?.consoFixeDetailleeVOIP, 'montantTotalTTC'),
+      price: hasFailedField(this.voipPeriod, 'consoFixeDetailleeVOIP')
+        ? undefined
+        : amountOf(this.voipPeriod?.consoFixeDetailleeVOIP, 'montantTotalTTC'),
       voip: getVOIP(this.counters)?.compteursConsoOptionnelVOIP ?? [],
     };
   }
@@ -104,7 +106,10 @@ export class ListePeriodesConsoFixeStore {
   private fetchPeriods(client: GraphClient, typeConsoFixe: string): Promise<boolean> {
     const request = { query: LISTE_PERIODE_FIXE, variables: { idContract: this.contractId, typeConsoFixe } };
     return this.periodsOf(typeConsoFixe).load(() =>
-      ask(client, request, (data) => data.consulterListePeriodeConsoFixe ?? {}),
+      // Only the latest period counts, and any of those that failed may be the one.
+      ask(client, request, ({ consulterListePeriodeConsoFixe: periods }) =>
+        hasLostItems(periods) ? null : (periods ?? {}),
+      ),
     );
   }
 
@@ -121,7 +126,10 @@ export class ListePeriodesConsoFixeStore {
 /** The videos of one kind, the latest first. The dictionary holds the gateway's word for each kind. */
 function videosOf(period: Maybe<BoxPeriod>, kind: 'Location' | 'Achat') {
   const typeAchat = t(`modules.consumption.vod${kind}Type`);
-  const videos = period?.consoFixeDetailleeVOD?.consoVOD ?? [];
+  const detail = period?.consoFixeDetailleeVOD;
+  const hasLostVideos = hasFailedField(period, 'consoFixeDetailleeVOD') || hasFailedField(detail, 'consoVOD');
+  const videos = detail?.consoVOD ?? [];
   const data = videos.filter((video) => video?.typeAchat === typeAchat).sort(sortVOD);
-  return { data, price: addEuros(data.map((video) => amountOf(video, 'montantTTC'))) };
+  const price = hasLostVideos ? undefined : addEuros(data.map((video) => amountOf(video, 'montantTTC')));
+  return { data, price };
 }

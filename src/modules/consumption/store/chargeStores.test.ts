@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 
+import { dropFailedItems } from '@/core/gateway/failedItems';
 import type { GraphAnswer, GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
@@ -143,6 +144,24 @@ describe('the periods of a box', () => {
     expect(store.rentVOD).toMatchObject({ data: [{ titre: 'newer' }, { titre: 'older' }], price: 0.3 });
     expect(store.boughtVOD).toMatchObject({ data: [{ titre: 'free' }], price: 0 });
     expect(store.boxVod).toBeNull();
+  });
+
+  test('have no price where a part of them failed', async () => {
+    const { store, fetch, query } = periods();
+    const period = { dateDebut: '2026-03-01', consoFixeDetailleeVOIP: null, consoFixeDetailleeVOD: null };
+    const errors = ['VOIP', 'VOD'].map((type) => ({
+      message: 'Service indisponible',
+      path: ['consulterListePeriodeConsoFixe', 'periode', 0, `consoFixeDetaillee${type}`],
+    }));
+    query.mockResolvedValue(
+      dropFailedItems({ data: { consulterListePeriodeConsoFixe: { periode: [period] } }, errors }),
+    );
+    await fetch();
+    expect([store.voip.price, store.rentVOD.price, store.boughtVOD.price]).toEqual([
+      undefined,
+      undefined,
+      undefined,
+    ]);
   });
 
   test('are asked for once per box and counter, and are that box’s alone', async () => {

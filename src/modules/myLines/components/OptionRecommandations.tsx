@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { TypeLine } from '@/core/enums';
 import type { LineKind } from '@/core/enums';
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { tWithConditions } from '@/core/wording/t';
 import {
@@ -58,30 +59,28 @@ export function OptionRecommandations(props: OptionRecommandationsProps) {
         doted={recommandedOptions.length > 1}
         showNextSlide
       >
-        {recommandedOptions.map((option, index) => (
-          <SliderItem key={option.gencode ?? index}>
-            <Box fullheight chevron="corner" onClick={() => void open(option)}>
-              <BoxContent style={cardStyles.spread}>
-                {!!option.small_image && (
-                  <Image src={option.small_image} width="100%" height={80} resizeMode="contain" />
-                )}
-                <Text level={TextLevels.TWO} typo="has-text-centered">
-                  {option.short_description}
-                </Text>
-                <View style={cardStyles.atFoot}>
-                  {option.final_price != null && (
-                    <Price
-                      align="ALIGNED_CENTER"
-                      amount={option.final_price}
-                      level={PriceLevel.FOUR}
-                      period="mois"
-                    />
+        {recommandedOptions.map((option, index) => {
+          const price = amountOf(option, 'final_price');
+          return (
+            <SliderItem key={option.gencode ?? index}>
+              <Box fullheight chevron="corner" onClick={() => void open(option)}>
+                <BoxContent style={cardStyles.spread}>
+                  {!!option.small_image && (
+                    <Image src={option.small_image} width="100%" height={80} resizeMode="contain" />
                   )}
-                </View>
-              </BoxContent>
-            </Box>
-          </SliderItem>
-        ))}
+                  <Text level={TextLevels.TWO} typo="has-text-centered">
+                    {option.short_description}
+                  </Text>
+                  <View style={cardStyles.atFoot}>
+                    {price !== undefined && (
+                      <Price align="ALIGNED_CENTER" amount={price} level={PriceLevel.FOUR} period="mois" />
+                    )}
+                  </View>
+                </BoxContent>
+              </Box>
+            </SliderItem>
+          );
+        })}
       </Slider>
     </>
   );

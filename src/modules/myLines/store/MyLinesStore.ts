@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { buildSettings } from '@/core/config/buildSettings';
 import { holdsNothing } from '@/core/gateway/ask';
-import { hasLostItems } from '@/core/gateway/failedItems';
+import { amountOf, hasLostItems } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
@@ -201,7 +201,8 @@ export class MyLinesStore {
     return this.heldServices.flatMap(({ idOffre, statut }) => {
       const service = statut === 'ACTIVE' && services.find(({ sku }) => sku === idOffre);
       if (!service) return [];
-      return { idOffer: service.sku, label: service.name ?? '', price: service.price ?? 0, status: statut };
+      const price = amountOf(service, 'price');
+      return { idOffer: service.sku, label: service.name ?? '', price, status: statut };
     });
   }
 
