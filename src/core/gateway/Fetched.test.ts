@@ -59,6 +59,7 @@ describe('a fetched value', () => {
       return readAnswer(answer, (data) => data.shops?.items ?? []);
     });
     expect([isWhole, ...seen(shops)]).toEqual([status === ONLINE, status, value]);
+    expect(shops.isPartial).toBe(value.includes('rest'));
     expect(traceError.mock.calls).toEqual(isWhole ? [] : [[expect.any(Error), 'fetchShops']]);
     await shops.load(giving('next visit'));
     expect(seen(shops)).toEqual([ONLINE, isWhole ? value : ['next visit']]);

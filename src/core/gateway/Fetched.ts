@@ -19,6 +19,7 @@ interface FetchState<Value> {
   error?: unknown;
   pending?: Pending;
   isOutdated?: boolean | undefined;
+  isPartial?: boolean;
 }
 
 export const createStates = <Value>() => observable.map<string, FetchState<Value>>({}, { deep: false });
@@ -66,6 +67,11 @@ export class Fetched<Value> {
   /** The last request failed, in whole or in part. If there is a value, show it with a notice. */
   get hasFailed(): boolean {
     return this.status === StoreStatus.ERROR;
+  }
+
+  /** The last request failed only in part: the value is what came with the errors, and no older one. */
+  get isPartial(): boolean {
+    return this.hasFailed && !!this.state.isPartial;
   }
 
   /** Why it failed: an `AnswerError` if the gateway said why. */
@@ -140,7 +146,7 @@ export class Fetched<Value> {
     const isOutdated = 'value' in settled ? pending.isStale : this.isOutdated;
     if (error) {
       this.tracer.traceError(error, this.traceName);
-      this.write({ status: StoreStatus.ERROR, value, error, isOutdated });
+      this.write({ status: StoreStatus.ERROR, value, error, isOutdated, isPartial: 'value' in settled });
     } else {
       this.write({ status: pending.isStale ? StoreStatus.STALE : StoreStatus.ONLINE, value, isOutdated });
     }

@@ -21,8 +21,8 @@ export const HeaderShopScreen = observer(function HeaderShopScreen() {
   const { shoppingStore } = useStores();
   const { accessType, contractId } = useShopAccess();
   const reload = useSessionReload();
-  const { hasFailed, value } = shoppingStore.account;
-  useHealing(hasFailed && !!value, reload);
+  const { hasFailed, isPartial } = shoppingStore.account;
+  useHealing(isPartial, reload);
   const minWidth = titleWidth * useTextScale();
 
   return (
@@ -34,7 +34,7 @@ export const HeaderShopScreen = observer(function HeaderShopScreen() {
           </Column>
         ))}
       </Columns>
-      {hasFailed && !value && (
+      {hasFailed && !isPartial && (
         <ErrorNotification title={t('modules.shopping.header.error')} onRetry={reload} />
       )}
     </ShopSection>

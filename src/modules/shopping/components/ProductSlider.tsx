@@ -12,7 +12,7 @@ import { ProductsSkeleton } from './skeletons';
 
 interface ProductSliderProps {
   subject: 'options' | 'accessories';
-  entry: Pick<Fetched<unknown[]>, 'hasFailed' | 'isLoading' | 'value'>;
+  entry: Pick<Fetched<unknown[]>, 'hasFailed' | 'isLoading' | 'isPartial' | 'value'>;
   onRetry: () => unknown;
   /** The slides. */
   children: ReactNode;
@@ -22,15 +22,14 @@ interface ProductSliderProps {
 export const ProductSlider = observer(function ProductSlider(props: ProductSliderProps) {
   const { subject, entry, onRetry, children } = props;
   const hasProducts = !!entry.value?.length;
-  useHealing(hasProducts && entry.hasFailed, onRetry);
+  useHealing(entry.isPartial, onRetry);
   if (!hasProducts && !entry.hasFailed) return entry.isLoading ? <ProductsSkeleton /> : null;
   return (
     <ShopSection title={t(`modules.shopping.${subject}.title`)}>
-      {hasProducts ? (
-        <Slider showNextSlide>{children}</Slider>
-      ) : (
+      {entry.hasFailed && !entry.isPartial && (
         <ErrorNotification title={t(`modules.shopping.${subject}.error`)} onRetry={onRetry} />
       )}
+      {hasProducts && <Slider showNextSlide>{children}</Slider>}
     </ShopSection>
   );
 });
