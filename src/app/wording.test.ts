@@ -27,6 +27,11 @@ test('a key stands in one dictionary: what several features need is in the share
   );
   expect(keys.length).toBeGreaterThan(500);
   expect(keys.filter((key, place) => keys.indexOf(key) !== place)).toEqual([]);
+  // Whichever of the two loads first would hide the other.
+  const groups = new Set(
+    keys.flatMap((key) => key.split('.').map((_, end, names) => names.slice(0, end).join('.'))),
+  );
+  expect(keys.filter((key) => groups.has(key))).toEqual([]);
 });
 
 /** The keys that a module brings when nothing else of the application has loaded. */

@@ -35,6 +35,7 @@ export const frenchDictionary = {
       passwordCopied: 'Mot de passe copié',
     },
     connection: {
+      buttonConnection: 'Me connecter',
       findID: 'Retrouver mon identifiant',
       pwdLink: 'Mot de passe oublié\u00a0?',
       pwdPlaceholder: 'Mot de passe',

@@ -16,7 +16,6 @@ export const t = withTexts({
     connection: {
       activateBiometry:
         "Avec {biometry}, vous vous connectez en un instant, et personne d'autre n'ouvre votre espace client.",
-      buttonConnection: 'Me connecter',
       error: {
         graphqlDown: {
           title: 'Nos services sont momentanément indisponibles',

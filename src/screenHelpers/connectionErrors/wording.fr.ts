@@ -7,7 +7,6 @@ export const t = withTexts({
   modules: {
     connection: {
       backToHome: "Revenir à l'accueil",
-      buttonConnection: 'Me connecter',
       error: {
         clientRescind: {
           title: "Vous n'avez plus de contrat en cours",
