@@ -47,10 +47,7 @@ const AddressSearch = observer(function AddressSearch({
     return () => clearTimeout(timer);
   }, [typed]);
   const { entry } = useRead('getAddressSuggestions', address, async () =>
-    readAnswer(
-      await getAddressSuggestions({ address }),
-      ({ rechercherAdresses: found }) => found && (found.adresses ?? []),
-    ),
+    readAnswer(await getAddressSuggestions({ address }), (data) => data.rechercherAdresses?.adresses ?? []),
   );
 
   function pick(picked: AddressFields): void {

@@ -26,9 +26,9 @@ export function useRead<Value>(traceName: string, key: string, request: Request<
 /** The carrier's page of the first parcel that has one; "" when none has. */
 export const useDemandeLogistique = (id = '') =>
   useRead('GetDemandeLogistique', id, async () =>
-    readAnswer(await getDemandeLogistique({ id }), ({ consulterDemandeLogistique: request }) => {
-      const parcels = request?.expeditions?.flatMap(({ colis }) => colis ?? []);
-      return request && (parcels?.find((parcel) => parcel.urlSuiviTransporteur)?.urlSuiviTransporteur ?? '');
+    readAnswer(await getDemandeLogistique({ id }), (data) => {
+      const parcels = data.consulterDemandeLogistique?.expeditions?.flatMap(({ colis }) => colis ?? []);
+      return parcels?.find((parcel) => parcel.urlSuiviTransporteur)?.urlSuiviTransporteur ?? '';
     }),
   );
 
@@ -37,8 +37,8 @@ export const useMsisdn = (personId: string, contractId: string, skip: boolean) =
   useRead('GetMsisdn', skip ? '' : personId, async () =>
     readAnswer(
       await getMsisdn({ personId }),
-      ({ consulterContratsSignesPersonne: contracts }) =>
-        contracts?.items && (contracts.items.find(({ id }) => id === contractId)?.numeroTel ?? ''),
+      (data) =>
+        data.consulterContratsSignesPersonne?.items?.find(({ id }) => id === contractId)?.numeroTel ?? '',
     ),
   );
 
@@ -46,7 +46,6 @@ export const useContexteOperateur = (personId: string) =>
   useRead('getContexteOperateur', personId, async () =>
     readAnswer(
       await getContexteOperateur({ personId }),
-      ({ consulterContexteOperateur: context }) =>
-        context && (context.personneUnique?.remisesPotentielles ?? []),
+      (data) => data.consulterContexteOperateur?.personneUnique?.remisesPotentielles ?? [],
     ),
   );

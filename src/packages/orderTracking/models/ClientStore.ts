@@ -74,7 +74,7 @@ export class ClientStore {
     if (personId !== this.personId) this.reading.reset();
     this.personId = personId;
     await this.reading.load(async () =>
-      readAnswer(await getClientInfos({ personId }), (data) => data.consulterPersonne),
+      readAnswer(await getClientInfos({ personId }), (data) => data.consulterPersonne ?? {}),
     );
   };
 

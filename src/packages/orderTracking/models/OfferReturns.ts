@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { readAnswer, Refusal } from '@/core/gateway/ask';
+import { confirmationOf, readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
@@ -131,7 +131,8 @@ export class OfferReturns {
         const path = data.consulterSuiviCommandeCommerciale?.parcours?.find(
           ({ idParcoursVente }) => idParcoursVente === this.owner.id,
         );
-        return path && (path.apresVente ?? {});
+        // What it doesn't tell of is as the order's detail says.
+        return path?.apresVente ?? this.owner.offer.apresVente ?? {};
       }),
     );
     if (this.followUp.value !== before) this.takeAfterSale(true);
@@ -165,7 +166,9 @@ export class OfferReturns {
         throw new Refusal(String(error));
       });
       const answer = await manageAfterSaleAction({ orderId, body });
-      return readAnswer(answer, (data) => data.traiterActionsApresVente?.consulterPanierRetours);
+      // The basket that it opens is the confirmation, whatever errors come with it.
+      const basket = answer.data?.traiterActionsApresVente?.consulterPanierRetours;
+      return basket ?? confirmationOf<unknown, Basket>(answer, () => null);
     };
     const isBooked = () => !!this.openBasket(ReturnReasonType.RESHIPPING);
     return this.simOrder.send(send, { ...following, isBooked });

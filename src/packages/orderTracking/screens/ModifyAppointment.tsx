@@ -41,7 +41,7 @@ function useSlots(installation: Installation) {
     const { reference, appointmentClientInfoInput: body } = installation;
     return readAnswer(await getAvailableAppointments({ ...reference, method, body }), (data) => {
       const found = data.consulterCreneauxAvecDonneesClient ?? data.consulterCreneauxSansDonneesClient;
-      return found && (found.items ?? []);
+      return found?.items ?? [];
     });
   });
 }
