@@ -2,9 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { remoteConfiguration } from '../operator/backends/configuration';
 import type { Operator } from '../operator/operator';
+import { accountOf } from '../operator/people/billing';
+import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { bottomTab, link, text } from './locators';
-import { button, enter } from './signIn';
+import { button, enter, enterByToken } from './signIn';
 
 const total = (page: Page) => page.getByTestId('basket-total');
 const confirm = (page: Page) => button(page, 'Confirmer ma commande');
@@ -262,6 +264,34 @@ test.describe('While responses get lost', () => {
     await button(page, 'Voir mon offre').click();
     await expect(link(page, 'Suivre mon changement de forfait')).toBeVisible();
   });
+});
+
+test('A debt that comes up before the order is told as what it is, and so are other lines that nobody could check', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  await enterByToken(page, operator, 'hugo');
+  operator.switches.turn({ on: 'ConsultOperatorContext', do: 'refusing' });
+  await phone.play('openLink', 'zuvep://changement-forfaits/81002001');
+  await choose(page, '15012');
+  const impacts = await sheet(page);
+  await expect(impacts).toContainText("Vos autres lignes n'ont pas pu être vérifiées");
+  await keepPicture('offer-change-unknown-lines');
+  await impacts.getByRole('button', { name: 'Choisir ce forfait' }).click();
+
+  await button(page, 'Valider mon panier').click();
+  await page.getByRole('checkbox').click();
+  const { billing } = customersOf(operator).find(({ login }) => login.startsWith('hugo@'))!;
+  const { lines, sums } = accountOf(billing, '81002001')!;
+  Object.assign(sums[0]!, { statutClient: 'IMPAYE', montantOuvert: sums[0]!.montantInitial });
+  lines[0]!.contract.record.planChangeReasons = ['IMPAYE'];
+  await confirm(page).click();
+  await expect(text(page, /^Cette ligne ne peut pas changer de forfait/)).toBeVisible();
+  await keepPicture('offer-change-debt');
+  await button(page, 'Voir mon offre').click();
+  await expect(text(page, 'Facture impayée')).toBeVisible();
 });
 
 test('With the toggles off and on a narrow phone, somebody who has stepped back hears that the order failed', async ({

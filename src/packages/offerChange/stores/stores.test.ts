@@ -49,6 +49,12 @@ async function openCart() {
 const checked = ({ order }: ReturnType<typeof storesOf>['cartStore']) =>
   waitFor(() => expect(order.isChecking).toBe(false));
 
+function forbidChange(contractId: string, ...reasons: string[]) {
+  const accounts = customersOf(operator).flatMap(({ billing }) => billing.accounts);
+  const line = accounts.flatMap(({ lines }) => lines).find(({ contract }) => contract.id === contractId)!;
+  line.contract.record.planChangeReasons = reasons;
+}
+
 beforeEach(() => {
   packageSession.end();
   operator = new Operator();
@@ -235,16 +241,12 @@ test.each([
 
 test('an order that is refused for a debt is told as no order, and can be sent once that is paid', async () => {
   const { cartStore, offer } = await openCart();
-  const { record } = customersOf(operator)
-    .flatMap(({ billing }) => billing.accounts)
-    .flatMap(({ lines }) => lines)
-    .find(({ contract }) => contract.id === '81001001')!.contract;
-  record.planChangeReasons = ['CONTRAT_SUSPENDU'];
+  forbidChange('81001001', 'CONTRAT_SUSPENDU');
   expect(await cartStore.createCartAndOrder(offer)).toBe(false);
   await checked(cartStore);
   expect(cartStore).toMatchObject({ warning: 'ineligible', isOrderable: false });
 
-  record.planChangeReasons = [];
+  forbidChange('81001001');
   await cartStore.fetchData(offer);
   await waitFor(() => expect(cartStore.isOrderable).toBe(true));
   expect(await cartStore.createCartAndOrder(offer)).toBe(true);
@@ -310,6 +312,10 @@ test('the latest order of the line is followed, and a line without any has none'
   const other = storesOf('81001003').orderDetailsStore;
   await other.fetchData('');
   expect([other.hasNoChange, other.hasFailed]).toEqual([true, false]);
+  // A shop may have ordered it.
+  forbidChange('81001003', 'MIGRATION_MFO_EN_COURS');
+  await other.fetchData('');
+  expect(other.hasNoChange).toBe(false);
 });
 
 test.each([
