@@ -10,6 +10,10 @@ test('A return goes from the map of relay points to the label of a pickup', asyn
   await phone.press(/Depuis chez moi/);
   await phone.see('La collecte est possible à cette adresse');
   await phone.press('Continuer');
+  await phone.see('Confirmer la collecte');
+  await phone.back();
+  await phone.press(/Depuis chez moi/);
+  await phone.press('Continuer');
   await phone.press('Confirmer la collecte');
   await phone.wait(3000);
   await phone.see(/Merci Claire/);
