@@ -9,6 +9,7 @@ import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../operator/operator';
 import { addresses } from '../../../operator/people/addresses';
+import { customersOf } from '../../../operator/people/customers';
 import type { Behaviour } from '../../../operator/switches';
 import { App } from '.';
 
@@ -83,6 +84,18 @@ describe('the list', () => {
       await waitFor(() => expect(sent(operation)).toHaveLength(before + 1));
     },
   );
+
+  test.each([
+    ['prix', false],
+    ['etapesCommande', true],
+  ])('without the field %s owes a notice: %s', async (field, owesNotice) => {
+    customersOf(operator)
+      .find(({ idPersonne }) => idPersonne === claire)!
+      .failing.push(`listeCommandesPersonne.items.consulterSuiviCommandeCommerciale.${field}`);
+    show(claire, '');
+    await screen.findByText(/^N° 58100101/);
+    expect(!!screen.queryByText("Vos commandes n'ont pas pu être actualisées")).toBe(owesNotice);
+  });
 
   test('that fails does not say "none"', async () => {
     show(paul, '');

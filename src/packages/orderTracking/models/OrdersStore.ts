@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
-import { readAnswer } from '@/core/gateway/ask';
+import { Incomplete, readAnswer } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
@@ -34,6 +35,13 @@ function isMeant(
   if (orderId) return followUp?.id === orderId || id === orderId;
   return !!offerId && !!followUp?.parcours?.some(({ idParcoursVente }) => idParcoursVente === offerId);
 }
+
+/** What else of an order may fail shows nowhere on the list. */
+const isIncomplete = (item: ListedOrder) =>
+  hasFailedField(item, 'consulterSuiviCommandeCommerciale') ||
+  (['etapesCommande', 'parcours'] as const).some((name) =>
+    hasFailedField(item.consulterSuiviCommandeCommerciale, name),
+  );
 
 const isUnderWay = ({ status }: Order) => status === OrderStatus.PENDING || status === OrderStatus.TO_BE_PAID;
 const isJustFinished = (order: Order) =>
@@ -92,7 +100,12 @@ export class OrdersStore {
   fetchData(personId = this.personId): Promise<boolean> {
     return this.list.reload(async () => {
       if (!personId) throw new Error('Nobody was named whose orders to list');
-      return readAnswer(await getOrders({ personId }), (data) => data.listeCommandesPersonne?.items ?? []);
+      const answer = await getOrders({ personId });
+      const list = answer.data?.listeCommandesPersonne;
+      const read = readAnswer(answer, () => list?.items ?? []);
+      return read instanceof Incomplete && !hasFailedField(list, 'items') && !read.value.some(isIncomplete)
+        ? read.value
+        : read;
     });
   }
 
