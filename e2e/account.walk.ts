@@ -47,10 +47,10 @@ test('The identity page closes by itself, and the new identity shows', async ({
   await web(page).getByLabel('Raison sociale').fill('Marchetti et fils');
   await web(page).getByLabel('Monsieur').check();
   await keepPicture('account-identity-page');
-  operator.switches.turn({ on: 'Account', do: 'refusing' });
+  operator.switches.turn({ on: 'Civility', do: 'refusing' });
   await web(page).getByRole('button', { name: 'Enregistrer' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(text(page, "Certaines informations n'ont pas pu être chargées")).toBeVisible();
+  await expect(text(page, "Votre identité n'a pas pu être actualisée")).toBeVisible();
   await expect(button(page, 'Atelier Marchetti')).toBeVisible();
 
   operator.switches.reset();

@@ -113,10 +113,10 @@ test('A holder reads the price and the package, and manages a line of each kind'
   await phone.play('openLink', 'zuvep://mes-lignes/81001001/gestion-ligne');
   await expect(text(page, 'Jade Roux')).toBeInViewport();
   await keepPicture('manage-setup');
-  operator.switches.turn({ on: 'MyLines', do: 'refusing' });
+  operator.switches.turn({ on: 'RefreshLineUser', do: 'refusing' });
   await link(page, "Changer d'utilisateur").click();
   await changeUser(page, 'Lou');
-  await expect(link(page, 'Réessayer')).toBeVisible();
+  await expect(text(page, /n'a pas pu être actualisé/)).toBeVisible();
   await expect(text(page, 'Jade Roux')).toBeVisible();
   operator.switches.reset();
   await link(page, 'Réessayer').click();

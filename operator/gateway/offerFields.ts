@@ -119,6 +119,11 @@ export const offerFields: RootFields = {
     return { xeltoId: `XE-${contract.id}-${boosts.left}` };
   },
 
+  consulterLigne({ args, customer }) {
+    const line = customer.person.lignes?.items?.find(({ idPointAcces }) => idPointAcces === args.idPA);
+    if (!line) throw new GatewayError('Ligne inconnue');
+    return line;
+  },
   consulterAbonnementContrat: ofContract(({ id }, { customer }) => ({
     contrat: {
       abonnement: { avantages: customer.discounts.filter(({ noReference }) => noReference === id) },

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { getURI } from '@/core/config/environments';
 import { leavePages, noteAddress } from '@/core/webview/changingPages';
@@ -9,10 +10,38 @@ import { customersOf } from '../../../operator/people/customers';
 import { readAfterPages } from './readAfterPages';
 
 const operator = new Operator();
-const leaveChangingPage = () => {
-  noteAddress(`${getURI('UKTO')}/informations-personnelles`);
+const leavePage = (path: string) => {
+  noteAddress(`${getURI('UKTO')}${path}`);
   leavePages();
 };
+const leaveChangingPage = () => leavePage('/informations-personnelles/numero-de-contact');
+const asked = () => operator.journal.flatMap(({ operation }) => operation ?? []).sort();
+
+test('after a page that changes one thing, no more is asked than that', async () => {
+  const stores = await loadedStores(operator, '810010');
+  readAfterPages(stores);
+  const { person } = customersOf(operator)[0]!;
+  const known = stores.myLinesStore.fullName;
+  person.civilite = 'M';
+  for (const line of person.lignes!.items!) line.utilisateur = { prenom: 'JULIE', nom: 'fontanel' };
+  operator.journal = [];
+  leavePage('/informations-personnelles/identite');
+  await waitFor(() => expect(stores.myAccountStore.civility).toBe('M'));
+  expect(asked()).toEqual(['Civility']);
+
+  operator.journal = [];
+  leavePage('/lignes/utilisateur?contrat=81001002');
+  await waitFor(() => expect(stores.myLinesStore.details.user.at('81001002').isLoaded).toBe(true));
+  await waitFor(() =>
+    expect(asked()).toEqual(['ConsulterPreferencesUtilisateur', 'LineSelector', 'RefreshLineUser']),
+  );
+  expect(stores.myLinesStore.fullName).toBe(known);
+  runInAction(() => (stores.lineSelectoreStore.currentContractId = '81001002'));
+  expect(stores.myLinesStore.fullName).toBe('Julie Fontanel');
+  const { getCurrentUsername } = stores.lineSelectoreStore;
+  await waitFor(() => expect(getCurrentUsername('+33639980102')).toBe('fontanel JULIE'));
+  await stores.resetUserInfo();
+});
 
 test('what was changed on a page is read for whoever is signed in, and what failed is owed', async () => {
   const stores = await loadedStores(operator, '810010');

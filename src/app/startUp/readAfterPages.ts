@@ -3,21 +3,31 @@ import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { watchFailures } from '@/core/gateway/watchFailures';
 import type { RootStore } from '@/core/stores';
 import { onPagesLeft } from '@/core/webview/changingPages';
+import type { PageChange } from '@/core/webview/changingPages';
 import { loadConsumption } from '@/modules/consumption/loaders';
 import { getUserInvoices } from '@/modules/invoices';
 import { readAccountAgain } from '@/modules/myAccount/loaders';
-import { loadMyLines } from '@/modules/myLines/loaders';
+import { loadMyLines, refreshLineUser } from '@/modules/myLines/loaders';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
 
-/** What customers change on the operator's pages. */
-const loaders: Loader[] = [
-  readAccountAgain,
-  loadMyLines,
-  loadConsumption,
-  loadLines,
-  getUserInvoices,
-  ({ stores }) => stores.notificationsStore.refetchNotifications(),
-];
+/** What reads again what customers may have changed on the pages of a kind. */
+const loaders: Record<PageChange, (address: string) => Loader[]> = {
+  anything: () => [
+    readAccountAgain,
+    loadMyLines,
+    loadConsumption,
+    loadLines,
+    getUserInvoices,
+    ({ stores }) => stores.notificationsStore.refetchNotifications(),
+  ],
+  identity: () => [
+    ({ client, idPerson, stores }) => stores.myAccountStore.refreshCivilityAndCompanyName(client, idPerson),
+  ],
+  lineUser: (address) => [
+    (request) => loadLines(request, { shouldFetchData: false }),
+    (request) => refreshLineUser(request, address),
+  ],
+};
 
 /**
  * Reads again what may have been changed once the customer comes back from such a page, however they got there. The old
@@ -26,17 +36,19 @@ const loaders: Loader[] = [
 export function readAfterPages(stores: RootStore): void {
   const { authStore, consumptionHorsForfaitStore, globalDataStore, kaleon, signOuts } = stores;
 
-  onPagesLeft(() => {
+  const read = (change: PageChange, address: string) => {
     if (!authStore.isAuthent) return;
     const isLasting = signOuts.watch();
     const client = watchFailures(graphClientFor(stores), () => {
       if (isLasting()) globalDataStore.noteFailure();
     });
-    consumptionHorsForfaitStore.charges.markStale();
-    for (const load of loaders) {
+    if (change === 'anything') consumptionHorsForfaitStore.charges.markStale();
+    for (const load of loaders[change](address)) {
       load({ stores, client, idPerson: authStore.idPerson, isLasting }).catch((error: unknown) => {
         if (isLasting()) kaleon.traceError(error, 'readAfterPages');
       });
     }
-  });
+  };
+  for (const change of Object.keys(loaders) as PageChange[])
+    onPagesLeft(change, (address) => read(change, address));
 }

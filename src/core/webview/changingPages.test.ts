@@ -9,8 +9,13 @@ type Phone = Record<'toBackground' | 'toForeground', () => void> & {
 };
 const { device } = globalThis as unknown as { device: Phone };
 const read = jest.fn();
-beforeAll(() => void onPagesLeft(read));
-beforeEach(() => read.mockClear());
+const readNarrowly = jest.fn();
+beforeAll(() => {
+  onPagesLeft('anything', read);
+  onPagesLeft('identity', (address) => void readNarrowly('identity', address));
+  onPagesLeft('lineUser', (address) => void readNarrowly('lineUser', address));
+});
+beforeEach(() => jest.clearAllMocks());
 
 const site = 'https://www.valmorin.example';
 const help = 'https://help.valmorin.example';
@@ -31,6 +36,33 @@ test.each([
   leavePages();
   leavePages();
   expect(read).toHaveBeenCalledTimes(times);
+});
+
+const identity = `${site}/mon-compte/informations-personnelles/identite?titre=a`;
+const user = `${site}/mon-compte/lignes/utilisateur?contrat=12`;
+
+test.each([
+  [
+    'the identity',
+    [identity, `${site}/mon-compte/informations-personnelles`],
+    [['identity', expect.any(String)]],
+  ],
+  ["a line's user", [user], [['lineUser', user]]],
+  [
+    'both',
+    [identity, user],
+    [
+      ['identity', identity],
+      ['lineUser', user],
+    ],
+  ],
+  ['one of them, on the way to others', [user, `${site}/mon-compte/lignes/resilier`], []],
+])('after pages about %s, no more is read than they can change', (_, addresses, expected) => {
+  addresses.forEach(noteAddress);
+  leavePages();
+  leavePages();
+  expect(readNarrowly.mock.calls).toEqual(expected);
+  expect(read).toHaveBeenCalledTimes(expected.length > 0 ? 0 : 1);
 });
 
 test('nothing is read for somebody who has signed out over the page', () => {

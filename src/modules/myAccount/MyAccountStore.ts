@@ -24,6 +24,7 @@ import type {
   ContractDocument,
   ContractOrder,
   ContractPapers,
+  Identity,
   InstallAddressEntry,
 } from './types';
 
@@ -40,6 +41,8 @@ export class MyAccountStore {
   static readonly persisted = ['_data', '_addressInfo', '_billingAddresses'];
 
   readonly account: Fetched<Person>;
+  /** What the customer changed on the operator's site since the account was loaded. */
+  readonly identity: Fetched<Identity>;
   readonly addresses: Fetched<BillingAccountAddress[]>;
   readonly papers: Fetched<ContractPapers>;
   readonly numberEligibility: Fetched<boolean>;
@@ -47,6 +50,7 @@ export class MyAccountStore {
 
   constructor(private readonly kaleon: KaleonHandler) {
     this.account = new Fetched(kaleon, 'loadAccount');
+    this.identity = new Fetched(kaleon, 'refreshCivilityAndCompanyName');
     this.addresses = new Fetched(kaleon, 'fetchAddress');
     this.papers = new Fetched(kaleon, 'fetchContractDocuments');
     this.numberEligibility = new Fetched(kaleon, 'fetchChangeContactNumberEligibility');
@@ -55,7 +59,7 @@ export class MyAccountStore {
   }
 
   get _data(): Person | undefined {
-    return this.account.value;
+    return this.account.value && { ...this.account.value, ...this.identity.value };
   }
 
   set _data(person: Maybe<Person>) {
@@ -206,8 +210,10 @@ export class MyAccountStore {
     return (number && this.contracts.find(({ numeroTel }) => numeroTel === number)?.id) || '';
   }
 
-  fetchAccount(request: LoadRequest): Promise<boolean> {
-    return this.account.reload(async () => (await requests()).askAccount(request));
+  async fetchAccount(request: LoadRequest): Promise<boolean> {
+    const isLoaded = await this.account.reload(async () => (await requests()).askAccount(request));
+    if (isLoaded) this.identity.reset();
+    return isLoaded;
   }
 
   /** After a page on which any of it may have changed. What no screen has asked for yet is left to its visit. */
@@ -244,6 +250,10 @@ export class MyAccountStore {
     return this.mailEligibility.reload(async () => (await requests()).askMailEligibility(client, id));
   }
 
+  refreshCivilityAndCompanyName(client: GraphClient, id: string): Promise<boolean> {
+    return this.identity.reload(async () => (await requests()).askIdentity(client, id));
+  }
+
   /** Only STALE is set from outside: the other statuses follow from the requests. */
   setStoreStatus(status: StoreStatus): void {
     if (status === StoreStatus.STALE) for (const entry of this.entries) entry.markStale();
@@ -258,7 +268,14 @@ export class MyAccountStore {
   }
 
   private get entries() {
-    return [this.account, this.addresses, this.papers, this.numberEligibility, this.mailEligibility];
+    return [
+      this.account,
+      this.identity,
+      this.addresses,
+      this.papers,
+      this.numberEligibility,
+      this.mailEligibility,
+    ];
   }
 
   private traceNobody(name: string): false {

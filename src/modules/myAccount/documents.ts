@@ -6,11 +6,14 @@ import type {
   BillingAccountAddress,
   ContractDocument,
   ContractOrder,
+  Identity,
   PaidContract,
   WalletLink,
 } from './types';
 
 type OfPerson<Fields> = Answered<{ consulterPersonne: Answered<Fields> }>;
+
+const identityFields = 'civilite raisonSociale representantLegal { civilite nom prenom } type';
 
 const contractFilter =
   "(statut != 'RESILIE') OR ((abonnement.offreDataMobile != null) AND (abonnement.offreDataMobile = true) AND (contratsAppaireDataPartagee !=  null))";
@@ -18,7 +21,7 @@ const contractFilter =
 export const ACCOUNT = graphDocument<OfPerson<Person>, { id: string }>(`
   query Account($id: String!) {
     consulterPersonne(id: $id) {
-      civilite raisonSociale representantLegal { civilite nom prenom } type
+      ${identityFields}
       nom prenom comptesAcces
       coordonneesContact { telephones { numero telephonePrincipal } emails { email emailPrincipal } }
       lignes {
@@ -37,6 +40,10 @@ export const ACCOUNT = graphDocument<OfPerson<Person>, { id: string }>(`
       }
     }
   }
+`);
+
+export const CIVILITY = graphDocument<OfPerson<Identity>, { id: string }>(`
+  query Civility($id: String!) { consulterPersonne(id: $id) { ${identityFields} } }
 `);
 
 export const ADDRESS = graphDocument<

@@ -1,16 +1,24 @@
-import { ask, readAnswer } from '@/core/gateway/ask';
+import { AnswerError, ask, readAnswer } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 
 import * as documents from './documents';
 import { withSignedContract } from './rules';
+import type { Identity } from './types';
 
 export const askAccount = async (request: LoadRequest) =>
   readAnswer(
     await takeOrAsk(request, documents.ACCOUNT, { id: request.idPerson }),
     (data) => data.consulterPersonne,
   );
+
+/** Rejects unless all of it came: what failed must not take the place of what was known. */
+export async function askIdentity(client: GraphClient, id: string): Promise<Identity> {
+  const { data, errors } = await client.query({ query: documents.CIVILITY, variables: { id } });
+  if (errors?.length || !data?.consulterPersonne) throw new AnswerError(errors);
+  return data.consulterPersonne;
+}
 
 export const askAddresses = (client: GraphClient, id: string) =>
   ask(

@@ -1,5 +1,5 @@
 import type { Answered } from '@/core/types/Answered';
-import type { InstallationAddress } from '@/core/types/person';
+import type { InstallationAddress, Person } from '@/core/types/person';
 
 export enum UserType {
   individual = 'PARTICULIER',
@@ -23,6 +23,9 @@ export enum contratDocumentType {
   POLITIQUE_CONFIDENTIALITE = 'POLITIQUE_CONFIDENTIALITE',
   RECAP_CONTRACTUEL = 'RECAP_CONTRACTUEL',
 }
+
+/** What the identity page of the operator's site can change. */
+export type Identity = Pick<Person, 'civilite' | 'raisonSociale' | 'representantLegal' | 'type'>;
 
 type PostalAddress = Answered<{
   numero: string;

@@ -23,6 +23,7 @@ export const t = withTexts({
       civilities: { M: 'M.', MME: 'Mme' },
       errors: {
         account: "Certaines informations n'ont pas pu être chargées",
+        identity: "Votre identité n'a pas pu être actualisée",
         addresses: "Votre adresse de facturation n'a pas pu être chargée",
         numberEligibility: "Nous n'avons pas pu vérifier si ce numéro est modifiable",
         mailEligibility: "Nous n'avons pas pu vérifier si cet identifiant est modifiable",

@@ -151,7 +151,7 @@ test('the page gets the customer’s consents, and the screen’s tag is sent on
 
 test('what a page in the browser may change is read on the return to the application', async () => {
   const read = jest.fn();
-  const end = onPagesLeft(read);
+  const end = onPagesLeft('anything', read);
   await open({ params: { uriKey: 'mandatSepa' } });
   expect(read).not.toHaveBeenCalled();
   for (const play of [device.toBackground, device.toForeground, device.toBackground, device.toForeground])

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
 import type { TagFields } from '@/core/tags/pageVariables';
@@ -8,11 +9,13 @@ import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { DetailCard, Group } from '../components/Card';
 import { nameWithCivility } from '../texts';
+import { useFetch } from '../useVisit';
 import { t } from '../wording.fr';
 
 /** The holder's name. It is changed on the operator's page, which closes by itself once that is done. */
 export const MyIdentity = observer(function MyIdentity({ pageParams }: { pageParams: TagFields }) {
   const { myAccountStore, webviewStore } = useStores();
+  const refresh = useFetch(myAccountStore.refreshCivilityAndCompanyName);
   const openPage = useWebView();
 
   function closeAtTheEnd(url: string) {
@@ -33,6 +36,9 @@ export const MyIdentity = observer(function MyIdentity({ pageParams }: { pagePar
 
   return (
     <Group title={t('modules.myAccount.myIdentityTitle')}>
+      {myAccountStore.identity.hasFailed && (
+        <ErrorNotification title={t('modules.myAccount.errors.identity')} onRetry={refresh} />
+      )}
       <DetailCard
         lines={[myAccountStore.companyName, nameWithCivility(myAccountStore)]}
         onClick={handlePersonalInformation}

@@ -15,6 +15,8 @@ export interface ManageAndSetupContent {
   actionType?: 'locale' | 'webview';
   actionLink?: string;
   actionWebviewTitle?: string;
+  /** Runs when the page that the row opened is closed. */
+  onClose?: () => void;
 }
 
 /** Rows in one box, in their order. */

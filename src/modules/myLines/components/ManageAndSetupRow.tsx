@@ -18,12 +18,12 @@ interface ManageAndSetupRowProps {
   profileRightStatus?: UserRight;
 }
 
-function useAction({ actionLink = '', actionType, actionWebviewTitle }: ManageAndSetupContent) {
+function useAction({ actionLink = '', actionType, actionWebviewTitle, onClose }: ManageAndSetupContent) {
   const openPage = useWebView();
   return () => {
     if (actionType === 'locale') navigateUnchecked(actionLink);
     if (actionType === 'webview') {
-      void openPage({ params: { title: actionWebviewTitle, uri: actionLink } });
+      void openPage({ params: { title: actionWebviewTitle, uri: actionLink }, onClose });
     }
   };
 }

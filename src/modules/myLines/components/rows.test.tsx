@@ -42,7 +42,8 @@ test.each<[LineKind, number, string]>([
   expect(await openedPage(stores)).toContain(voucher);
 });
 
-test.each([false, true])('a row leads to its page (hero: %s)', async (isHero) => {
+test.each([false, true])('a row leads to its page, and tells when that closes (hero: %s)', async (isHero) => {
+  const onClose = jest.fn();
   const content = {
     isHero,
     infoHolder: true,
@@ -51,6 +52,7 @@ test.each([false, true])('a row leads to its page (hero: %s)', async (isHero) =>
     actionLabel: 'Changer',
     actionType: 'webview',
     actionLink: 'https://www.valmorin.example/utilisateur',
+    onClose,
   } as const;
   const stores = await show(
     <ManageAndSetupRow
@@ -63,4 +65,8 @@ test.each([false, true])('a row leads to its page (hero: %s)', async (isHero) =>
   expect(screen.getByText(isHero ? 'Bon à savoir' : 'Vos droits sur cette ligne')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Changer'));
   expect(await openedPage(stores)).toContain('/utilisateur');
+  expect(onClose).not.toHaveBeenCalled();
+  stores.webviewStore.close();
+  stores.webviewStore.close();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

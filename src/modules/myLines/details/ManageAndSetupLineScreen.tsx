@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { useFlag } from '@/screenHelpers/config/useFlag';
@@ -13,8 +15,10 @@ import { t } from './wording.fr';
 
 /** The settings of the current line, and where each is changed. Only a link leads here. */
 export const ManageAndSetupLineScreen = observer(function ManageAndSetupLineScreen() {
-  const { distantConfigStore, lineSelectoreStore, myLinesStore } = useStores();
-  const { currentContract: contract, fullName, kuboEmail } = myLinesStore;
+  const stores = useStores();
+  const { distantConfigStore, lineSelectoreStore, myLinesStore } = stores;
+  const { currentContract: contract, detail, fullName, kuboEmail } = myLinesStore;
+  const client = useProvidedGraphClient();
   const flags = useFlag(
     'ENABLE_BLOCKED_CALLS',
     'ENABLE_WEBVIEW_USER_RIGHT',
@@ -33,6 +37,12 @@ export const ManageAndSetupLineScreen = observer(function ManageAndSetupLineScre
 
   return (
     <LineDetailScreen title={t('modules.myLines.manageAndSetup.title')}>
+      {detail('user').hasFailed && (
+        <ErrorNotification
+          title={t('modules.myLines.manageAndSetup.mobile.whoUseMyLine.error')}
+          onRetry={() => myLinesStore.loadDetails({ stores, client }, ['user'])}
+        />
+      )}
       {sections.map((box) => (
         <ManageBox key={box.title} box={box} profileRights={contract.profileRights} />
       ))}

@@ -45,6 +45,7 @@ export const t = withTexts({
             content: '{name}',
             actionLabel: "Changer d'utilisateur",
             webviewTitle: 'Utilisateur de la ligne',
+            error: "L'utilisateur de la ligne n'a pas pu être actualisé",
           },
           blockedCall: {
             label: 'Appels bloqués',

@@ -3,6 +3,7 @@ import { insuranceFields, lineFields } from '@/core/gateway/documents/lineFields
 import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Answered } from '@/core/types/Answered';
 import type { GlobalData } from '@/core/types/globalData';
+import type { Line } from '@/core/types/person';
 
 import type { PackageChangeEligibility, ReconstructedOffer, SimRecord } from '../types';
 
@@ -34,6 +35,14 @@ export const CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES = graphDocument<
       eligible messages { code }
     }
   }
+`);
+
+/** Who uses the line of an access point. */
+export const REFRESH_LINE_USER = graphDocument<
+  Answered<{ consulterLigne: Pick<Line, 'utilisateur'> }>,
+  { idPA: string }
+>(`
+  query RefreshLineUser($idPA: String!) { consulterLigne(idPA: $idPA) { utilisateur { nom prenom } } }
 `);
 
 /** Whether a line may pass to another user. */

@@ -106,6 +106,12 @@ export const detailRequests: DetailRequests = {
     return ask(client, request, (data) => data.catalogue_consulterProduit?.produits ?? []);
   },
 
+  user({ numeroTel }, { client, stores }) {
+    const line = stores.myLinesStore.data?.lignes?.items?.find((one) => one.numeroTel === numeroTel);
+    const request = { query: lines.REFRESH_LINE_USER, variables: { idPA: line?.idPointAcces ?? '' } };
+    return ask(client, request, (data) => data.consulterLigne?.utilisateur);
+  },
+
   userChange: ({ id: idContrat }, { client }) =>
     ask(
       client,

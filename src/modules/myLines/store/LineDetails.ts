@@ -3,6 +3,7 @@ import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Tracer } from '@/core/gateway/settle';
 import type { RootStore } from '@/core/stores';
+import type { Line } from '@/core/types/person';
 import type { KnownContract } from '@/core/utils/contracts';
 
 import type {
@@ -36,6 +37,8 @@ export interface DetailValues {
   sim: SimRecord;
   /** Options that the line lacks and may like. */
   suggestions: RecommendedOption[];
+  /** Who uses the line, if the holder said so after the lines were loaded. */
+  user: NonNullable<Line['utilisateur']>;
   /** Whether the line may pass to another user. */
   userChange: boolean;
 }
@@ -70,6 +73,7 @@ export const createDetails = (tracer: Tracer): LineDetails => ({
   refills: new FetchedByKey(tracer, 'fetchBoostDataForContract'),
   sim: new FetchedByKey(tracer, 'fetchEsimInfos'),
   suggestions: new FetchedByKey(tracer, 'fetchRecommendedOptions'),
+  user: new FetchedByKey(tracer, 'refreshLineUser'),
   userChange: new FetchedByKey(tracer, 'fetchEligibilityChangeUser'),
 });
 

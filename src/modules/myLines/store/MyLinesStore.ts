@@ -245,7 +245,8 @@ export class MyLinesStore {
   }
 
   get fullName(): string {
-    const user = this.linesOfNumber.find(({ utilisateur }) => utilisateur)?.utilisateur;
+    const known = this.linesOfNumber.find(({ utilisateur }) => utilisateur)?.utilisateur;
+    const user = this.detail('user').value ?? known;
     return [user?.prenom, user?.nom].map((name) => capitalizeFirstLetterAndMinimize(name ?? '')).join(' ');
   }
 

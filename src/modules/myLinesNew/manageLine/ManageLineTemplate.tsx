@@ -26,10 +26,10 @@ interface ManageLineTemplateProps {
 
 function useEntryAction() {
   const openPage = useWebView();
-  return async ({ actionType, actionLink, params = {}, title }: ManageLineEntry): Promise<void> => {
+  return async ({ actionType, actionLink, params = {}, title, onClose }: ManageLineEntry): Promise<void> => {
     if (typeof actionType === 'function') return actionType();
     if (actionType === OpenURL.NAVIGATE) return navigateUnchecked(actionLink, params);
-    if (actionType === OpenURL.WEBVIEW) return openPage({ params: { title, uri: actionLink } });
+    if (actionType === OpenURL.WEBVIEW) return openPage({ params: { title, uri: actionLink }, onClose });
     return actionType === OpenURL.DEEPLINK && !isIOS
       ? applications.openApp(actionLink)
       : links.open(actionLink);

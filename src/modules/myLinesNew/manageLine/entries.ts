@@ -20,6 +20,8 @@ export interface ManageLineEntry {
   categorieClic?: string;
   /** A press says who may do this, in place of doing it. */
   restrict?: boolean;
+  /** Runs when the page that the entry opened is closed. */
+  onClose?: () => void;
 }
 
 type Action = Pick<ManageLineEntry, 'actionType' | 'actionLink' | 'params'>;
