@@ -110,10 +110,19 @@ async function lead(
   return undefined;
 }
 
-/** A code comes as a link when the system ended the application while the sign-on's page was open. */
-function bringsCode(link: string): boolean {
+/**
+ * What the sign-on's page leads to comes as a link when the system ended the application meanwhile. It waits for the
+ * screen that had opened that page. Tells whether it is a code, which leads nowhere else.
+ */
+async function takeSignInEnd(link: string, stores: RootStore): Promise<boolean> {
   const signInEnd = getConfigParameter('inappbrowser_authorize_redirect_uri');
-  return !!signInEnd && link.startsWith(signInEnd) && readLink(link).query.code !== undefined;
+  if (!signInEnd || !link.startsWith(signInEnd)) return false;
+  const isCode = readLink(link).query.code !== undefined;
+  // The stored record would otherwise come later, and say that the browser knows nobody.
+  await stores.restored;
+  if (isCode) stores.appFlowStore.setInappbrowserLogout(false);
+  if (!stores.authStore.isAuthent) stores.deepLinkStore.setSignInEnd(link);
+  return isCode;
 }
 
 /** The response of the box's sign-in page goes to the federation that waits for it, which checks its state. */
@@ -132,13 +141,7 @@ async function resolve(link: string, stores: RootStore, openPage: OpenPage): Pro
   if (readLink(link).host === buildSettings.ADJUST_LINK_HOST) {
     return handleUrl(convertUniversalLink(link, 'zuvep') ?? '', stores, openPage);
   }
-  if (bringsCode(link)) {
-    // The stored record would otherwise come later, and say that the browser knows nobody.
-    await stores.restored;
-    stores.appFlowStore.setInappbrowserLogout(false);
-    if (!stores.authStore.isAuthent) stores.deepLinkStore.setSignInEnd(link);
-    return undefined;
-  }
+  if (await takeSignInEnd(link, stores)) return undefined;
 
   const found = getUrlFromConfig(link, stores.distantConfigStore);
   const leadOn = () => lead(link, found, stores, openPage);

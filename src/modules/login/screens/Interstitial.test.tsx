@@ -137,15 +137,21 @@ test('once a code came back, the browser has to forget again, whatever became of
   expect(opened()).toEqual([signOn, logout]);
 });
 
-describe('a code that starts the application', () => {
-  const start = async () => {
+describe('the end of a sign-in that starts the application', () => {
+  const start = async (end = 'zuvep://auth?code=abc') => {
     const { appFlow } = await showApplication(stores);
-    act(() => stores.deepLinkStore.setSignInEnd('zuvep://auth?code=abc'));
+    act(() => stores.deepLinkStore.setSignInEnd(end));
     await settle();
     return appFlow.getUserSecuringAuthAndData;
   };
 
-  test('goes on with the sign-in, once', async () => {
+  test('leads on to the forms', async () => {
+    await signInAttempt.keep('verifier');
+    await start('zuvep://auth/forgotten_password');
+    expect(await screen.findByRole('heading', { name: 'Mot de passe oublié' })).toBeTruthy();
+  });
+
+  test('is a code that signs in, once', async () => {
     stores.appFlowStore.setInappbrowserLogout();
     await showApplication(stores);
     await press();
@@ -158,7 +164,7 @@ describe('a code that starts the application', () => {
     await leaveBrowser();
   });
 
-  test('says so when it comes too late', async () => {
+  test('is said to come too late', async () => {
     await signInAttempt.keep('verifier');
     const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 601_000);
     expect(await start()).not.toHaveBeenCalled();
