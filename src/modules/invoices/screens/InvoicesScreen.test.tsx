@@ -101,6 +101,18 @@ test('a renewal leaves the open list on view', async () => {
   await answered();
 });
 
+test('the list loads when it opens, and not again when it is left', async () => {
+  await open(hugo);
+  await answered();
+  operator.journal = [];
+  act(goBack);
+  await pause(600);
+  const requests = () => operator.journal.filter(({ operation }) => operation === 'GetInvoices').length;
+  expect(requests()).toBe(0);
+  await visit();
+  await waitFor(() => expect(requests()).toBe(1));
+});
+
 test('each accepted payment has its confirmation', async () => {
   await open(hugo);
   for (const variablesSpecifiques of ['first', 'second']) {

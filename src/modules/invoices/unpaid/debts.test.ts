@@ -1,0 +1,24 @@
+import { runInAction } from 'mobx';
+
+import { stores } from '@/packages/invoices';
+
+import { leftOf } from './debts';
+
+const owing = (soldeLitige: number, ...open: number[]) =>
+  runInAction(() => {
+    const objetsPaiement = open.map((montantOuvert, index) => ({ id: String(index + 1), montantOuvert }));
+    const soldeImpaye = open.reduce((sum, amount) => sum + amount, 0);
+    const facturesImpayees = { comptesFacturation: [{ soldeImpaye, soldeLitige, objetsPaiement }] };
+    stores.invoicesStore.response = { loading: false, data: { consulterPersonne: { facturesImpayees } } };
+  });
+
+test.each([
+  ['the whole sum, where nothing is contested', [0, 30, 20], { amount: 30, disputed: 0 }],
+  ['what it alone leaves beside a contested part', [12, 30], { amount: 18, disputed: 12 }],
+  ['nobody knows how much, where any of several may be contested', [12, 30, 20], undefined],
+  ['nothing, where all of it is contested', [50, 30, 20], { amount: 0, disputed: 30 }],
+  ['nothing that is known, where it is not overdue', [0], undefined],
+])('an invoice asks for %s', (_, [contested, ...open], left) => {
+  owing(contested!, ...open);
+  expect(leftOf({ id: '1' })).toEqual(left);
+});
