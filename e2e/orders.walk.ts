@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { choose, link, text, webPage } from './locators';
-import { enter } from './signIn';
+import { enter, enterByToken } from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const back = (page: Page) => page.getByRole('banner').getByRole('button', { name: 'Retour' }).click();
@@ -180,16 +180,14 @@ test('An order is not paid twice without asking, also when the application was e
     await link(page, /58100102/).click();
     await button(page, 'Payer ma commande').click();
   };
-  await openOrders(page, 'claire');
+  await enterByToken(page, operator, 'claire');
   await open();
-  const provider = 'pay.provider.example/paiement/';
-  operator.switches.turn({ on: provider, do: 'late', milliseconds: 60_000 });
+  operator.switches.turn({ on: 'pay.provider.example/paiement/', do: 'late', milliseconds: 60_000 });
   operator.switches.turn({ on: 'www.valmorin.example/retour-application', do: 'silent' });
   await button(page, /^Payer 67,00/).click();
   await webPage(page).getByRole('link', { name: 'Accepter' }).click({ noWaitAfter: true });
-  await expect
-    .poll(() => operator.journal.some(({ host, path }) => (host + path).startsWith(provider)))
-    .toBe(true);
+  const sentForms = () => phone.kept('orderPaymentsStore');
+  await expect.poll(sentForms).toMatchObject({ sentForms: [{ orderId: '58100102', owed: 67 }] });
 
   // The bank's own application came to the front, and Android ended ours.
   await page.reload();
@@ -205,7 +203,7 @@ test('An order is not paid twice without asking, also when the application was e
   await question.getByRole('button', { name: /^Payer 67,00/ }).click();
   await webPage(page).getByRole('link', { name: 'Accepter' }).click();
   await expect(text(page, /^Merci Claire/)).toBeVisible();
-  await expect.poll(() => phone.kept('orderPaymentsStore')).toEqual({ sentForms: [] });
+  await expect.poll(sentForms).toEqual({ sentForms: [] });
 });
 
 test('A new SIM card is ordered, readdressed and cancelled, and a phone is sent back', async ({

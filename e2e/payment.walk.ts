@@ -128,9 +128,9 @@ test('Nobody pays twice without knowing, also when the application was ended mea
   await openInvoices(page, phone, 'claire');
   await openCard(page, 'Impayée');
   await sendForm(page, operator);
-  const kept = JSON.stringify(await phone.kept('Invoice rootStore'));
-  expect(kept).toContain('"owed":24.99');
-  expect(kept).not.toMatch(/signature|transaction|Bearer/);
+  const kept = async () => JSON.stringify(await phone.kept('Invoice rootStore'));
+  await expect.poll(kept).toContain('"owed":24.99');
+  expect(await kept()).not.toMatch(/signature|transaction|Bearer/);
 
   // The bank's own application came to the front, and Android ended ours.
   await page.reload();
@@ -161,7 +161,7 @@ test('Nobody pays twice without knowing, also when the application was ended mea
 
   await phone.play('openLink', 'zuvep://home');
   await signOut(page);
-  expect(JSON.stringify(await phone.kept('Invoice rootStore'))).not.toContain('owed');
+  await expect.poll(kept).not.toContain('owed');
 });
 
 test('Only the invoice that was paid is held back until its payment is booked, and its account', async ({
