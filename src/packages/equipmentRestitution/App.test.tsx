@@ -11,6 +11,7 @@ import { addLabel, askForReturn, returnsOf } from '../../../operator/features/eq
 import type { Label } from '../../../operator/features/equipmentReturn/returns';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
+import * as dates from '../../../operator/people/dates';
 import type { Behaviour } from '../../../operator/switches';
 import { App, fallbackPosition } from '.';
 import type { AppProps } from '.';
@@ -314,6 +315,7 @@ describe('the label', () => {
     await screen.findByText(/^La collecte est possible/);
     await prepare();
     jest.spyOn(rules, 'isOver').mockReturnValueOnce(true);
+    jest.spyOn(dates, 'midnightIn').mockReturnValueOnce('2031-03-04T00:00:00+01:00');
     await press(confirm);
     await screen.findByText(/^La date précédente est passée/);
     expect(requests('CreateReturnLabel')).toEqual([]);

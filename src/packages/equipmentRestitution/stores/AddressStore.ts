@@ -115,13 +115,18 @@ export class AddressStore {
     });
   }
 
-  /** The application may have been away for days. Resolves to whether the carrier had to be asked again. */
+  /**
+   * Asks the carrier again when its date has passed, since the application may have been away for days. Resolves to
+   * whether the customer has something new to see: if the same date comes again, the phone's clock is wrong.
+   */
   async renewDate(): Promise<boolean> {
-    if (!isOver(this.date)) return false;
+    const { date } = this;
+    if (!isOver(date)) return false;
     this.pickup.reset();
-    this.hasNewDate = true;
     await this.fetchDateEmportPossible();
-    return true;
+    const isNew = this.date !== date;
+    runInAction(() => (this.hasNewDate = isNew));
+    return isNew;
   }
 
   /** First fetches whatever the address itself still lacks, so it is also the retry for that. */

@@ -70,7 +70,7 @@ export const Colissimo = observer(function Colissimo() {
       {hasVerdict && <Verdict eligibility={eligibility} />}
       <Address hasCta={!returnLabelStore.idReturnLabel} />
       {hasVerdict && eligibility && <Message texts={`${texts}.notification`} />}
-      {((hasVerdict && !eligibility) || storeStatus === StoreStatus.ERROR) && <PostPointAdvice />}
+      {!eligibility && (hasVerdict || storeStatus === StoreStatus.ERROR) && <PostPointAdvice />}
     </>
   );
 });
