@@ -92,7 +92,7 @@ export class ChildMode {
     if (!listGencod) return;
     const request = { query: CONSULTER_OPTION, variables: { listGencod } };
     await this.descriptionsOf(offers).load(() =>
-      ask(client, request, (data) => data.catalogue_consulterProduit?.produits),
+      ask(client, request, (data) => data.catalogue_consulterProduit?.produits ?? []),
     );
   }
 

@@ -56,15 +56,10 @@ export class LineNames {
   /** The last known name stays when this fails. */
   reload(client: GraphClient, contractId: string): Promise<boolean> {
     const request = { query: CONSULTER_CONTRAT_PERSONNALISATION, variables: { contractId } };
-    return this.entries
-      .at(contractId)
-      .reload(() =>
-        ask(
-          client,
-          request,
-          ({ consulterContrat }) => consulterContrat && personalizationOf(consulterContrat),
-        ),
-      );
+    return this.entries.at(contractId).reload(() =>
+      // A line that the holder has said nothing of has no record.
+      ask(client, request, ({ consulterContrat }) => personalizationOf(consulterContrat ?? {})),
+    );
   }
 
   /** Takes over what the operator has accepted. */

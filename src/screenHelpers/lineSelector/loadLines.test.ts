@@ -103,6 +103,18 @@ describe('when the operator fails', () => {
     expect(lines.storeStatus).toBe(StoreStatus.ERROR);
   });
 
+  test('to tell something else, somebody without a line has none', async () => {
+    await load();
+    const client = {
+      query: async () => ({
+        data: { consulterPersonne: { contratsSignes: { items: [] }, lignes: null } },
+        errors: [{ message: 'Service indisponible', path: ['consulterPersonne', 'lignes'] }],
+      }),
+    } as never;
+    await loadLines({ stores, client, idPerson: claire }, { shouldFetchData: false });
+    expect(lines).toMatchObject({ hasFailed: false, contracts: [] });
+  });
+
   test('with a null in place of the contracts, the known lines stay', async () => {
     await load();
     const globalData = { consulterPersonne: { contratsSignes: { items: null } } };

@@ -3,7 +3,6 @@ import { runInAction } from 'mobx';
 import { MIGRATION_STATUS } from '@/core/enums';
 import { contractFilter } from '@/core/gateway/documents/contractFields';
 import { LINE_SELECTOR } from '@/core/gateway/documents/lineSelector';
-import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -49,10 +48,9 @@ async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<
 }
 
 /** Only an empty list says that the person has no line: a null in its place is a failure. */
-function holdsLines({ data, errors }: GraphAnswer<LinesData>): boolean {
-  const person = data?.consulterPersonne;
+function holdsLines(person: LinesData['consulterPersonne'], hasLostLines: boolean): boolean {
   if (concatContract(person).length > 0) return true;
-  return !errors && !!(person?.contratsSignes?.items ?? person?.contratsUtilises?.items);
+  return !hasLostLines && !!(person?.contratsSignes?.items ?? person?.contratsUtilises?.items);
 }
 
 function showFailure({ homeStore, lineSelectoreStore }: RootStore): void {
@@ -68,20 +66,20 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
   const isLasting = request.isLasting ?? signOuts.watch();
   // Without it, the lines stand in the order that was last known.
   await waitAtMost(longestOrdering, lineSelectoreStore.order.load(request.client));
-  const answer = await takeOrAsk(request, LINE_SELECTOR, {
+  const { data, errors } = await takeOrAsk(request, LINE_SELECTOR, {
     id: request.idPerson,
     filter: contractFilter(stores.authStore.isCancelledCustomers),
   }).catch((error: unknown) => {
     if (isLasting()) showFailure(stores);
     throw error;
   });
-  const { data, errors } = answer;
   if (errors) {
     kaleon.traceError(errors);
     onError?.(errors);
   }
-  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostContracts(data?.consulterPersonne, errors)));
-  if (!data || !holdsLines(answer)) {
+  const hasLostLines = hasLostContracts(data?.consulterPersonne, errors);
+  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostLines));
+  if (!data || !holdsLines(data.consulterPersonne, hasLostLines)) {
     showFailure(stores);
     return false;
   }

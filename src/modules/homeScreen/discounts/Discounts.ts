@@ -66,8 +66,10 @@ export class Discounts {
     const { idPerson } = this.rootStore.authStore;
     await this.simulation.load(() =>
       // Somebody may have nothing to save.
-      ask(client, discountsRequest(idPerson, type), ({ simulerImpactsPU }) =>
-        simulerImpactsPU ? (simulerImpactsPU.recapitulatifPU?.impactSimulation?.remisesSolvanta ?? {}) : null,
+      ask(
+        client,
+        discountsRequest(idPerson, type),
+        ({ simulerImpactsPU }) => simulerImpactsPU?.recapitulatifPU?.impactSimulation?.remisesSolvanta ?? {},
       ),
     );
   }

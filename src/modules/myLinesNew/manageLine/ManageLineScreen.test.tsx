@@ -1,9 +1,11 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
+import { StoresContext } from '@/core/stores';
 import type { Contract } from '@/core/types/contract';
+import { IconName } from '@/design/app';
 import { loadLines } from '@/screenHelpers/lineSelector/loadLines';
-import { openedPage, showLine } from '@/testing/showLine';
+import { loadedStores, openedPage, showLine } from '@/testing/showLine';
 
 import { contractOf } from '../../../../operator/gateway/RootField';
 import { Operator } from '../../../../operator/operator';
@@ -12,6 +14,8 @@ import { listed, options } from '../../../../operator/people/options';
 import { plans } from '../../../../operator/people/plans';
 import { equipmentBlocks, subscriptionBlocks } from './blocks';
 import type { Block, BlockFacts } from './blocks';
+import { toPage } from './entries';
+import { ManageLineTemplate } from './ManageLineTemplate';
 
 const operator = new Operator();
 const mobile: Contract = { id: '7', typeLigne: 'MOBILE', abonnement: plans.mobile20 };
@@ -75,6 +79,23 @@ test.each([
 ])('a 4G box leads to the TV application where the phone has it (%s)', (canOpen, address) => {
   const entries = shown(equipmentBlocks(factsOf(box4G, { tvApp: { canOpen, uri: 'qtv://' } })));
   expect(entries.at(-1)?.actionLink).toContain(address);
+});
+
+test('an entry tells once when the page that it opened is closed', async () => {
+  const onClose = jest.fn();
+  const stores = await loadedStores(operator, '810010');
+  const entry = { ...toPage('repare'), id: 'a', title: 'Réparations', actionDisplay: true, onClose };
+  render(
+    <StoresContext value={stores}>
+      <ManageLineTemplate title="Mon mobile" iconName={IconName.MOBILE} blocksData={[entry]} />
+    </StoresContext>,
+  );
+  await userEvent.press(screen.getByText('Réparations'));
+  expect(await openedPage(stores)).toContain('/reparations');
+  expect(onClose).not.toHaveBeenCalled();
+  act(() => stores.webviewStore.close());
+  act(() => stores.webviewStore.close());
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test("a change of user that can't be checked is not offered, says so, and is checked again", async () => {
