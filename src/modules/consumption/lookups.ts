@@ -3,7 +3,7 @@ import type { Maybe } from '@/core/types/Answered';
 import type { BoxCounter, CodeAndValue } from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
 
-import type { OverrunDetail } from './types';
+import type { OverrunDetail, OverrunSection } from './types';
 
 // After a partial failure, the gateway's lists hold nulls.
 
@@ -15,6 +15,10 @@ export const getYourCom = section('0');
 export const getYourService = section('1');
 export const getOtherService = section('2');
 
+/** Without a section nothing was charged; undefined stands for one that failed. */
+export const costOfSection = (charged: Maybe<OverrunSection>): number | undefined =>
+  charged === undefined ? undefined : amountOf(charged, 'montantTotalSectionTTC');
+
 const boxCounter = (type: string) => (counters: Maybe<BoxCounter[]>) =>
   counters?.find((candidate) => candidate?.typeConsoFixe === type);
 
@@ -23,12 +27,13 @@ export const getVOD = boxCounter('VOD');
 export const getMicroPayment = boxCounter('MICRO_PAIEMENT');
 export const getVOIP = boxCounter('VOIP');
 
+/** A box may have counters that failed. */
+export const hasLostCounters = (line: Maybe<Contract>): boolean =>
+  hasFailedField(line, 'suiviConsoFixe') || hasFailedField(line?.suiviConsoFixe, 'compteursConso');
+
 /** What a counter of a box has cost, or nothing without it; undefined when that failed. */
-export function costOf(line: Maybe<Contract>, counter: Maybe<BoxCounter>): number | undefined {
-  const hasLostCounters =
-    hasFailedField(line, 'suiviConsoFixe') || hasFailedField(line?.suiviConsoFixe, 'compteursConso');
-  return !counter && hasLostCounters ? undefined : amountOf(counter, 'montantTotalTTC');
-}
+export const costOf = (line: Maybe<Contract>, counter: Maybe<BoxCounter>): number | undefined =>
+  !counter && hasLostCounters(line) ? undefined : amountOf(counter, 'montantTotalTTC');
 
 /** What a notice's parameter says; "" without it. */
 export const parameterOf = (parameters: Maybe<CodeAndValue[]>, code: string): string =>

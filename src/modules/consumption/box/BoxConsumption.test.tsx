@@ -8,6 +8,7 @@ import { links } from '@/platform/links';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 import { dataType } from '../enums';
 
 const box = '81001004';
@@ -56,6 +57,15 @@ test('whoever comes for the videos finds them', async () => {
   act(() => navigate('ConsumptionScreen', { params: { source: dataType.VOD } }));
   expect(isChosen('Vidéo')).toBe(true);
   expect(await screen.findByLabelText('8€98')).toBeTruthy();
+});
+
+test('the videos are known though the counters failed', async () => {
+  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoFixe.compteursConso');
+  await showLine(operator, box, 'ConsumptionScreen');
+  await press('Vidéo');
+  expect(await screen.findByLabelText('8€98')).toBeTruthy();
+  expect(screen.getByText('–')).toBeTruthy();
 });
 
 test('calls have a gauge where there is something to measure', async () => {

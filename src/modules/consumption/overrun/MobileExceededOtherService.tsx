@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
-import { amountOf } from '@/core/gateway/failedItems';
+import type { Maybe } from '@/core/types/Answered';
 import { Box, BoxContent, Column, Columns, Divider, Icon, IconName, Title, TitleLevels } from '@/design/app';
 
 import { PricedRow } from '../components/PricedRow';
 import { stack } from '../components/stack';
+import { costOfSection } from '../lookups';
 import type { OverrunSection } from '../types';
 import { ContractPageLink } from './ContractPageLink';
 import { OtherServicesModal } from './OtherServicesModal';
@@ -15,8 +16,8 @@ interface MobileExceededOtherServiceProps {
   /** Without it only the links are left. */
   hasDetail: boolean;
   idContract: string;
-  yourService: OverrunSection | undefined;
-  otherService: OverrunSection | undefined;
+  yourService: Maybe<OverrunSection>;
+  otherService: Maybe<OverrunSection>;
 }
 
 /** What other companies charged through the operator's invoice. */
@@ -45,7 +46,7 @@ export function MobileExceededOtherService({
           <>
             <PricedRow
               label={t('modules.consumption.myServicesByThird')}
-              amount={amountOf(yourService, 'montantTotalSectionTTC')}
+              amount={costOfSection(yourService)}
             />
             <Divider />
             <SectionFold

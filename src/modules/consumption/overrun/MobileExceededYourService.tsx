@@ -1,4 +1,4 @@
-import { amountOf } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import { isNotNullNorUndefined } from '@/core/utils/values';
@@ -16,7 +16,7 @@ interface MobileExceededYourServiceProps {
   /** Without it there are no amounts: 0 would read as nothing charged. */
   hasDetail: boolean;
   idContract: string;
-  yourCom: OverrunSection | undefined;
+  yourCom: Maybe<OverrunSection>;
   /** Undefined when nobody knows them. */
   rechargeData: Maybe<BoughtRefills>;
 }
@@ -33,6 +33,7 @@ export function MobileExceededYourService({
     date: refill.dateAchat,
     amount: amountOf(refill, 'prixAchat'),
   }));
+  const hasLostRefills = hasFailedField(rechargeData, 'items');
   return (
     <Box>
       <BoxContent style={stack.apart}>
@@ -58,7 +59,7 @@ export function MobileExceededYourService({
             <PricedFold
               label={t('modules.consumption.myRecharges')}
               caption={t('modules.consumption.myOtherServicesAndProducts')}
-              amount={addEuros(refills.map(({ amount }) => amount))}
+              amount={hasLostRefills ? undefined : addEuros(refills.map(({ amount }) => amount))}
               disabled={refills.length === 0}
             >
               <Purchases purchases={refills} />

@@ -4,6 +4,7 @@ import { tagManager } from '@/platform/tagManager';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 
 const [traveller, box] = ['81001001', '81001005'];
 const operator = new Operator();
@@ -40,6 +41,15 @@ test('without the detail its links are left, and no amount reads as nothing char
   operator.switches.reset();
   await userEvent.press(screen.getByText('Réessayer'));
   await screen.findByText('Mes communications');
+});
+
+test('a part of the detail that failed is not nothing', async () => {
+  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  claire.failing.push('consulterDetailUsagesHorsForfait.sections');
+  await showLine(operator, traveller, 'PackageOverrun');
+  await screen.findByText('Mes communications');
+  expect(screen.getAllByText('–')).toHaveLength(3);
+  expect(screen.queryByLabelText('0€')).toBeNull();
 });
 
 test('a box has its total and its links: no detail is asked for, and none reads as nothing charged', async () => {

@@ -65,13 +65,15 @@ export class ConsumptionHorsForfaitStore {
 
   /** The total comes with the line's counters, and is known before its detail. */
   get packageOverrun() {
+    // A section that the detail lacks cost nothing, unless it failed.
+    const none = hasFailedField(this.detailsHF, 'sections') ? undefined : null;
     return {
       id: this.contractId,
       hasDetail: this.detailsHF !== undefined,
       overrunValue: this.rootStore.consumptionStore.contract.hfSection.hFPrice,
-      yourCom: getYourCom(this.detailsHF),
-      yourService: getYourService(this.detailsHF),
-      otherService: getOtherService(this.detailsHF),
+      yourCom: getYourCom(this.detailsHF) ?? none,
+      yourService: getYourService(this.detailsHF) ?? none,
+      otherService: getOtherService(this.detailsHF) ?? none,
       rechargeData: this.rechargesDataAchetees,
     };
   }

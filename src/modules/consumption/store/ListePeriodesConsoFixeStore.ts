@@ -12,7 +12,7 @@ import type { Maybe } from '@/core/types/Answered';
 import type { BoxCounter } from '@/core/types/consumption';
 import { addEuros } from '@/core/utils/money';
 
-import { getVOIP } from '../lookups';
+import { getVOIP, hasLostCounters } from '../lookups';
 import { sortVOD } from '../models/counters';
 import { t } from '../models/wording.fr';
 import type { BoxPeriod, BoxPeriods } from '../types';
@@ -50,6 +50,13 @@ export class ListePeriodesConsoFixeStore {
     return this.rootStore.consumptionStore.currentContract?.suiviConsoFixe?.compteursConso ?? [];
   }
 
+  /** The types of counters that have periods. Those of counters that failed may be any. */
+  private get types(): Set<string> {
+    const known = this.counters.flatMap((counter) => counter?.typeConsoFixe ?? []);
+    const lost = hasLostCounters(this.rootStore.consumptionStore.currentContract) ? ['VOD', 'VOIP'] : [];
+    return new Set([...known, ...lost].filter((type) => type !== 'DATA'));
+  }
+
   private periodsOf(type: string): Fetched<BoxPeriods> {
     return this.periodesFixe.at(`${this.contractId}/${type}`);
   }
@@ -69,8 +76,7 @@ export class ListePeriodesConsoFixeStore {
 
   /** Which of them are not known yet, or not at all: their amounts would read as nothing spent. */
   get unknown(): { voip: boolean; vod: boolean } {
-    const isUnknown = (type: string) =>
-      this.counters.some((counter) => counter?.typeConsoFixe === type) && !this.periodsOf(type).value;
+    const isUnknown = (type: string) => this.types.has(type) && !this.periodsOf(type).value;
     return { voip: isUnknown('VOIP'), vod: isUnknown('VOD') };
   }
 
@@ -99,8 +105,7 @@ export class ListePeriodesConsoFixeStore {
 
   /** Fetches the current box's periods, all at once. */
   async fetchListePeriodesConsoFixe(client: GraphClient): Promise<void> {
-    const types = this.counters.flatMap((counter) => counter?.typeConsoFixe ?? []);
-    await Promise.all(types.filter((type) => type !== 'DATA').map((type) => this.fetchPeriods(client, type)));
+    await Promise.all([...this.types].map((type) => this.fetchPeriods(client, type)));
   }
 
   private fetchPeriods(client: GraphClient, typeConsoFixe: string): Promise<boolean> {
