@@ -1,4 +1,5 @@
 import type { RootStore } from '@/core/stores';
+import { getTokenOAuth, initOAuth } from '@/modules/boxHandler/api/buttonGrant';
 import { initBoxHandler } from '@/modules/boxHandler/api/initBoxHandler';
 import { login } from '@/modules/boxHandler/api/localSignIn';
 import { getIdentityFederationAccessToken, startSession } from '@/modules/boxHandler/api/remoteSession';
@@ -12,6 +13,18 @@ import type { Operator } from '../../operator/operator';
 export async function becomeAdministrator(stores: RootStore): Promise<void> {
   await initBoxHandler(stores);
   await login(stores, firstPassword);
+}
+
+/** The same by the box's button, which gives a token alone. */
+export async function pairPhone(stores: RootStore, operator: Operator): Promise<void> {
+  const { boxLoginStore } = stores;
+  await initBoxHandler(stores);
+  boxLoginStore.setTemporaryCode((await initOAuth(stores)).temporaryCode ?? '');
+  homesOf(operator).box.pressButton();
+  const granted = await getTokenOAuth(stores, boxLoginStore.temporaryCode);
+  if (!granted.success) throw new Error('The box gave no token');
+  boxLoginStore.setToken(granted.token, granted.expirationDate);
+  boxLoginStore.setRefreshToken(granted.refreshToken);
 }
 
 /** Opens a remote session, as after the federation page. */

@@ -49,6 +49,8 @@ export class Box {
   isUnified: boolean;
   /** The next write is refused, once. */
   refusesNextWrite = false;
+  /** A path of its API that it opens to nobody, whatever they bring. */
+  closedPath: string | undefined;
   private loss: { what: Loss; after: number } | undefined;
   /** In seconds. */
   restartTime = 20;
@@ -61,7 +63,8 @@ export class Box {
   pairing: ButtonWait | undefined;
   /** By the value of their cookie. */
   readonly sessions = new Map<string, Right>();
-  readonly refreshTokens = new Set<string>();
+  /** Each with the code of its pairing. */
+  readonly refreshTokens = new Map<string, string>();
   private readonly tokens = new Map<string, { right: Right; end: number }>();
   private mistakes = 0;
   private lockEnd = 0;

@@ -101,6 +101,9 @@ export const openApi = () =>
 /** The administrator's part of the API, the same at home and remotely. Whoever mounts it checks the rights. */
 export const settingsApi = () =>
   new Hono<WithBox>()
+    .use(({ req, var: { box } }, next) =>
+      req.path.endsWith(`/api/${box.closedPath}`) ? refuse(401, 'Not allowed') : next(),
+    )
     .on(['POST', 'PUT'], '*', (context, next) => {
       const { box } = context.var;
       if (!box.refusesNextWrite && context.get('behaviour') !== 'refusing') return next();

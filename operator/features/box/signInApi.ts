@@ -64,20 +64,21 @@ async function authorize(context: Context<WithBox>) {
   return context.json({ code: box.awaitButton('pairing').code });
 }
 
+/** The phone gets a token and no session: it brings the token along wherever the box asks who is there. */
 async function grantTokens(context: Context<WithBox>) {
   const { box } = context.var;
   const form = await readForm(context, tokenForm);
+  const access = () => ({ access_token: box.issueToken('admin'), expires_in: tokenLife / 1000 });
   if (form.grant_type === 'refresh_token') {
-    if (!box.refreshTokens.delete(form.refresh_token)) refuse(400, 'invalid_grant');
-  } else {
-    if (!box.pairing?.isOpen || box.pairing.code !== form.code) refuse(400, 'invalid_grant');
-    if (!box.pairing.isPressed) refuse(400, 'authorization_pending');
-    box.pairing = undefined;
+    if (box.refreshTokens.get(form.refresh_token) !== form.code) refuse(400, 'invalid_grant');
+    return context.json(access());
   }
+  if (!box.pairing?.isOpen || box.pairing.code !== form.code) refuse(400, 'invalid_grant');
+  if (!box.pairing.isPressed) refuse(400, 'authorization_pending');
+  box.pairing = undefined;
   const refresh_token = randomUUID();
-  box.refreshTokens.add(refresh_token);
-  openSession(context, box, 'admin');
-  return context.json({ access_token: box.issueToken('admin'), refresh_token, expires_in: tokenLife / 1000 });
+  box.refreshTokens.set(refresh_token, form.code);
+  return context.json({ ...access(), refresh_token });
 }
 
 /** The three ways to become the administrator at home: the password, its recovery, and pairing by the button. */

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import type { RootStore } from '@/core/stores';
-import { becomeAdministrator, openRemoteSession } from '@/testing/boxStores';
+import { becomeAdministrator, openRemoteSession, pairPhone } from '@/testing/boxStores';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Box, firstPassword, label } from '../../../../operator/features/box/Box';
@@ -10,7 +10,8 @@ import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
 import { parentalControlStatus } from '../types';
 import { getHosts, getRepeatersZolv, getWanIp, rebootBox } from './boxData';
-import { getTokenOAuth, initOAuth, refreshTokenOAuth } from './buttonGrant';
+import { getTokenOAuth, initOAuth } from './buttonGrant';
+import { getWifiGuestInfo } from './guestWifi';
 import { initBoxHandler } from './initBoxHandler';
 import { getGateStatus, login, resetPassword, unlockGate } from './localSignIn';
 import { getRules, setParentalControlStatus, setRestrictedEquipement, setRules } from './pauses';
@@ -95,20 +96,12 @@ describe('becoming the administrator', () => {
     expect(await resetPassword(stores, 'Jardin26')).toMatchObject({ success: true, isSet: true });
   });
 
-  test('pairing gives tokens after the button only, and a session for every request', async () => {
+  test('pairing gives tokens after the button only', async () => {
     const code = (await initOAuth(stores)).temporaryCode!;
     expect(await initOAuth(stores)).toEqual({ success: true, temporaryCode: null });
     expect((await getTokenOAuth(stores, code)).success).toBe(false);
     box().pressButton();
-    const granted = await getTokenOAuth(stores, code);
-    if (!granted.success) throw new Error('No tokens');
-    stores.boxLoginStore.setToken(granted.token, granted.expirationDate);
-    stores.boxLoginStore.setRefreshToken(granted.refreshToken);
-
-    expect(stores.boxLoginStore.isAuthentWithOAuth).toBe(true);
-    expect((await customizeWifi(stores, 5, 'une clé & plus', 'Maison')).success).toBe(true);
-    expect((await setParentalControlStatus(stores, DISABLE)).success).toBe(true);
-    expect((await refreshTokenOAuth(stores, granted.refreshToken, code)).success).toBe(true);
+    expect((await getTokenOAuth(stores, code)).success).toBe(true);
   });
 
   test('the access outlives a restart in the keychain alone, and not a sign-out', async () => {
@@ -139,6 +132,61 @@ describe('becoming the administrator', () => {
   test('a session that the box has forgotten ends the administration', async () => {
     await becomeAdministrator(stores);
     box().endSessions();
+    await getHosts(stores);
+    expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(false);
+  });
+});
+
+describe('a phone that was paired by the button has a token only', () => {
+  const inADay = () => jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 25 * 3_600_000 });
+  const tokenRequests = () => requestsTo(atHome).filter((request) => /(oauth\/|\/)token$/.test(request));
+
+  beforeEach(async () => {
+    await pairPhone(stores, operator);
+    operator.journal = [];
+  });
+
+  test('which reads and changes everything', async () => {
+    const change = { isWifi: false, day: 'Monday', start: 8, end: 12, enable: ENABLE };
+    const results = [
+      await getHosts(stores),
+      await getWifiGuestInfo(stores),
+      await customizeWifi(stores, 5, 'une clé & plus', 'Maison'),
+      await setParentalControlStatus(stores, DISABLE),
+      await setRules(stores, change),
+      await rebootBox(stores),
+    ];
+    expect(results.map(({ success }) => success)).toEqual(Array(6).fill(true));
+    expect(stores.boxLoginStore).toMatchObject({ isAuthentWithOAuth: true, cookie: '' });
+  });
+
+  test('which is renewed once for all requests, also after a restart', async () => {
+    const next = await operatorStores(operator);
+    await waitFor(() => expect(next.boxLoginStore.isAuthentWithOAuth).toBe(true));
+    inADay();
+    const results = await Promise.all([
+      getHosts(next),
+      getWanIp(next),
+      customizeWifi(next, 5, 'jardin26', 'Été'),
+    ]);
+    expect(results).toEqual(Array(3).fill({ success: true }));
+    expect(tokenRequests()).toEqual(['POST /api/oauth/token']);
+  });
+
+  test('which stays when the box refuses one request whatever it brings', async () => {
+    operator.switches.turn({ on: `${atHome}/api/oauth/token`, do: 'failing' });
+    box().closedPath = 'hosts';
+    expect((await getHosts(stores)).success).toBe(false);
+    expect((await getWireless(stores)).success).toBe(true);
+    expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(true);
+  });
+
+  test('which ends when the box renews it no more, and not when the box fails', async () => {
+    box().endSessions();
+    operator.switches.turn({ on: `${atHome}/api/oauth/token`, do: 'failing' });
+    await getHosts(stores);
+    expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(true);
+    operator.switches.reset();
     await getHosts(stores);
     expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(false);
   });
@@ -265,6 +313,14 @@ describe('a remote session', () => {
     federationOf(operator).expireSessions();
     await getWanIp(stores);
     expect(stores.boxLoginStore.hasErrorInRefreshSession).toBe(true);
+  });
+
+  test('outlasts a request that the operator refuses in any case', async () => {
+    box().closedPath = 'hosts';
+    operator.journal = [];
+    expect((await getHosts(stores)).success).toBe(false);
+    expect(stores.boxLoginStore).toMatchObject({ isDistantAvailable: true, hasErrorInRefreshSession: false });
+    expect(requestsTo(remoteHost)).not.toContain('POST /api/session/refresh');
   });
 
   test('is not brought back by a response after its end', async () => {

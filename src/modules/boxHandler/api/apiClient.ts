@@ -31,6 +31,9 @@ export class BoxRefusal extends Error {
 export const refusedStatusOf = (error: unknown) =>
   error instanceof BoxRefusal ? error.answer.status : undefined;
 
+/** The box asks who is there, or doesn't believe it. */
+export const isDenied = (error: unknown): boolean => [401, 403].includes(refusedStatusOf(error) ?? 0);
+
 /** Neither the box nor, remotely, the operator in its place has said what became of what was sent. */
 export const isUnanswered = (error: unknown): boolean =>
   error instanceof BoxRefusal ? [502, 503, 504].includes(error.answer.status) : !(error instanceof Refusal);

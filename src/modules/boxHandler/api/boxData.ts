@@ -6,8 +6,9 @@ import type { Extender, Host, Numeric, Repeater } from '../types';
 import { getWifiBand } from '../wifiBands';
 import { apiList } from './addresses';
 import { apiClient } from './apiClient';
+import { sendAtHome } from './atHome';
 import { attempt, required } from './attempt';
-import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
+import { readBox } from './boxIhmApiHandler';
 
 export type SummaryReport = { internet?: { state?: Numeric } };
 
@@ -79,5 +80,5 @@ export async function getHasZolvAdminPwd(stores: RootStore) {
 /** Only at home. */
 export const rebootBox = (stores: RootStore) =>
   attempt(stores, 'rebootBox', () =>
-    boxIhmApiHandler(stores, { path: apiList.REBOOT, method: 'post', btoken: true, way: null }),
+    sendAtHome(stores, { path: apiList.REBOOT, method: 'post', btoken: stores.boxLoginStore.boxToken }),
   );

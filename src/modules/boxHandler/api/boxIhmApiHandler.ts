@@ -3,54 +3,43 @@ import type { RootStore } from '@/core/stores';
 
 import { openWay } from '../reach';
 import type { Way } from '../reach';
-import { apiList, withBtoken } from './addresses';
-import { apiClient, BoxRefusal, refusedStatusOf } from './apiClient';
-import type { BoxAnswer, BoxClient, BoxOptions, Form } from './apiClient';
+import { apiList } from './addresses';
+import { BoxRefusal, refusedStatusOf } from './apiClient';
+import type { BoxAnswer } from './apiClient';
+import { fetchTokenAtHome, sendAtHome } from './atHome';
 import { reportOf, required } from './attempt';
+import type { TokenReport } from './localSignIn';
 import { refreshSession } from './remoteSession';
+import { sendRequest } from './sendRequest';
+import type { BoxRequest } from './sendRequest';
 
-export interface BoxRequest {
-  path: string;
-  method?: 'get' | 'post' | 'put';
-  body?: Form;
-  /** At home, sends the stored box token as the bearer. */
-  withBoxToken?: boolean;
-  /** A token to send with it, or true to fetch one for a write. Remotely, every write has one. */
-  btoken?: boolean | string;
-  signal?: AbortSignal;
-  /** The way that a change has taken from its first request on. By default, the one that is open now. */
-  way?: Way;
-}
+const isSessionRefusal = (error: unknown) => refusedStatusOf(error) === 401;
 
-export type TokenReport = { device?: { token?: string; expires?: string | number } };
-
-function headersFor(bearer: string, { configStore }: RootStore): BoxOptions['headers'] {
-  if (!bearer) return undefined;
-  const userAgent = configStore.getUserAgent();
-  return { Authorization: `Bearer ${bearer}`, 'User-Agent': userAgent, 'x-user-agent': userAgent };
-}
-
-function send<Data>(client: BoxClient, request: BoxRequest, options: BoxOptions) {
-  const { path, method = 'get', body, btoken } = request;
-  const url = typeof btoken === 'string' && btoken ? withBtoken(path, btoken) : path;
-  return method === 'get' ? client.get<Data>(url, options) : client[method]<Data>(url, body, options);
+/** The operator may also refuse one request alone, which is no matter of the session. */
+async function isSessionRefused(stores: RootStore, bearer: string): Promise<boolean> {
+  try {
+    await sendRequest(stores, { path: apiList.SUMMARY }, bearer, true);
+    return false;
+  } catch (error) {
+    return isSessionRefusal(error);
+  }
 }
 
 async function exchangeRemotely<Data>(stores: RootStore, request: BoxRequest) {
   const { boxLoginStore } = stores;
-  const { identityFederationToken, jsonWebToken } = boxLoginStore;
+  const { identityFederationToken: bearer, jsonWebToken } = boxLoginStore;
   if (boxLoginStore.isIdentityFederationTokenExpired()) {
     boxLoginStore.update({ shouldRefreshIdentityFederation: true });
   }
-  const options = { headers: headersFor(identityFederationToken, stores), signal: request.signal };
   // A late response says nothing about the session that has replaced its own.
   const isSameSession = () => boxLoginStore.jsonWebToken === jsonWebToken;
   try {
-    const answer = await send<Data>(apiClient(stores, true), request, options);
+    const answer = await sendRequest<Data>(stores, request, bearer, true);
     if (isSameSession()) boxLoginStore.noteSessionAccepted();
     return answer;
   } catch (error) {
-    if (refusedStatusOf(error) === 401 && isSameSession()) boxLoginStore.noteSessionRefused();
+    const isRefused = isSessionRefusal(error) && (await isSessionRefused(stores, bearer));
+    if (isRefused && isSameSession()) boxLoginStore.noteSessionRefused();
     throw error;
   }
 }
@@ -64,37 +53,22 @@ async function sendRemotely<Data>(stores: RootStore, request: BoxRequest, way: W
       throw new Refusal('The way to the box is closed');
   }
   await awaitSession();
+  const { jsonWebToken } = boxLoginStore;
   try {
     return await exchangeRemotely<Data>(stores, request);
   } catch (error) {
-    if (refusedStatusOf(error) !== 401) throw error;
+    if (!isSessionRefusal(error) || boxLoginStore.jsonWebToken === jsonWebToken) throw error;
     await awaitSession();
     return exchangeRemotely<Data>(stores, request);
   }
 }
 
-/** When the box no longer knows the session, the customer has to become its administrator again. */
-async function sendLocally<Data>(stores: RootStore, request: BoxRequest) {
-  const { boxLoginStore } = stores;
-  const { boxToken } = boxLoginStore;
-  const options = {
-    headers: headersFor(request.withBoxToken ? boxToken : '', stores),
-    signal: request.signal,
-  };
+/** A new token, which a write takes along. Without one the write is not sent. */
+export async function fetchBoxToken(stores: RootStore, way: Way, signal?: AbortSignal): Promise<string> {
+  if (way === null) return fetchTokenAtHome(stores);
   try {
-    return await send<Data>(apiClient(stores), request, options);
-  } catch (error) {
-    const isRevoked = refusedStatusOf(error) === 401 && !!boxToken && boxLoginStore.boxToken === boxToken;
-    if (isRevoked) boxLoginStore.forgetLocalAccess();
-    throw error;
-  }
-}
-
-/** The token that a write takes along. The one of the sign-in ends after a day, long before its session. */
-export async function fetchBoxToken(stores: RootStore, request: Partial<BoxRequest> = {}): Promise<string> {
-  const asked = { ...request, path: apiList.TOKEN, method: 'get', btoken: false } as const;
-  try {
-    return required(reportOf(await boxIhmApiHandler<TokenReport[]>(stores, asked)).device?.token);
+    const answer = await sendRemotely<TokenReport[]>(stores, { path: apiList.TOKEN, signal }, way);
+    return required(reportOf(answer).device?.token);
   } catch (error) {
     throw error instanceof BoxRefusal ? error : new Refusal('The box gave no token', { cause: error });
   }
@@ -105,11 +79,11 @@ export async function boxIhmApiHandler<Data>(
   stores: RootStore,
   { way = openWay(stores), ...request }: BoxRequest,
 ): Promise<BoxAnswer<Data>> {
+  const { method = 'get', signal } = request;
   const needsToken = request.btoken === true || (way !== null && !request.btoken);
-  const isWrite = !!request.method && request.method !== 'get';
-  const btoken = isWrite && needsToken ? await fetchBoxToken(stores, { ...request, way }) : request.btoken;
+  const btoken = method !== 'get' && needsToken ? await fetchBoxToken(stores, way, signal) : request.btoken;
   return way === null
-    ? sendLocally<Data>(stores, { ...request, btoken })
+    ? sendAtHome<Data>(stores, { ...request, btoken })
     : sendRemotely<Data>(stores, { ...request, btoken }, way);
 }
 

@@ -6,15 +6,11 @@ import { removeGMTfromString } from '@/core/utils/storedDates';
 import { apiList } from './addresses';
 import { apiClient, refusedStatusOf } from './apiClient';
 import type { Form } from './apiClient';
+import { required } from './attempt';
+import { requestTokens } from './requestTokens';
+import type { Tokens } from './requestTokens';
 
 const buttonGrant = 'urn:valmorintelecom:params:oauth:grant-type:button';
-
-export interface GrantedTokens {
-  success: true;
-  token: string;
-  refreshToken: string;
-  expirationDate: string;
-}
 
 type TokenAnswer = { access_token?: string; refresh_token?: string; expires_in?: number };
 
@@ -44,30 +40,21 @@ export async function initOAuth(
   }
 }
 
-async function requestTokens(
-  stores: RootStore,
-  grantType: string,
-  fields: Form,
-): Promise<GrantedTokens | { success: false }> {
-  try {
-    const answer = await post<TokenAnswer>(stores, '/token', grantType, fields);
-    if (!answer?.access_token) return { success: false };
-    const expiry = new Date(Date.now() + (answer.expires_in ?? 0) * 1000);
-    return {
-      success: true,
-      token: answer.access_token,
-      refreshToken: answer.refresh_token ?? '',
-      expirationDate: removeGMTfromString(expiry.toString()),
-    };
-  } catch (error) {
-    // Until its button is pressed, the box refuses with 400.
-    if (refusedStatusOf(error) !== 400) stores.kaleon.traceError(error, 'getTokenOAuth');
-    return { success: false };
-  }
+async function exchange(stores: RootStore, grantType: string, fields: Form): Promise<Tokens> {
+  const answer = await post<TokenAnswer>(stores, '/token', grantType, fields);
+  const expiry = new Date(Date.now() + (answer?.expires_in ?? 0) * 1000);
+  return {
+    token: required(answer?.access_token),
+    refreshToken: answer?.refresh_token ?? '',
+    expirationDate: removeGMTfromString(expiry.toString()),
+  };
 }
 
 export const getTokenOAuth = (stores: RootStore, code: string) =>
-  requestTokens(stores, buttonGrant, { code });
+  requestTokens(stores, 'getTokenOAuth', () => exchange(stores, buttonGrant, { code }));
 
-export const refreshTokenOAuth = (stores: RootStore, refreshToken: string, code: string) =>
-  requestTokens(stores, 'refresh_token', { refresh_token: refreshToken, code });
+/** Another token for a phone that is paired. */
+export const refreshTokenOAuth = (stores: RootStore, refresh_token: string, code: string) =>
+  requestTokens(stores, 'refreshTokenOAuth', () =>
+    exchange(stores, 'refresh_token', { refresh_token, code }),
+  );

@@ -9,9 +9,9 @@ import {
   refusedStatusOf,
   tooManyErrorTime,
 } from './apiClient';
-import { attempt, reportOf } from './attempt';
+import { attempt, reportOf, required } from './attempt';
 import type { BoxResult } from './attempt';
-import type { TokenReport } from './boxIhmApiHandler';
+import { requestTokens } from './requestTokens';
 
 export interface LoginResult extends BoxResult {
   /** The box itself turned the password down, as opposed to failing or being silent. */
@@ -26,12 +26,18 @@ interface GateResult extends BoxResult {
   expires: number | null;
 }
 
-/** The token of the box's current session. Rejects without one. */
-async function getToken(stores: RootStore) {
-  const { device } = reportOf(await apiClient(stores).get<TokenReport[]>(apiList.TOKEN));
-  if (!device?.token) throw new Error('The box gave no token');
-  return { token: device.token, expirationDate: String(device.expires ?? '') };
-}
+export type TokenReport = { device?: { token?: string; expires?: string | number } };
+
+/** The token of the box's current session. */
+export const getToken = (stores: RootStore) =>
+  requestTokens(stores, 'getToken', async () => {
+    const { device } = reportOf(await apiClient(stores).get<TokenReport[]>(apiList.TOKEN));
+    return {
+      token: required(device?.token),
+      expirationDate: String(device?.expires ?? ''),
+      refreshToken: '',
+    };
+  });
 
 function describeRefusal({ answer }: BoxRefusal): LoginResult {
   if (isTooManyError(answer.status))
@@ -46,10 +52,10 @@ export async function login(stores: RootStore, password: string): Promise<LoginR
     stores.kaleon.traceError(error, 'boxLogin');
     return error instanceof BoxRefusal ? describeRefusal(error) : { success: false };
   }
-  return attempt(stores, 'getToken', async () => {
-    const { token, expirationDate } = await getToken(stores);
-    stores.boxLoginStore.setToken(token, expirationDate);
-  });
+  const result = await getToken(stores);
+  if (!result.success) return result;
+  stores.boxLoginStore.setToken(result.token, result.expirationDate);
+  return { success: true };
 }
 
 export interface ResetResult extends LoginResult {
@@ -91,8 +97,9 @@ export async function getGateStatus(stores: RootStore): Promise<GateResult> {
     const answer = await apiClient(stores).get<{ expires?: number }[]>(apiList.RECOVERY_VERIFY);
     expires = Number(answer.data?.[0]?.expires) || 0;
     if (!answer.headers['set-cookie']) return { success: false };
-    stores.boxLoginStore.setTemporaryToken((await getToken(stores)).token);
-    return { success: true };
+    const result = await getToken(stores);
+    if (result.success) stores.boxLoginStore.setTemporaryToken(result.token);
+    return { success: result.success };
   });
   return { success, expires };
 }

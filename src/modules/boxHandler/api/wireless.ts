@@ -2,12 +2,13 @@ import { runInAction } from 'mobx';
 
 import type { RootStore } from '@/core/stores';
 
+import { openWay } from '../reach';
 import type { Way } from '../reach';
 import type { WifiNetwork } from '../types';
 import { apiList } from './addresses';
 import { attempt, required } from './attempt';
 import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
-import type { BoxRequest } from './boxIhmApiHandler';
+import type { BoxRequest } from './sendRequest';
 
 export interface WirelessReport {
   wireless?: {
@@ -35,10 +36,7 @@ export const getWireless = (stores: RootStore, way?: Way) =>
     });
   });
 
-/**
- * Gives one band, by its number in `bandNumbers`, a new key and name. Unless the options bring a token, it fetches
- * its own.
- */
+/** Gives one band, by its number in `bandNumbers`, a new key and name. At home it takes the stored token along. */
 export const customizeWifi = (
   stores: RootStore,
   band: number,
@@ -46,13 +44,15 @@ export const customizeWifi = (
   ssid: string,
   options: Pick<BoxRequest, 'btoken' | 'way'> = {},
 ) =>
-  attempt(stores, 'customizeWifi', () =>
-    boxIhmApiHandler(stores, {
+  attempt(stores, 'customizeWifi', () => {
+    const { boxToken, isAuthentWithOAuth } = stores.boxLoginStore;
+    const { way = openWay(stores), btoken = way === null && boxToken } = options;
+    return boxIhmApiHandler(stores, {
       path: `${apiList.WIRELESS}/${band}`,
       method: 'put',
       body: { passphrase, ssid },
-      withBoxToken: stores.boxLoginStore.isAuthentWithOAuth,
-      btoken: true,
-      ...options,
-    }),
-  );
+      withBoxToken: isAuthentWithOAuth,
+      btoken: btoken || false,
+      way,
+    });
+  });

@@ -6,7 +6,7 @@ import { isUnanswered } from './apiClient';
 import { attempt } from './attempt';
 import type { BoxResult } from './attempt';
 import { boxIhmApiHandler } from './boxIhmApiHandler';
-import type { BoxRequest } from './boxIhmApiHandler';
+import type { BoxRequest } from './sendRequest';
 
 interface Write extends BoxRequest {
   /** Brings what it changes into the stores. */

@@ -8,7 +8,7 @@ import { navigate } from '@/navigation/navigate';
 import { useTracking1505, useTracking1663 } from '@/screenHelpers/tags/tagPlan';
 
 import { getTokenOAuth, initOAuth } from '../api/buttonGrant';
-import type { GrantedTokens } from '../api/buttonGrant';
+import type { Tokens } from '../api/requestTokens';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { BoxScreen } from '../components/BoxScreen';
 import { CenteredText, CenteredTitle, IconRow, Panel, Picture } from '../components/pieces';
@@ -56,7 +56,7 @@ export function OAuthScreen() {
   const stores = useStores();
   const { boxLoginStore } = stores;
   const { isOnboarding } = useBoxParams();
-  const [tokens, setTokens] = useState<GrantedTokens>();
+  const [tokens, setTokens] = useState<Tokens>();
   const [retry, setRetry] = useState<'sent' | 'failed'>();
   const { remaining, hasRunOut, restart } = useButtonWait(pairingTime, !!tokens, async () => {
     const result = await getTokenOAuth(stores, boxLoginStore.temporaryCode);
@@ -75,7 +75,7 @@ export function OAuthScreen() {
     if (success) restart(pairingTime);
   }
 
-  function goOn({ token, expirationDate, refreshToken }: GrantedTokens) {
+  function goOn({ token, expirationDate, refreshToken }: Tokens) {
     runInAction(() => {
       boxLoginStore.setToken(token, expirationDate);
       boxLoginStore.setRefreshToken(refreshToken);

@@ -105,16 +105,28 @@ export class LoginStore {
     return !!this.access.boxToken;
   }
 
+  /** The phone was paired by the box's button: it has a token, and no session. */
   get isAuthentWithOAuth(): boolean {
-    return this.isAuthenticatedAsAdmin && !!this.access.refreshToken;
+    const { boxToken, code, refreshToken } = this.access;
+    return !!boxToken && !!(code || refreshToken);
+  }
+
+  /** What renews the token of a pairing. */
+  get renewalGrant(): Pick<LocalAccess, 'refreshToken' | 'code'> {
+    return this.access;
   }
 
   setToken(boxToken: string, expiry: string): void {
-    this.changeAccess({ boxToken, expiry, refreshToken: '' });
+    this.changeAccess({ boxToken, expiry, refreshToken: '', code: '' });
   }
 
   setRefreshToken(refreshToken: string): void {
-    this.changeAccess({ refreshToken });
+    this.changeAccess({ refreshToken, code: this.temporaryCode, cookie: '' });
+  }
+
+  /** Another token for the same sign-in. */
+  renewToken(boxToken: string, expiry: string, refreshToken: string): void {
+    this.changeAccess({ boxToken, expiry, refreshToken: refreshToken || this.access.refreshToken });
   }
 
   setCookie(cookie: string): void {

@@ -5,10 +5,12 @@ export interface LocalAccess {
   boxToken: string;
   expiry: string;
   refreshToken: string;
+  /** The code of the pairing, without which its token can't be renewed. */
+  code: string;
   cookie: string;
 }
 
-export const noAccess: LocalAccess = { boxToken: '', expiry: '', refreshToken: '', cookie: '' };
+export const noAccess: LocalAccess = { boxToken: '', expiry: '', refreshToken: '', code: '', cookie: '' };
 
 const service = 'valmorinBoxAccess';
 

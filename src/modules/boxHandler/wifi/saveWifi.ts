@@ -60,7 +60,7 @@ export const saveWifi = (stores: RootStore, change: WifiChange): Promise<BoxResu
   attempt(stores, 'saveWifi', async () => {
     const { ssid, password, bands, withSuffix = false } = change;
     const way = openWay(stores);
-    const tokens = await Promise.all(bands.map(() => fetchBoxToken(stores, { way })));
+    const tokens = way === null ? [] : await Promise.all(bands.map(() => fetchBoxToken(stores, way)));
     const results = await Promise.all(
       bands.map(async (band, index) => {
         const name = nameOfBand(ssid, band, withSuffix);

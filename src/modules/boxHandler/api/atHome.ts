@@ -1,0 +1,77 @@
+import { Refusal } from '@/core/gateway/ask';
+import type { RootStore } from '@/core/stores';
+
+import { apiList } from './addresses';
+import { isDenied } from './apiClient';
+import type { BoxAnswer } from './apiClient';
+import { refreshTokenOAuth } from './buttonGrant';
+import { getToken } from './localSignIn';
+import { sendRequest } from './sendRequest';
+import type { BoxRequest } from './sendRequest';
+
+const exchange = <Data>(stores: RootStore, request: BoxRequest) =>
+  sendRequest<Data>(stores, request, request.withBoxToken ? stores.boxLoginStore.boxToken : '');
+
+/** A paired phone may read the Wi-Fi. As long as it can, the box refuses a request, and not the phone. */
+async function isStillPaired(stores: RootStore): Promise<boolean> {
+  try {
+    await exchange(stores, { path: apiList.WIRELESS, withBoxToken: true });
+    return true;
+  } catch (error) {
+    return !isDenied(error);
+  }
+}
+
+/** Whether there is another token to try. Only when the box refuses to give one has the sign-in ended. */
+async function requestToken(stores: RootStore): Promise<boolean> {
+  const { boxLoginStore: login } = stores;
+  const { boxToken, isAuthentWithOAuth: isPaired, renewalGrant } = login;
+  if (isPaired && (await isStillPaired(stores))) return false;
+  const result = isPaired
+    ? await refreshTokenOAuth(stores, renewalGrant.refreshToken, renewalGrant.code)
+    : await getToken(stores);
+  // The customer may have signed in or out meanwhile.
+  if (login.boxToken !== boxToken) return login.isAuthenticatedAsAdmin;
+  if (result.success) login.renewToken(result.token, result.expirationDate, result.refreshToken);
+  else if (result.isDenied) login.forgetLocalAccess();
+  return result.success;
+}
+
+let renewal: { token: string; result: Promise<boolean> } | undefined;
+
+/** Requests are refused together: one renewal serves them all. */
+function renewToken(stores: RootStore, token: string): Promise<boolean> {
+  const { boxLoginStore: login } = stores;
+  if (login.boxToken !== token) return Promise.resolve(login.isAuthenticatedAsAdmin);
+  if (renewal?.token === token) return renewal.result;
+  const result = requestToken(stores).finally(() => (renewal = undefined));
+  renewal = { token, result };
+  return result;
+}
+
+/**
+ * Sends a request to the box at home. One that it refuses has changed nothing: it is sent again with the token of the
+ * sign-in, and then with a renewed one.
+ */
+export async function sendAtHome<Data>(stores: RootStore, request: BoxRequest): Promise<BoxAnswer<Data>> {
+  const { boxLoginStore: login } = stores;
+  const { boxToken } = login;
+  try {
+    return await exchange<Data>(stores, request);
+  } catch (error) {
+    if (!isDenied(error) || !boxToken) throw error;
+    if (!request.withBoxToken) return sendAtHome<Data>(stores, { ...request, withBoxToken: true });
+    if (!(await renewToken(stores, boxToken))) throw error;
+    const btoken = request.btoken === boxToken ? login.boxToken : request.btoken;
+    return exchange<Data>(stores, { ...request, btoken });
+  }
+}
+
+/** A new token for a write. The box gives one to its sessions alone: a paired phone has that of its pairing. */
+export async function fetchTokenAtHome(stores: RootStore): Promise<string> {
+  const result = await getToken(stores);
+  if (result.success) return result.token;
+  const { boxToken } = stores.boxLoginStore;
+  if (result.isDenied && boxToken) return boxToken;
+  throw new Refusal('The box gave no token');
+}
