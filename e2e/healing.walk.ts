@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import chunk from 'lodash/chunk';
+import difference from 'lodash/difference';
 import groupBy from 'lodash/groupBy';
 
 import type { Operator } from '../operator/operator';
@@ -140,6 +141,9 @@ class Visits {
 
 const named = new Set([home, ...screens].flatMap(({ also = [] }) => also));
 
+/** The start asks for these of every line, and may still do so when a screen opens that shows nothing of them. */
+const ofEveryLine = ['ConsulterRechargesDataAchetables', 'ConsulterSim'];
+
 /** An operation that is quiet on a screen fails once: for the rows that name it, or else for the first. */
 function isFailedElsewhere(row: ScreenRow, operation: string): boolean {
   if (!row.quiet?.includes(operation) || row.also?.includes(operation)) return false;
@@ -167,7 +171,7 @@ for (const group of groups.flatMap((alike) => chunk(alike, atOnce))) {
       const visits = new Visits(row, page, phone, operator);
       const { ofStart, ofVisit } = await test.step(row.name, () => visits.learn());
       const unnamed = row === home ? ofStart.filter((operation) => !named.has(operation)) : [];
-      const operations = new Set([...(row.also ?? []), ...ofVisit, ...unnamed]);
+      const operations = new Set([...(row.also ?? []), ...difference(ofVisit, ofEveryLine), ...unnamed]);
       expect(operations.size, 'operations to fail').toBeGreaterThan(0);
 
       for (const operation of operations) {

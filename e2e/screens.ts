@@ -141,6 +141,8 @@ export const screens: ScreenRow[] = [
     press: (page) => page.getByRole('button', { name: 'Voir le détail de mon forfait' }).click(),
     shows: /^Appels illimités/,
     also: ['ConsulterOffre'],
+    // The offer below it shows whether the plan can be changed.
+    quiet: ['ConsulterEligibiliteMaintenanceOffres'],
   },
   ofTheBox(['wireless'], {
     name: 'The box’s Wi-Fi form',
@@ -182,12 +184,7 @@ export const screens: ScreenRow[] = [
     name: 'The offer',
     link: 'zuvep://offres/81001001',
     shows: 'Changer de forfait',
-    also: [
-      'ConsulterEligibiliteMaintenanceOffres',
-      'CalculerDonneesReconstituees',
-      'ConsulterRechargesDataAchetables',
-      'ConsulterSim',
-    ],
+    also: ['ConsulterEligibiliteMaintenanceOffres', 'CalculerDonneesReconstituees'],
   },
   {
     name: 'The change of plan',
