@@ -15,7 +15,15 @@ import {
 import { hasRel, isAwaited, perform } from '../documents/gateway';
 import { getNewSimInput } from '../documents/preparedInputs';
 import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
-import type { AfterSale, Basket, BasketSummary, ElementToReturn, EligibleElement, Path } from '../types';
+import type {
+  AfterSale,
+  AfterSaleInput,
+  Basket,
+  BasketSummary,
+  ElementToReturn,
+  EligibleElement,
+  Path,
+} from '../types';
 import { ReturnsBasketStore } from './ReturnsBasketStore';
 import { getBasketViewModel, getNoteViewModel } from './viewModels';
 
@@ -158,14 +166,21 @@ export class OfferReturns {
     });
   }
 
+  /** What the back end has prepared, to be sent back as it is. */
+  private async orderNewSimInput(): Promise<AfterSaleInput | undefined> {
+    try {
+      return await getNewSimInput({ orderId: this.orderId, pathId: this.owner.id });
+    } catch (error) {
+      // Nobody can have ordered a card yet.
+      throw new Refusal(String(error));
+    }
+  }
+
   /** Opens the basket of a new SIM card, which the customer then checks and validates. */
   orderNewSim(following: Following<Basket>) {
-    const { orderId, owner } = this;
     const send = async () => {
-      const body = await getNewSimInput({ orderId, pathId: owner.id }).catch((error) => {
-        throw new Refusal(String(error));
-      });
-      const answer = await manageAfterSaleAction({ orderId, body });
+      const body = await this.orderNewSimInput();
+      const answer = await manageAfterSaleAction({ orderId: this.orderId, body });
       // The basket that it opens is the confirmation, whatever errors come with it.
       const basket = answer.data?.traiterActionsApresVente?.consulterPanierRetours;
       return basket ?? confirmationOf<unknown, Basket>(answer, () => null);
