@@ -60,7 +60,8 @@ const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) 
   const { goToPayment, state } = usePaymentApi(paymentOf(debt));
   const order = {
     ...state,
-    isChecking: state.isChecking || stores.invoicesStore.isOutdated,
+    // Otherwise a payment of another account would hold this one up.
+    isChecking: state.isChecking || (state.mayStand && stores.invoicesStore.isOutdated),
     checkAgain() {
       stores.invoicesStore.markStale();
       void refreshInvoices(root);
