@@ -156,6 +156,17 @@ test('whoever is not known to be able to give misses nothing', async () => {
   expect(screen.queryByText('Le don de gigas est indisponible')).toBeNull();
 });
 
+test('an empty response about the eligibility changes nothing', async () => {
+  const store = new GigaDonStore({ traceError: jest.fn() });
+  const query = jest.fn(async () => ({ data: { consulterEligibiliteDonGiga: null } }));
+  await store.fetchAllGigaDonData({ query } as never, '1');
+  expect([store.isEligible, store.hasFailed]).toEqual([false, false]);
+  store.eligibility.set({ eligible: true });
+  store.eligibility.markStale();
+  await store.fetchAllGigaDonData({ query } as never, '1');
+  expect(store.isEligible).toBe(true);
+});
+
 test('a gift without a line, or whose volume is no number, is never sent', async () => {
   const query = jest.fn();
   const terms = { idAssociation: '1', months: 1, registrationDate: new Date() };
