@@ -1,7 +1,9 @@
 import type { RootStore } from '@/core/stores';
 
+import { openWay } from '../reach';
 import type { Way } from '../reach';
 import { apiList } from './addresses';
+import { refusedStatusOf } from './apiClient';
 import { attempt, required } from './attempt';
 import { boxIhmApiHandler, readBox } from './boxIhmApiHandler';
 import type { WirelessReport } from './wireless';
@@ -21,13 +23,16 @@ export const getWifiGuestInfo = (stores: RootStore, way?: Way) =>
     stores.wirelessStore.wifiGuestData = required(wireless?.ssid).guest ?? {};
   });
 
+/** A box may refuse to tell, or say it in other words: then the switch shows how the customer last set it. */
 export const getWifiGuestStatus = (stores: RootStore) =>
   attempt(stores, 'getWifiGuestStatus', async () => {
-    const { enable } = await readBox<{ enable?: number | boolean }>(
-      stores,
-      apiList.WIRELESS_WIFI_GUEST_STATUS,
-    );
-    stores.wirelessStore.wifiGuestEnabledStatus = !!required(enable);
+    const request = { path: apiList.WIRELESS_WIFI_GUEST_STATUS, way: openWay(stores) };
+    const answer = await boxIhmApiHandler<{ enable?: unknown }[]>(stores, request).catch((error: unknown) => {
+      if ((refusedStatusOf(error) ?? 500) >= 500) throw error;
+    });
+    const enable = Number(answer?.data?.[0]?.enable ?? NaN);
+    if (openWay(stores) === request.way && (enable === 0 || enable === 1))
+      stores.wirelessStore.wifiGuestEnabledStatus = enable === 1;
   });
 
 export const updateGuestWifiInfo = (stores: RootStore, ssid: string, passphrase: string, security: string) =>

@@ -33,6 +33,10 @@ export function useButtonWait(firstCount: number, isPressed: boolean, poll: () =
 
 export function TimeLeft({ seconds }: { seconds: number }) {
   return (
-    <Countdown centered format={CountdownFormat.MIN_SEC} deadline={new Date(Date.now() + seconds * 1000)} />
+    <Countdown
+      centered
+      format={CountdownFormat.HOUR_MIN_SEC}
+      deadline={new Date(Date.now() + seconds * 1000)}
+    />
   );
 }

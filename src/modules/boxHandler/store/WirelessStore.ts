@@ -32,7 +32,7 @@ export class WirelessStore {
   /** Since its change the phone has lost the box, and has to join this network. */
   newAccess: NewAccess | undefined = undefined;
   private _wifiControlEnabled = false;
-  private _wifiGuestEnabledStatus = false;
+  private _wifiGuestEnabledStatus: boolean | undefined = undefined;
   private _wifiGuestData: WifiNetwork = {};
   private _boxName: string | undefined = undefined;
 
@@ -53,8 +53,13 @@ export class WirelessStore {
     this._wifiControlEnabled = isEnabled;
   }
 
+  /** The guests' network is on, as far as it is known. */
   get wifiGuestEnabledStatus(): boolean {
-    return this._wifiGuestEnabledStatus;
+    return !!this._wifiGuestEnabledStatus;
+  }
+
+  get isWifiGuestStatusKnown(): boolean {
+    return this._wifiGuestEnabledStatus !== undefined;
   }
 
   set wifiGuestEnabledStatus(isEnabled: boolean) {
@@ -120,7 +125,7 @@ export class WirelessStore {
     this.useBand = undefined;
     this.newConfigUnified = false;
     this._wifiControlEnabled = false;
-    this._wifiGuestEnabledStatus = false;
+    this._wifiGuestEnabledStatus = undefined;
     this._wifiGuestData = {};
   }
 }

@@ -22,12 +22,14 @@ import { Credentials, WifiButtons, WifiCard } from './WifiCard';
 import { WifiGuestModal } from './WifiModal';
 import { t } from './wording.fr';
 
-/** The card of the guests' network, with its switch. */
+/** The card of the guests' network, with its switch. It can be used whatever the box tells of its state. */
 export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { isWifiGuestOpen?: boolean }) {
   const stores = useStores();
-  const { wifiGuestData, wifiGuestEnabledStatus: isOn } = stores.wirelessStore;
+  const { wifiGuestData, wifiGuestEnabledStatus: isOn, isWifiGuestStatusKnown } = stores.wirelessStore;
   const status = useApiCall(getWifiGuestStatus);
   const call = joinCalls(status, useApiCall(getWifiGuestInfo));
+  const [hasAsked, setHasAsked] = useState(false);
+  if (!status.isLoading && !hasAsked) setHasAsked(true);
   const { send, isBusy, hasFailed, dismiss } = useBoxWrite('guests');
   const tagClick = useClickTag();
   const [isSharing, setSharing] = useState<boolean>();
@@ -49,7 +51,7 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   }
 
   return (
-    <WifiCard title={t('modules.boxHandler.myWifiGuest')} call={call}>
+    <WifiCard title={t('modules.boxHandler.myWifiGuest')} call={call} isKnown={hasAsked}>
       <Line
         end={
           <Switch
@@ -65,17 +67,19 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
         </Text>
       </Line>
       <Alert display={hasFailed} status={StatusState.ERROR} title={t('modules.boxHandler.writeError')} />
-      {isOn && !isBusy && (
+      {(isOn || !isWifiGuestStatusKnown) && !isBusy && (
         <>
           <Alert
             status={StatusState.INFO}
             title={shareLabel}
             description={t('modules.boxHandler.wifiGuestDescriptionAlert')}
           />
-          <Credentials
-            nameLabel={t('modules.boxHandler.wifiTitleGuestLabel')}
-            access={accessOf(wifiGuestData)}
-          />
+          {!!wifiGuestData.id && (
+            <Credentials
+              nameLabel={t('modules.boxHandler.wifiTitleGuestLabel')}
+              access={accessOf(wifiGuestData)}
+            />
+          )}
           <WifiButtons
             shareLabel={shareLabel}
             onChange={() => navigate(boxHandlerScreenList.CUSTOMIZE_WIFI_SCREEN, { isWifiGuestOpen })}

@@ -24,6 +24,7 @@ import { WifiChoiceModal } from './WifiChoiceModal';
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
+const atHome = 'mabox.kubo.example/api';
 const refusal = "Votre Kubo n'a pas confirmé cette modification";
 
 let operator: Operator;
@@ -178,7 +179,7 @@ describe('the guests’ network', () => {
     await show(<MyWifiGuest />);
     expect(screen.getByText('Kubo-Invités')).toBeOnTheScreen();
 
-    operator.switches.turn({ on: 'mabox.kubo.example/api/wireless_wifi_guest_status', do: 'silent' });
+    operator.switches.turn({ on: `${atHome}/wireless_wifi_guest_status`, do: 'silent' });
     fireEvent(screen.getByLabelText('Activer le Wi-Fi invité'), 'valueChange', false);
     box.guest.enable = 0;
     await pass(0.9);
@@ -188,11 +189,29 @@ describe('the guests’ network', () => {
     expect(screen.queryByText(refusal)).toBeNull();
   });
 
+  test.each([
+    ['refuses to tell', () => void (box.closedPath = 'wireless_wifi_guest_status')],
+    [
+      'fails to tell',
+      () => operator.switches.turn({ on: `${atHome}/wireless_wifi_guest_status`, do: 'failing' }),
+    ],
+  ])('can be switched, changed and shared when the box %s whether it is on', async (_, prepare) => {
+    prepare();
+    await show(<MyWifiGuest isWifiGuestOpen />);
+    expect(screen.getByText('Kubo-Invités')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Modifier le mot de passe' })).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Partager mon Wi-Fi invité' })).toBeOnTheScreen();
+    box.closedPath = undefined;
+    operator.switches.reset();
+    await switchGuests();
+    expect(box.guest.enable).toBe(1);
+  });
+
   test.each(['failing', 'silent'] as const)(
     'stays off when the box is %s, and says so within a second',
     async (behaviour) => {
       await show(<MyWifiGuest />);
-      operator.switches.turn({ on: 'mabox.kubo.example/api/wireless_wifi_guest_status', do: behaviour });
+      operator.switches.turn({ on: `${atHome}/wireless_wifi_guest_status`, do: behaviour });
       await switchGuests();
       await pass(1);
       expect(screen.getByText(refusal)).toBeOnTheScreen();
@@ -216,7 +235,7 @@ describe('the choice of a network', () => {
   });
 
   test('leads to the error screen while no band is known', async () => {
-    operator.switches.turn({ on: 'mabox.kubo.example/api/wireless', do: 'failing' });
+    operator.switches.turn({ on: `${atHome}/wireless`, do: 'failing' });
     await show(<Choice />);
     await press('Partager mon Wi-Fi');
     await pass(1);
