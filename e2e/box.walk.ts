@@ -149,6 +149,18 @@ test.describe('At home', () => {
     await keepPicture('box-paired');
     await button(page, 'Gérer ma Kubo').click();
     await expectBoxHome(page);
+
+    const { box } = homesOf(operator);
+    const guests = page.getByRole('switch', { name: 'Activer le Wi-Fi invité' });
+    await guests.click();
+    await expect(text(page, 'Kubo-Invités')).toBeVisible();
+    await keepPicture('box-paired-home');
+    await phone.play('openLink', 'zuvep://gerer-les-pauses');
+    await button(page, 'Pause 1').click();
+    await page.getByRole('checkbox', { name: 'mardi' }).click();
+    await button(page, 'Enregistrer').click();
+    await expect(text(page, "Votre pause d'Internet est enregistrée")).toBeVisible();
+    expect([box.guest.enable, box.boxPauses.rules.length, box.sessions.size]).toEqual([1, 2, 0]);
   });
 
   test('A home whose reads fail says so, and counts no devices', async ({
@@ -282,9 +294,12 @@ test.describe('Away', () => {
     await agreeToRemoteAccess(page);
     await expect.poll(() => requestsTo(operator, '/api/session/start')[0]?.status).toBe(500);
     await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(button(page, "Je scanne l'étiquette")).toBeVisible();
     await expect(text(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
+    await keepPicture('box-remote-failed');
     operator.switches.reset();
-    await button(page, 'Réessayer').click();
+    await goBack(page);
+    await button(page, 'Gérer ma Kubo').click();
     await agreeToRemoteAccess(page);
     await expectBoxHome(page);
     await goBack(page);

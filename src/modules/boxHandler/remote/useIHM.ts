@@ -2,6 +2,7 @@ import { when } from 'mobx';
 
 import { getUrl } from '@/core/config/urls';
 import { isNetwork } from '@/core/services/isNetwork';
+import { tellCustomer } from '@/core/session/news';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { sleep } from '@/core/utils/sleep';
@@ -61,9 +62,12 @@ async function completeFederation(stores: RootStore, state: string, pfsId: strin
   deepLinkStore.resetAccessCode();
   await openSession(stores, code, state, pfsId);
   if (!isPending()) return;
-  // At home the box can still be managed without the session.
-  if (isBoxReachable(stores)) goOn(stores);
-  else boxLoginStore.update({ identityFederationAuthorizeError: true });
+  // Without the session the box manager leads to the box at home.
+  if (!isBoxReachable(stores)) {
+    const texts = 'modules.boxHandler.identityFederationError';
+    tellCustomer({ outcome: 'refused', title: t(`${texts}.title`), description: t(`${texts}.subtitle`) });
+  }
+  goOn(stores);
   webviewStore.close();
 }
 

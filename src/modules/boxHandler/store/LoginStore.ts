@@ -46,7 +46,7 @@ export class LoginStore {
   /** Not empty exactly while the federation page is awaited. */
   state = '';
   identityFederationToken = '';
-  /** In seconds from the moment when the token was issued. */
+  /** In seconds from the moment when the token was issued; unknown, it lasts until it is refused. */
   identityFederationTokenExpirationDate: number | undefined = undefined;
   jsonWebToken = '';
   webUrl = '';
@@ -167,7 +167,7 @@ export class LoginStore {
   // Remotely
 
   isIdentityFederationTokenExpired(): boolean {
-    const lifetime = (this.identityFederationTokenExpirationDate ?? 0) * 1000;
+    const lifetime = (this.identityFederationTokenExpirationDate ?? Infinity) * 1000;
     return !this.identityFederationToken || Date.now() >= this.federationIssuedAt + lifetime;
   }
 
