@@ -1,6 +1,8 @@
+import { TypeLine } from '@/core/enums';
+
 import type { Filter } from './client';
 import { MeiliSearchStore } from './MeiliSearchStore';
-import { filterClick, filterOf, resultPage } from './rules';
+import { filterClick, filterOf, getMeiliSearchTag, resultPage } from './rules';
 import type { FilterItem } from './rules';
 
 const faq: FilterItem = { attribute: 'univers', value: 'FAQ' };
@@ -52,4 +54,12 @@ test.each([
   const store = new MeiliSearchStore();
   searches.forEach((text) => store.addHistoryHit(text));
   expect(store.historyHits).toEqual(recent);
+});
+
+test.each([
+  [TypeLine.FIXE, 'searchbarapp_fixe'],
+  [TypeLine.KUBO4G, 'Searchbarapp_45gbox'],
+  [TypeLine.KUBO5G, ''],
+])('the search bar on the topic of %s is "%s" in the statistics', (lineType, name) => {
+  expect(getMeiliSearchTag(lineType)).toBe(name);
 });

@@ -1,6 +1,7 @@
 import findKey from 'lodash/findKey';
 
 import { getMeiliSearchConfig } from '@/core/config/appConfig';
+import { TypeLine } from '@/core/enums';
 import { ActionClic } from '@/core/tags/enums';
 import { objectToString } from '@/core/utils/tags';
 import { replaceSpacesByUnderscore } from '@/core/utils/texts';
@@ -35,6 +36,25 @@ export const filterOf = (selection: FilterItem[]): Filter =>
       .map(({ value }) => `${name} = '${value}'`);
     return conditions.length > 1 ? [conditions] : conditions;
   });
+
+/** The statistics' names of the entry field, by the place where it stands. Its presses send no tag so far. */
+export const MEILI_SEARCH_TAGS = {
+  SEARCHBARAPPHOME: 'searchbarapp_home',
+  SEARCHBARAPPFIXE: 'searchbarapp_fixe',
+  SEARCHBARAPPMOBILE: 'searchbarapp_mobile',
+  SEARCHBARAPPCLE4G: 'searchbarapp_cle4g',
+  SEARCHBARAPP45GBOX: 'Searchbarapp_45gbox',
+} as const;
+
+const topicTags: Partial<Record<TypeLine, string>> = {
+  [TypeLine.FIXE]: MEILI_SEARCH_TAGS.SEARCHBARAPPFIXE,
+  [TypeLine.MOBILE]: MEILI_SEARCH_TAGS.SEARCHBARAPPMOBILE,
+  [TypeLine.CLE4G]: MEILI_SEARCH_TAGS.SEARCHBARAPPCLE4G,
+  [TypeLine.KUBO4G]: MEILI_SEARCH_TAGS.SEARCHBARAPP45GBOX,
+};
+
+/** On the help's topic about such lines; empty where the field has no name. */
+export const getMeiliSearchTag = (lineType: TypeLine): string => topicTags[lineType] ?? '';
 
 const tagWord = (text = '') => replaceSpacesByUnderscore(text).toLowerCase();
 

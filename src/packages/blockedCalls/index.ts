@@ -1,1 +1,2 @@
 export { App, App as default } from './App';
+export { toasterConfig } from './toasterConfig';

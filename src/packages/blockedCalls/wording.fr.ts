@@ -1,6 +1,15 @@
 import { createWording } from '@/packages/kit';
 
 export const { t } = createWording('blocked-calls', {
+  helpers: {
+    toaster: {
+      success: { title: 'Succès' },
+      error: {
+        title: 'Erreur',
+        description: 'Une erreur est survenue, veuillez ré-essayer plus tard',
+      },
+    },
+  },
   routes: { 'blocked-calls': { title: 'Appels bloqués' } },
   screens: {
     BlockedCalls: {

@@ -1,3 +1,5 @@
+import type { CommercialOrderStatus } from '../rules/orderStatus';
+
 export const screens = {
   ChangeMyOfferScreen: {
     components: {
@@ -72,7 +74,7 @@ export const screens = {
         INIT_COMMANDE: 'Enregistrée',
         PAIEMENT_VALIDE: 'Paiement validé',
         'RE-EXPEDITION': 'Réexpédiée',
-      },
+      } satisfies Record<CommercialOrderStatus, string>,
     },
     offer: {
       title: 'Mon nouveau forfait',
