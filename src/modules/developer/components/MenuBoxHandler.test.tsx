@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { ToasterContext } from '@/design/app';
 import { isBoxAnswering } from '@/modules/boxHandler/api/initBoxHandler';
 import { becomeAdministrator } from '@/testing/boxStores';
 import { operatorStores } from '@/testing/operatorStores';
@@ -31,6 +32,7 @@ test('the typed address is the whole base of the requests, until it is switched 
 
 test('the way to the administration step drops the rights that are held', async () => {
   const stores = await operatorStores(new Operator());
+  stores.authStore.setAuthToken('token');
   await becomeAdministrator(stores);
   showScreen(MenuBoxHandler, stores);
   fireEvent.press(screen.getByText('Admin Box Connection'));
@@ -38,4 +40,16 @@ test('the way to the administration step drops the rights that are held', async 
     false,
     true,
   ]);
+});
+
+test('before a sign-in, a tile that leads to a customer’s screen says why it stays', async () => {
+  const toaster = { show: jest.fn(), hide: jest.fn() };
+  const WithToasts = () => (
+    <ToasterContext value={toaster}>
+      <MenuBoxHandler />
+    </ToasterContext>
+  );
+  showScreen(WithToasts, await operatorStores(new Operator()));
+  fireEvent.press(screen.getByText('Launch it'));
+  expect(toaster.show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Sign in first' }));
 });

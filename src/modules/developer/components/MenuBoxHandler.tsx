@@ -60,14 +60,20 @@ export function MenuBoxHandler() {
       <Title level="FOUR">Box handler</Title>
       <View style={styles.row}>
         <View style={styles.half}>
-          <Tile title="onBoarding" text="Launch it" onClick={goToOnBoarding} />
+          <Tile forSignedIn title="onBoarding" text="Launch it" onClick={goToOnBoarding} />
         </View>
         <View style={styles.half}>
           <Tile title="BoxHandler" text="Reset store persist" onClick={() => stores.boxLoginStore.reset()} />
         </View>
       </View>
-      <Tile title="Admin Box Connection" text="Navigate to Admin Box Connection" onClick={openAsStranger} />
       <Tile
+        forSignedIn
+        title="Admin Box Connection"
+        text="Navigate to Admin Box Connection"
+        onClick={openAsStranger}
+      />
+      <Tile
+        forSignedIn
         title="oAuth"
         text="Navigate to OAuth flow"
         onClick={() => openAsStranger({ screen: boxHandlerScreenList.OAUTH })}

@@ -55,6 +55,7 @@ export function MenuRedirectToStore() {
 export const MenuUniqueID = () => (
   <Block title="Unique ID">
     <Tile
+      forSignedIn
       title="Unique Id Screen"
       text="You might need to restart the app to quit."
       onClick={() => navigate('UniqueIdScreen', {})}
@@ -89,6 +90,7 @@ export const JsonMLValidatorMenu = () => (
 
 export const MenuOrderTracking = () => (
   <RouteTile
+    forSignedIn
     title="OrderTracking"
     text="Environment & Mock"
     textLevel="THREE"
@@ -106,6 +108,7 @@ export const MenuUberization = () => (
 
 export const MenuEquipmentRestitution = () => (
   <RouteTile
+    forSignedIn
     title="EquipmentRestitution"
     text="Environement & Mock"
     route={RootScreens.EQUIPMENT_RESTITUTION_SCREEN}
@@ -117,6 +120,7 @@ const testContractId = '81001001';
 
 export const MenuMobileMigration = () => (
   <Tile
+    forSignedIn
     title="MobileMigration"
     text="Environement & Mock"
     onClick={() => navigate(RootScreens.MOBILE_MIGRATION_SCREEN, { contractId: testContractId })}

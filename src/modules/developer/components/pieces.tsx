@@ -22,6 +22,7 @@ import { navigate } from '@/navigation/navigate';
 import type { PlainRouteName } from '@/navigation/RouteParams';
 
 import { breakable } from '../texts';
+import { useWhenSignedIn } from './useWhenSignedIn';
 
 /** A box with its pieces one under the other. */
 export function Panel({ children, ...box }: BoxProps) {
@@ -36,13 +37,20 @@ interface TileProps {
   title: string;
   text?: string;
   textLevel?: 'THREE' | 'FOUR';
+  /** It leads to a customer's screen. */
+  forSignedIn?: boolean;
   onClick: () => void;
 }
 
 /** Does one thing when it is pressed. */
-export function Tile({ title, text, textLevel = 'FOUR', onClick }: TileProps) {
+export function Tile({ title, text, textLevel = 'FOUR', forSignedIn, onClick }: TileProps) {
+  const whenSignedIn = useWhenSignedIn();
   return (
-    <Box chevron={false} onClick={() => onClick()} style={styles.tile}>
+    <Box
+      chevron={false}
+      onClick={() => (forSignedIn ? whenSignedIn(onClick) : onClick())}
+      style={styles.tile}
+    >
       <BoxContent>
         <Title level="SIX">{title}</Title>
         {!!text && <Text level={textLevel}>{text}</Text>}

@@ -53,8 +53,8 @@ export function MenuHome() {
 
   return (
     <Block title="Home">
-      <Tile title="Open rating modal" onClick={openRating} />
-      <Tile title="Reset Contact details notification" onClick={bringBackNotice} />
+      <Tile forSignedIn title="Open rating modal" onClick={openRating} />
+      <Tile forSignedIn title="Reset Contact details notification" onClick={bringBackNotice} />
       <Tile
         title="Reset Read notifications"
         onClick={() => notificationsStore.records.setAllNotificationsToUnread()}

@@ -5,10 +5,12 @@ import { LoginScreens } from '@/navigation/routeNames';
 import { AppConfigOveriderMenu, JsonMLValidatorMenu } from '../components/menuTiles';
 import { Panel, RouteTile } from '../components/pieces';
 import { ToolPage } from '../components/ToolPage';
+import { useWhenSignedIn } from '../components/useWhenSignedIn';
 import { DeveloperScreens } from '../DeveloperScreens';
 
 /** The tools that choose a back end and sign in there, and the way to all others. */
 export function LoginSection() {
+  const whenSignedIn = useWhenSignedIn();
   return (
     <ToolPage>
       <RouteTile title="JDD - Connection" route={DeveloperScreens.JDD_CONNECTION} />
@@ -23,7 +25,7 @@ export function LoginSection() {
         <Link onClick={() => navigate(DeveloperScreens.TESTING_MOBILE_NETWORK_SCREEN)}>
           TestingMobileNetwork
         </Link>
-        <Button variant="SECONDARY" onClick={() => navigate('MobileNetwork')}>
+        <Button variant="SECONDARY" onClick={() => whenSignedIn(() => navigate('MobileNetwork'))}>
           Open real screen
         </Button>
       </Panel>

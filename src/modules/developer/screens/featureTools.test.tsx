@@ -41,6 +41,7 @@ function show(Tool: ComponentType) {
 beforeEach(async () => {
   navigate.mockClear();
   stores = await operatorStores(new Operator());
+  stores.authStore.setAuthToken('token');
 });
 
 test('a content that cannot be parsed or drawn is traced, and leaves the last result', () => {
@@ -118,7 +119,8 @@ describe("The technician's tools", () => {
   beforeEach(() => show(DeveloperUberizationScreen));
 
   test("each press adds a notice, and none of the application's own a second time", () => {
-    const { notificationsStore } = stores;
+    const { distantConfigStore, notificationsStore } = stores;
+    distantConfigStore.setDistantToggles([{ name: 'enable-mobile-network', enabled: true }]);
     notificationsStore.personId = '810010';
     press("Let's Go");
     const before = notificationsStore.notifications.map(({ id }) => id);

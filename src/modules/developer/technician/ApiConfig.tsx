@@ -8,6 +8,7 @@ import { AppointmentState } from '@/modules/uberization';
 import { navigate } from '@/navigation/navigate';
 
 import { Field } from '../components/pieces';
+import { useWhenSignedIn } from '../components/useWhenSignedIn';
 import { Either, StateSelector } from './controls';
 import { testVisit } from './samples';
 
@@ -16,6 +17,7 @@ type TypedKey = 'id' | 'lineNumber' | 'idRdv' | 'idExterne' | 'libelleOffre';
 /** Opens the visit's screen with parameters of one's choice. */
 export const ApiConfig = observer(function ApiConfig() {
   const { mockActivated } = useStores().uberizationStore;
+  const whenSignedIn = useWhenSignedIn();
   const [visit, setVisit] = useState(testVisit);
   const change = (changed: Partial<typeof visit>) => setVisit((before) => ({ ...before, ...changed }));
   const isCompleted = visit.statut === AppointmentState.COMPLETED;
@@ -61,7 +63,7 @@ export const ApiConfig = observer(function ApiConfig() {
       {field('Offer Label', 'libelleOffre', { name: 'offerLabel' })}
       {permission('Allow to modify Appointement', 'eligibiliteModificationRdv')}
       {isCompleted && permission('Allow to rate appointement', 'reviewable')}
-      <Button variant="CONVERSION" onClick={open}>
+      <Button variant="CONVERSION" onClick={() => whenSignedIn(open)}>
         {"Let's Hack!"}
       </Button>
     </>

@@ -2,19 +2,21 @@ import { useState } from 'react';
 
 import { useStores } from '@/core/stores';
 import { Button, Text } from '@/design/app';
-import { contactDetailsNotice, favouriteShopNotice } from '@/modules/notifications';
+import { getLocalNotifications } from '@/modules/notifications/localNotices';
 import { AppointmentState } from '@/modules/uberization';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 
+import { useWhenSignedIn } from '../components/useWhenSignedIn';
 import { StateSelector } from './controls';
 import { testNotification } from './samples';
 
 /** The store appends these by itself: handed back to it, they would show twice. */
-const localNotices: unknown[] = [contactDetailsNotice, favouriteShopNotice];
+const localNotices = getLocalNotifications({ isToggleActive: () => true }).map(({ id }) => id);
 
 export function TestNotification() {
   const { favoriteShopStore, notificationsStore } = useStores();
+  const whenSignedIn = useWhenSignedIn();
   const [state, setState] = useState<AppointmentState>(AppointmentState.SCHEDULED);
 
   function add() {
@@ -29,7 +31,7 @@ export function TestNotification() {
     <>
       <StateSelector state={state} onChoose={setState} />
       <Text level="TWO">Add a new test notification to the store.</Text>
-      <Button variant="PRIMARY" onClick={add}>
+      <Button variant="PRIMARY" onClick={() => whenSignedIn(add)}>
         {"Let's Go"}
       </Button>
     </>
