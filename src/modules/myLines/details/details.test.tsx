@@ -64,3 +64,9 @@ test.each([
   await screen.findByText('Voir ma conso');
   expect(screen.queryByText(/^(Changer de numéro|Annuaire universel)$/)).toBeNull();
 });
+
+test('a line that was just ordered gets its number later, and can’t change it before', async () => {
+  await showLine(operator, '81013001', 'ManageAndSetupLineScreen');
+  expect(await screen.findByText("Connu dès l'activation")).toBeOnTheScreen();
+  expect(screen.queryByText('Changer de numéro')).toBeNull();
+});

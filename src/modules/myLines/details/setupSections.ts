@@ -61,7 +61,11 @@ const userRow = ({ contract, fullName: name, ...facts }: SetupFacts) =>
 function mobileSections(facts: SetupFacts): ManageAndSetupBox[] {
   const { contract, isRestricted, simCard } = facts;
   const isBox = deviceOf(contract.typeLine) === 'wirelessBox';
-  const number = { content: contract.phoneNumber, actionDisplay: !isBox };
+  const { phoneNumber } = contract;
+  const number = {
+    content: phoneNumber || t(`${texts}.mobile.myLine.noNumber`),
+    actionDisplay: !!phoneNumber && !isBox,
+  };
   const line = section('mobile.title', [
     !isRestricted && pageRow('mobile.myLine', 'changeMsisdn', contract, number),
     facts.isWebviewUserRightEnabled && userRow(facts),

@@ -38,7 +38,7 @@ export const t = withTexts({
         title: 'Gérer et paramétrer',
         mobile: {
           title: 'Ma ligne mobile',
-          myLine,
+          myLine: { ...myLine, noNumber: "Connu dès l'activation" },
           consumption,
           whoUseMyLine: {
             label: 'Qui utilise cette ligne\u00a0?',

@@ -247,7 +247,8 @@ export class MyLinesStore {
   get fullName(): string {
     const known = this.linesOfNumber.find(({ utilisateur }) => utilisateur)?.utilisateur;
     const user = this.detail('user').value ?? known;
-    return [user?.prenom, user?.nom].map((name) => capitalizeFirstLetterAndMinimize(name ?? '')).join(' ');
+    const names = [user?.prenom, user?.nom].map((name) => capitalizeFirstLetterAndMinimize(name ?? ''));
+    return names.join(' ').trim();
   }
 
   /** The person's mail address that came with a box. */
