@@ -53,7 +53,7 @@ export function useChooseOffer({ onClose, onChooseAnother }: Endings = {}) {
     const hasImpacts =
       offerStore.areOtherLinesUnknown ||
       offer.impactOptionsMigration(isSolvantaMigrationEnabled).length > 0 ||
-      offerStore.otherLines.impactPuMigrationSecondaryOffer.length > 0;
+      offerStore.impactPuMigrationSecondaryOffer.length > 0;
     if (hasImpacts) setChecked(offer);
     else openCart(offer);
   }

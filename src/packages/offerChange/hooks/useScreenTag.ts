@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useIsWebArea, useKaleon, useTags } from '@/packages/kit';
 
-import { randomId } from '../rules/randomId';
 import { useStores } from '../stores';
 
 interface ScreenTag {
@@ -32,7 +31,7 @@ function basketOf({ offerStore, cartStore }: ReturnType<typeof useStores>) {
     ligneProduit_niv1: 'Options',
   }));
   return {
-    idPanier: cartStore.orderId ?? cartStore.cartId ?? randomId(),
+    idPanier: cartStore.orderId ?? cartStore.cartId ?? cartStore.tmpCartId,
     total: { recurring: cartStore.getTotalCartPrice(offer?.newPrice ?? 0) },
     produits: [plan, ...options],
   };

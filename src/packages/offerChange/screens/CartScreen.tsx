@@ -90,7 +90,7 @@ export const CartScreen = observer(function CartScreen({ children }: { children?
   useLayoutEffect(() => cartStore.openFor(offerId), [cartStore, offerId]);
   useLayoutEffect(() => open(), [cartStore, offerId]);
 
-  if (offerStore.chosen.hasFailed || cartStore.cart.hasFailed) {
+  if (offerStore.chosen.hasFailed || cartStore.createCartResponse.hasFailed) {
     return (
       <Screen header="none">
         <ErrorNotification title={t('screens.CartScreen.error')} onRetry={load} />

@@ -26,7 +26,7 @@ const OptionImpacts = observer(function OptionImpacts({
   option,
   onClose,
 }: Required<Omit<ImpactModalScreenProps, 'offerId'>>) {
-  const { impactOptions, addOption } = useStore('cartStore');
+  const { impactOptions, toggleOption } = useStore('cartStore');
   return (
     <ImpactModal
       impactModal={{
@@ -37,7 +37,7 @@ const OptionImpacts = observer(function OptionImpacts({
       }}
       closeModal={onClose}
       onClickBtnChoosePackage={() => {
-        addOption(option, impactOptions);
+        toggleOption(option);
         onClose();
       }}
     />

@@ -1,28 +1,27 @@
-import get from 'lodash/get';
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
 import { confirmationOf, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
+import { handOn } from '@/core/utils/handOn';
 import { addEuros } from '@/core/utils/money';
-import { AdditionnalOptionStatus } from '@/packages/shared-helpers';
 
 import {
   createOrderResolver,
   getCartContentResolver,
   requestSendCommunicationResolver,
 } from '../documents/cart';
-import { getOptionImpactsResolver } from '../documents/options';
 import { whole } from '../documents/resolver';
 import type { CartProduct, CommercialOrder } from '../documents/types';
 import { isUnderWay } from '../rules/orderStatus';
-import type { ImpactItem } from '../rules/secondaryOffers';
+import { randomId } from '../rules/randomId';
+import { Basket } from './Basket';
 import type { OfferOptionStore } from './OfferOptionStore';
 import type { OfferProposedStore } from './OfferProposedStore';
 import type { LineChanges, OfferStore } from './OfferStore';
 import { RemoteCart } from './RemoteCart';
-import { fetchContractLink, fetchLatestOrder, fetchProducts, idsOf } from './requests';
+import { fetchContractLink, fetchLatestOrder } from './requests';
 import type { Line } from './requests';
 
 const isOption = ({ data }: CartProduct) => !!data?.type_id?.includes('option');
@@ -40,10 +39,7 @@ interface OrderEnding extends Pick<Following<string | undefined>, 'isThere' | 'n
 
 /** The basket of a change of plan, and its order. */
 export class CartStore {
-  /** In the order in which they were added. */
-  options: OfferOptionStore[] = [];
-  /** Returns the options that the one to be added would replace. One check runs at a time. */
-  readonly optionCheck: Order<ImpactItem[]>;
+  readonly basket: Basket;
   readonly preparation: Fetched<string>;
   /** Returns the order's number, if the confirmation has one. */
   readonly order: Order<string | undefined, OrderedPlan>;
@@ -51,8 +47,8 @@ export class CartStore {
   private readonly latestOrder: Fetched<CommercialOrder | undefined>;
   /** An adviser's request to send the contract summary to the customer. */
   readonly summarySending: Order<object>;
-  private readonly summaryLink: Fetched<string>;
-  private readonly content: Fetched<CartProduct[]>;
+  private readonly contractResponse: Fetched<string>;
+  private readonly cartContentResponse: Fetched<CartProduct[]>;
   private remote: RemoteCart;
   /** The plan for which the options were chosen. */
   private offerId = '';
@@ -61,17 +57,17 @@ export class CartStore {
     private readonly line: Line,
     private readonly offers: OfferStore,
   ) {
-    this.optionCheck = new Order(line.tracer, 'fetchImpactOption');
+    this.basket = new Basket(line);
     this.preparation = new Fetched(line.tracer, 'createCartAndParcours');
     this.order = new Order(line.tracer, 'createCartAndOrder');
     this.latestOrder = new Fetched(line.tracer, 'fetchLatestOrder');
     this.summarySending = new Order(line.tracer, 'sendCustomerContract');
-    this.summaryLink = new Fetched(line.tracer, 'fetchContract');
-    this.content = new Fetched(line.tracer, 'fetchCartContent');
+    this.contractResponse = new Fetched(line.tracer, 'fetchContract');
+    this.cartContentResponse = new Fetched(line.tracer, 'fetchCartContent');
     this.remote = new RemoteCart(line);
     makeAutoObservable<this, 'line' | 'offers'>(
       this,
-      { line: false, offers: false, options: observableRef },
+      { line: false, offers: false, tmpCartId: false },
       { autoBind: true },
     );
   }
@@ -80,12 +76,17 @@ export class CartStore {
     return this.line.contractId;
   }
 
-  get cart(): Fetched<string> {
-    return this.remote.id;
+  get createCartResponse(): Fetched<string> {
+    return this.remote.createCartResponse;
   }
 
   get cartId(): string | undefined {
-    return this.cart.value;
+    return this.createCartResponse.value;
+  }
+
+  /** Stands for the id of a cart that doesn't exist yet, and is another at each reading. */
+  get tmpCartId(): string {
+    return randomId();
   }
 
   get orderId(): string | undefined {
@@ -115,82 +116,32 @@ export class CartStore {
     return this.order.hasFailed || this.preparation.hasFailed ? 'error' : undefined;
   }
 
-  get impactOptions(): ImpactItem[] {
-    return this.optionCheck.value ?? [];
-  }
-
-  /** The back end's own words, where it has refused an option. */
-  get impactOptionErrorMessage(): string | undefined {
-    const extensions: unknown = get(this.optionCheck.error, 'errors[0].extensions');
-    return get(extensions, 'error_code') === '400'
-      ? get(extensions, 'raw_body.error_description')
-      : undefined;
-  }
-
   get cartSummaryOfferId(): string | undefined {
-    return this.content.value?.flatMap((product) => (!isOption(product) && product.gencode) || []).join(',');
+    return this.cartContentResponse.value
+      ?.flatMap((product) => (!isOption(product) && product.gencode) || [])
+      .join(',');
   }
 
   get cartSummaryOptions(): string[] | undefined {
-    return this.content.value?.filter(isOption).flatMap(({ data }) => data?.name || []);
+    return this.cartContentResponse.value?.filter(isOption).flatMap(({ data }) => data?.name || []);
   }
 
   get cartSummaryTotalPrice(): number {
-    return this.content.value ? addEuros(this.content.value.map(({ prix }) => Number(prix ?? NaN))) : NaN;
-  }
-
-  /** NaN when one of them has no price. */
-  getTotalCartPrice(offerPrice: number, options = this.options): number {
-    return addEuros([offerPrice, ...options.map(({ finalPrice }) => finalPrice)]);
-  }
-
-  hasOption(id: string): boolean {
-    return this.options.some((option) => option.id === id);
+    return this.cartContentResponse.value
+      ? addEuros(this.cartContentResponse.value.map(({ prix }) => Number(prix ?? NaN)))
+      : NaN;
   }
 
   /** Options that were chosen for another plan were never checked against this one. What was ordered keeps its cart. */
   openFor(offerId: string): void {
     if (offerId === this.offerId) return;
     this.offerId = offerId;
-    this.options = [];
-    this.optionCheck.reset();
+    this.basket.reset();
     if (this.order.about) this.remote = new RemoteCart(this.line);
   }
 
-  /** Puts it in the place of the options that its own check has named. */
-  addOption(option: OfferOptionStore, replaced: ImpactItem[] = []): void {
-    const leaving = [option, ...replaced].map(({ id }) => id);
-    this.options = [...this.options.filter(({ id }) => !leaving.includes(id)), option];
-  }
-
-  removeOption(id: string): void {
-    this.options = this.options.filter((option) => option.id !== id);
-  }
-
-  fetchImpactOption(idOffrePrincipale: string, optionId: string) {
-    const { contractId: idContrat, xBench } = this.line;
-    const offresAdditionnelles = [...this.options.map(({ id }) => id), optionId].map((idOffre) => ({
-      idOffre,
-    }));
-    const body = {
-      offrePanier: { offresAdditionnelles, idOffrePrincipale },
-      parcours: AdditionnalOptionStatus.MAINTENANCE,
-      typeParcours: AdditionnalOptionStatus.MIGRATION_OP,
-    };
-    return this.optionCheck.send(async () => {
-      const ids = await whole(getOptionImpactsResolver({ idContrat, body, xBench }), (data) =>
-        idsOf(data.impactSouscriptionOffresAdditionnelles?.offresAdditionnelles),
-      );
-      const products = await fetchProducts(ids, 'isForOptions', xBench);
-      return ids.map((id) => {
-        const product = products.find(({ gencode }) => gencode === id);
-        return { id, label: product?.name ?? '', price: Number(product?.price ?? 0), action: 'RESILIATION' };
-      });
-    });
-  }
-
   createCart(): Promise<boolean> {
-    return this.remote.create();
+    return this.remote.createCart();
   }
 
   /** Prepares the order while the customer reads the conditions. */
@@ -212,7 +163,7 @@ export class CartStore {
     const { changes, read } = this.offers.changedWith(lineChanges);
     const { outcome } = await this.order.send(() => this.sendOrder(offer), {
       ...ending,
-      about: { offer, options: this.options },
+      about: { offer, options: this.basket.options },
       changes,
       // It only tells why the line is ineligible, so nobody waits for it.
       alsoShownBy: [this.latestOrder],
@@ -234,14 +185,14 @@ export class CartStore {
 
   /** Resolves to the link of the basket's contract summary, or to nothing. */
   async fetchContract(offer: OfferProposedStore): Promise<string | undefined> {
-    const isKnown = await this.summaryLink.reload(async () =>
+    const isKnown = await this.contractResponse.reload(async () =>
       fetchContractLink({ idPanier: await this.createCartAndParcours(offer), xBench: this.line.xBench }),
     );
-    return isKnown ? this.summaryLink.value : undefined;
+    return isKnown ? this.contractResponse.value : undefined;
   }
 
   fetchCartContent(cartId: string): Promise<boolean> {
-    return this.content.reload(() =>
+    return this.cartContentResponse.reload(() =>
       whole(getCartContentResolver({ cartId, xBench: this.line.xBench }), (data) =>
         data.panier_consulterPanierParIdPanier?.parcours?.flatMap(({ produits }) => produits ?? []),
       ),
@@ -250,10 +201,10 @@ export class CartStore {
 
   /** An order that may stand is remembered, whatever is thrown away. */
   reset(): void {
-    this.options = [];
     this.remote = new RemoteCart(this.line);
-    const { optionCheck, preparation, summarySending, summaryLink, content } = this;
-    for (const part of [optionCheck, preparation, summarySending, summaryLink, content]) part.reset();
+    const { basket, preparation, summarySending, contractResponse, cartContentResponse } = this;
+    for (const part of [basket, preparation, summarySending, contractResponse, cartContentResponse])
+      part.reset();
     this.dismissOrder();
   }
 
@@ -266,11 +217,32 @@ export class CartStore {
     const cartId = await this.createCartAndParcours(offer).catch((cause: unknown) => {
       throw new Refusal('The cart could not be filled, so nothing was ordered', { cause });
     });
+    return this.fetchCreateOrder(cartId);
+  }
+
+  private async fetchCreateOrder(cartId: string): Promise<string | undefined> {
     const response = await createOrderResolver({ cartId, xBench: this.line.xBench });
     return confirmationOf(response, (data) => data.panier_envoyerCommande).xeltoId ?? undefined;
   }
 
   private createCartAndParcours({ id, secondaryIds }: OfferProposedStore): Promise<string> {
-    return this.remote.fill([id, ...secondaryIds, ...this.options.map((option) => option.id)]);
+    return this.remote.fill([id, ...secondaryIds, ...this.basket.options.map((option) => option.id)]);
   }
+}
+
+/** The basket speaks through the store. */
+export function createCartStore(line: Line, offers: OfferStore) {
+  const store = new CartStore(line, offers);
+  return handOn(store, store.basket, [
+    'addOption',
+    'fetchImpactOption',
+    'getTotalCartPrice',
+    'hasOption',
+    'impactOptionErrorMessage',
+    'impactOptions',
+    'optionCheck',
+    'options',
+    'removeOption',
+    'toggleOption',
+  ]);
 }

@@ -7,18 +7,18 @@ import type { Line } from './requests';
 
 /** By which name the customer is addressed. */
 export class ClientStore {
-  readonly person: Fetched<NamedPerson>;
+  readonly consulterPersonneResponse: Fetched<NamedPerson>;
 
   constructor({ tracer }: Line) {
-    this.person = new Fetched(tracer, 'fetchDataClientInfos');
+    this.consulterPersonneResponse = new Fetched(tracer, 'fetchDataClientInfos');
   }
 
   get firstName(): string {
-    return this.person.value?.prenom ?? '';
+    return this.consulterPersonneResponse.value?.prenom ?? '';
   }
 
   get socialReasonName(): string {
-    return this.person.value?.representantLegal?.prenom ?? '';
+    return this.consulterPersonneResponse.value?.representantLegal?.prenom ?? '';
   }
 
   /** With the comma of a greeting. */
@@ -29,12 +29,12 @@ export class ClientStore {
 
   async fetchDataClientInfos(personId: string): Promise<void> {
     if (!personId) return;
-    await this.person.reload(async () =>
+    await this.consulterPersonneResponse.reload(async () =>
       readAnswer(await consulterPersonneResolver({ personId }), (data) => data.consulterPersonne ?? {}),
     );
   }
 
   reset(): void {
-    this.person.reset();
+    this.consulterPersonneResponse.reset();
   }
 }

@@ -10,13 +10,13 @@ import type { Line } from './requests';
 
 /** An option that can be added to a plan: a product of the catalogue, with the discounts of this line. */
 export class OfferOptionStore {
-  readonly details: Fetched<string>;
+  readonly consultProductByGencodeResponse: Fetched<string>;
 
   constructor(
     private readonly line: Line,
     readonly data: Product & SubscribableOffer,
   ) {
-    this.details = new Fetched(line.tracer, 'fetchOptionDetails');
+    this.consultProductByGencodeResponse = new Fetched(line.tracer, 'fetchOptionDetails');
   }
 
   get id(): string {
@@ -36,7 +36,7 @@ export class OfferOptionStore {
   }
 
   get fullDescription(): string {
-    return cleanText(this.details.value);
+    return cleanText(this.consultProductByGencodeResponse.value);
   }
 
   /** NaN when the catalogue has none: nothing is said of it then. */
@@ -67,7 +67,7 @@ export class OfferOptionStore {
   }
 
   fetchOptionDetails(): Promise<boolean> {
-    return this.details.load(() =>
+    return this.consultProductByGencodeResponse.load(() =>
       whole(
         consultProductByGencodeResolver({ gencode: this.id, xBench: this.line.xBench }),
         (data) => data.PRODUIT_consulterProduitParGencode?.description ?? '',

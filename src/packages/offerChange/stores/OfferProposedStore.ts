@@ -15,8 +15,8 @@ import { whole } from '../documents/resolver';
 import type { MainOffer, Product, SecondaryOffer, Simulation, Validation } from '../documents/types';
 import { benefitsOf, impactItemsOf, isOfType, labelOf } from '../rules/secondaryOffers';
 import type { Benefit, ImpactItem } from '../rules/secondaryOffers';
-import { fetchOptionCategories } from './optionCategories';
-import type { OptionCategory } from './optionCategories';
+import { fetchOptionListByCategory } from './optionListByCategory';
+import type { OptionCategory } from './optionListByCategory';
 import { idsOf } from './requests';
 import type { Line } from './requests';
 
@@ -27,7 +27,7 @@ export class OfferProposedStore {
   readonly principalOffer: MainOffer;
   readonly secondaryOffer: SecondaryOffer[];
   /** The fee of the change, and what the line gains and loses. */
-  readonly validation: Fetched<Validation>;
+  readonly validateImpactOffersResponse: Fetched<Validation>;
   readonly options: Fetched<OptionCategory[]>;
 
   constructor(
@@ -37,7 +37,7 @@ export class OfferProposedStore {
   ) {
     this.principalOffer = simulation.offrePrincipaleCible ?? {};
     this.secondaryOffer = simulation.offresSecondairesCibles ?? [];
-    this.validation = new Fetched(line.tracer, 'fetchImpactOffers');
+    this.validateImpactOffersResponse = new Fetched(line.tracer, 'fetchImpactOffers');
     this.options = new Fetched(line.tracer, 'fetchOptions');
   }
 
@@ -109,7 +109,7 @@ export class OfferProposedStore {
   }
 
   get commitmentEndDate(): Maybe<string> {
-    return this.validation.value?.dateFinEngagementTotal;
+    return this.validateImpactOffersResponse.value?.dateFinEngagementTotal;
   }
 
   get commitmentStatus(): boolean {
@@ -117,15 +117,19 @@ export class OfferProposedStore {
   }
 
   get impactCostMigration(): number {
-    return Number(this.validation.value?.offrePrincipaleCible?.coutMigration) || 0;
+    return Number(this.validateImpactOffersResponse.value?.offrePrincipaleCible?.coutMigration) || 0;
   }
 
   get impactStartEngagementDate(): string | undefined {
-    return dayOf(this.validation.value?.offrePrincipaleCible?.dateEffet);
+    return dayOf(this.validateImpactOffersResponse.value?.offrePrincipaleCible?.dateEffet);
   }
 
   get impactEndFeesMigrationDate(): string {
-    return dayOf(this.validation.value?.offrePrincipaleCible?.dateFinApplicationFraisMigration) ?? '';
+    return (
+      dayOf(
+        this.validateImpactOffersResponse.value?.offrePrincipaleCible?.dateFinApplicationFraisMigration,
+      ) ?? ''
+    );
   }
 
   get optionListByCategory(): OptionCategory[] {
@@ -133,7 +137,10 @@ export class OfferProposedStore {
   }
 
   impactOptionsMigration(isMigrationEnabled: boolean): ImpactItem[] {
-    return impactItemsOf(this.validation.value?.offresSecondaires ?? [], isMigrationEnabled);
+    return impactItemsOf(
+      this.validateImpactOffersResponse.value?.offresSecondaires ?? [],
+      isMigrationEnabled,
+    );
   }
 
   fetchImpactOffers(): Promise<boolean> {
@@ -144,7 +151,7 @@ export class OfferProposedStore {
       forcageImmediat: false,
       modeFull: false,
     };
-    return this.validation.reload(() =>
+    return this.validateImpactOffersResponse.reload(() =>
       whole(
         validateImpactOffersResolver({ idContrat: this.line.contractId, body }),
         (data) => data.validerImpactOffres ?? {},
@@ -153,6 +160,6 @@ export class OfferProposedStore {
   }
 
   fetchOptions(): Promise<boolean> {
-    return this.options.load(() => fetchOptionCategories(this.line, this.id));
+    return this.options.load(() => fetchOptionListByCategory(this.line, this.id));
   }
 }

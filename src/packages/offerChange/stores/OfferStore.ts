@@ -1,11 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
-import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { Following } from '@/core/gateway/Order';
-import type { Maybe } from '@/core/types/Answered';
+import { handOn } from '@/core/utils/handOn';
 import {
-  convertToMo,
   MigrationPackRemisesSolvanta,
   MigrationSolvantaBlocksType,
   UserRight,
@@ -13,11 +11,12 @@ import {
 
 import { consultEligibilityMaintenanceOfferResolver } from '../documents/offers';
 import { whole } from '../documents/resolver';
-import type { ListedOffer, MainOffer } from '../documents/types';
-import { belongsTo, familyIds, familyOf, inProposedOrder } from '../rules/families';
+import type { ListedOffer } from '../documents/types';
+import { belongsTo, familyIds, inProposedOrder } from '../rules/families';
 import { t } from '../wording.fr';
+import { HeldOffer } from './HeldOffer';
 import type { OfferProposedStore } from './OfferProposedStore';
-import { fetchChosenOffer, fetchListedOffers, fetchOfferChoice } from './offerRequests';
+import { fetchChosenOffer, fetchConsultListOffers, fetchOfferChoice } from './offerRequests';
 import type { ChosenOffer, OfferChoice } from './offerRequests';
 import { OtherLines } from './OtherLines';
 import type { Line } from './requests';
@@ -38,27 +37,32 @@ const rightsByCode: Record<string, UserRight> = {
   3: UserRight.RESTRICTED,
 };
 
-const { BLOCK_HELD_OFFER, BLOCK_TARGET_OFFER } = MigrationSolvantaBlocksType;
-
 /** The plan that a line holds, and those that it can change to. */
 export class OfferStore {
-  readonly eligibility: Fetched<boolean>;
+  readonly consultEligibilityMaintenanceOfferResponse: Fetched<boolean>;
   /** The list and the cart fetch apart, so that neither replaces what the other shows. */
   readonly choice: Fetched<OfferChoice>;
   readonly chosen: Fetched<ChosenOffer>;
+  readonly held: HeldOffer;
   readonly otherLines: OtherLines;
   selectedOffer: OfferProposedStore | undefined = undefined;
   /** A sticker or an impact is missing from the list. Choosing a plan asks again for what it needs. */
   haveExtrasFailed = false;
-  private readonly blocks: FetchedByKey<ListedOffer[]>;
+  private readonly consultListOffersHeldResponse: Fetched<ListedOffer[]>;
+  private readonly consultListOffersTargetResponse: Fetched<ListedOffer[]>;
   /** The check of the selected plan's impacts that is under way. */
   private check: object | undefined = undefined;
 
   constructor(private readonly line: Line) {
-    this.eligibility = new Fetched(line.tracer, 'fetchConsultEligibilityMaintenanceOffer');
+    this.consultEligibilityMaintenanceOfferResponse = new Fetched(
+      line.tracer,
+      'fetchConsultEligibilityMaintenanceOffer',
+    );
     this.choice = new Fetched(line.tracer, 'fetchData');
     this.chosen = new Fetched(line.tracer, 'fetchCartData');
-    this.blocks = new FetchedByKey(line.tracer, 'fetchConsultListOffers');
+    this.consultListOffersHeldResponse = new Fetched(line.tracer, 'fetchConsultListOffers');
+    this.consultListOffersTargetResponse = new Fetched(line.tracer, 'fetchConsultListOffers');
+    this.held = new HeldOffer(this.choice, this.chosen);
     this.otherLines = new OtherLines(line, () => this.selectedOffer?.id ?? '');
     makeAutoObservable<this, 'line' | 'check'>(
       this,
@@ -75,46 +79,13 @@ export class OfferStore {
     return !!this.check;
   }
 
+  get isEligibleToDisplay(): boolean {
+    return this.consultEligibilityMaintenanceOfferResponse.value === true;
+  }
+
   /** The line may not change its plan: it is being changed already, or a debt or something else is in the way. */
   get isIneligible(): boolean {
-    return this.eligibility.value === false;
-  }
-
-  private get simulation() {
-    return (this.choice.value ?? this.chosen.value)?.simulation;
-  }
-
-  private get heldOffer(): MainOffer {
-    return this.simulation?.simulerImpactsOffres?.offrePrincipaleDetenue ?? {};
-  }
-
-  get currentOfferId(): string {
-    return this.heldOffer.idOffre ?? '';
-  }
-
-  get currentOfferName(): string {
-    return this.heldOffer.libelleFacture ?? '';
-  }
-
-  get currentOfferPrice(): number {
-    return Number(this.heldOffer.montantReconstitue ?? 0);
-  }
-
-  /** A plan whose data has no figure is called by its name. */
-  get currentOfferLabel(): string {
-    const gigabytes = Number(this.heldOffer.enveloppeDataReconstitue ?? NaN);
-    const data = Number.isNaN(gigabytes) ? this.currentOfferName : `${convertToMo(gigabytes)} d'Internet`;
-    const advantage = this.choice.value?.commercialWording;
-    return advantage ? `${data} (incluant mon avantage ${advantage})` : data;
-  }
-
-  get currentSalesFamilyName(): string {
-    const family = familyOf(this.heldOffer);
-    return family ? t(family.title) : '';
-  }
-
-  get engagmentEndDate(): Maybe<string> {
-    return this.simulation?.consulterContrat?.dateFinEngagement;
+    return this.consultEligibilityMaintenanceOfferResponse.value === false;
   }
 
   get listOfOffers(): OfferProposedStore[] {
@@ -123,12 +94,12 @@ export class OfferStore {
 
   /** Those of the held plan's family. */
   get listOfOfferProposed(): OfferProposedStore[] {
-    return inProposedOrder(this.offersIn(familyOf(this.heldOffer)?.ids ?? []), this.currentOfferPrice);
+    return inProposedOrder(this.offersIn(this.held.currentSalesFamilyIds), this.held.currentOfferPrice);
   }
 
   get listOfOfferProposedByFamily(): OfferFamily[] {
     return familyIds
-      .filter(({ ids }) => !belongsTo(this.heldOffer, ids))
+      .filter(({ ids }) => !belongsTo(this.held.offer, ids))
       .map(({ title, ids }) => ({ id: title, family: t(title), offers: this.offersIn(ids) }))
       .filter(({ offers }) => offers.length > 0);
   }
@@ -138,7 +109,7 @@ export class OfferStore {
   }
 
   get isFetchedDataInError(): boolean {
-    return this.eligibility.hasFailed || this.choice.hasFailed;
+    return this.consultEligibilityMaintenanceOfferResponse.hasFailed || this.choice.hasFailed;
   }
 
   get clientCategory(): UserRight | undefined {
@@ -156,26 +127,28 @@ export class OfferStore {
   }
 
   getConsultListOffersPackFamilleMobile(block: MigrationSolvantaBlocksType, offerId: string): boolean {
-    const offer = this.blocks.at(block).value?.find(({ idOffre }) => idOffre === offerId);
+    const isHeld = block === MigrationSolvantaBlocksType.BLOCK_HELD_OFFER;
+    const { value } = isHeld ? this.consultListOffersHeldResponse : this.consultListOffersTargetResponse;
+    const offer = value?.find(({ idOffre }) => idOffre === offerId);
     const familyPack: string = MigrationPackRemisesSolvanta.PACK_FAMILLE_MOBILE;
     return !!offer?.compatibleAvecRemises?.some(({ type }) => type === familyPack);
   }
 
   /** Resolves to whether the line may change its plan; to nothing when that could not be learnt. */
   async fetchConsultEligibilityMaintenanceOffer(): Promise<boolean | undefined> {
-    const isKnown = await this.eligibility.reload(() =>
+    const isKnown = await this.consultEligibilityMaintenanceOfferResponse.reload(() =>
       whole(
         consultEligibilityMaintenanceOfferResolver({ contractId: this.contractId }),
         (data) => !!data.consultEligibilityMaintenanceOffers?.eligible,
       ),
     );
-    return isKnown ? this.eligibility.value : undefined;
+    return isKnown ? this.consultEligibilityMaintenanceOfferResponse.value : undefined;
   }
 
   /** What an order and its cancellation change, here and at the host. */
   changedWith({ changes, read }: Partial<LineChanges> = {}): LineChanges {
     return {
-      changes: [this.eligibility, ...(changes ?? [])],
+      changes: [this.consultEligibilityMaintenanceOfferResponse, ...(changes ?? [])],
       read: () => Promise.all([this.fetchConsultEligibilityMaintenanceOffer(), read?.()]),
     };
   }
@@ -191,8 +164,8 @@ export class OfferStore {
     if (!this.choice.isLoaded) return;
     const offerIds = this.listOfOffers.map(({ id }) => id);
     const outcomes = await Promise.all([
-      this.blocks.at(BLOCK_HELD_OFFER).load(() => fetchListedOffers([this.currentOfferId])),
-      this.blocks.at(BLOCK_TARGET_OFFER).load(() => fetchListedOffers(offerIds)),
+      this.consultListOffersHeldResponse.load(() => fetchConsultListOffers([this.held.currentOfferId])),
+      this.consultListOffersTargetResponse.load(() => fetchConsultListOffers(offerIds)),
       this.fetchOperatorContext(personId, offerIds),
     ]);
     runInAction(() => (this.haveExtrasFailed = !outcomes.every(Boolean)));
@@ -233,7 +206,8 @@ export class OfferStore {
 
   /** Whether the line may change its plan stays known, for an order that is followed to its end. */
   reset(): void {
-    for (const part of [this.choice, this.chosen, this.blocks, this.otherLines]) part.reset();
+    const blocks = [this.consultListOffersHeldResponse, this.consultListOffersTargetResponse];
+    for (const part of [this.choice, this.chosen, ...blocks, this.otherLines]) part.reset();
     this.selectedOffer = undefined;
     this.haveExtrasFailed = false;
   }
@@ -246,4 +220,27 @@ export class OfferStore {
   private offersIn(ids: string[]): OfferProposedStore[] {
     return this.listOfOffers.filter(({ principalOffer }) => belongsTo(principalOffer, ids));
   }
+}
+
+/** Its parts speak through it: nobody needs to know which of them tells something. */
+export function createOfferStore(line: Line) {
+  const store = new OfferStore(line);
+  const withHeldOffer = handOn(store, store.held, [
+    'currentOfferId',
+    'currentOfferLabel',
+    'currentOfferName',
+    'currentOfferPrice',
+    'currentSalesFamilyName',
+    'engagmentEndDate',
+  ]);
+  return handOn(withHeldOffer, store.otherLines, [
+    'commercialAdvantageOrder',
+    'commercialOrdersInProgress',
+    'impactPUMigration',
+    'impactPuMigrationSecondaryOffer',
+    'isEligibleToSolvantaTag',
+    'isMessageCode',
+    'mainOfferApplicableAdvantage',
+    'recapitulatifPu',
+  ]);
 }

@@ -23,6 +23,12 @@ import type { Line } from './requests';
 const activeOfferOf = (order: Maybe<CommercialOrder>) => order?.offers?.find(({ context }) => context);
 const offerIdOf = (order: Maybe<CommercialOrder>) => activeOfferOf(order)?.mainOffer?.[0]?.offerId;
 
+const fetchOrderDetailsOrder = (orderId: string, gencod: string) =>
+  whole(orderDetailsOrderResolver({ orderId, gencod }), (data) => data);
+
+const fetchOrderDetailsCommitment = (contractId: string, offerId: string) =>
+  whole(orderDetailsCommitmentResolver({ contractId, offerId }), (data) => data.impact ?? {});
+
 interface CancellationEnding extends Pick<Following<void>, 'isThere' | 'news'> {
   lineChanges?: LineChanges | undefined;
 }
@@ -30,9 +36,9 @@ interface CancellationEnding extends Pick<Following<void>, 'isThere' | 'news'> {
 /** The latest order that changes the plan of a line. */
 export class OrderDetailsStore {
   /** Its value is undefined for a line whose plan was never ordered here. */
-  readonly order: Fetched<CommercialOrder | undefined>;
-  readonly content: Fetched<OrderContent>;
-  readonly impact: Fetched<OrderCommitment>;
+  readonly orderDetailsResponse: Fetched<CommercialOrder | undefined>;
+  readonly orderDetailsOrderResponse: Fetched<OrderContent>;
+  readonly orderDetailsCommitmentResponse: Fetched<OrderCommitment>;
   readonly cancellation: Order;
   /** Returns the links of a document. One opens at a time. */
   private readonly download: Order<string[]>;
@@ -41,9 +47,9 @@ export class OrderDetailsStore {
     private readonly line: Line,
     private readonly offers: OfferStore,
   ) {
-    this.order = new Fetched(line.tracer, 'fetchOrderDetails');
-    this.content = new Fetched(line.tracer, 'fetchOrderDetailsOrder');
-    this.impact = new Fetched(line.tracer, 'fetchOrderDetailsCommitment');
+    this.orderDetailsResponse = new Fetched(line.tracer, 'fetchOrderDetails');
+    this.orderDetailsOrderResponse = new Fetched(line.tracer, 'fetchOrderDetailsOrder');
+    this.orderDetailsCommitmentResponse = new Fetched(line.tracer, 'fetchOrderDetailsCommitment');
     this.cancellation = new Order(line.tracer, 'Order: Cancel order failed');
     this.download = new Order(line.tracer, 'getDownloadLink');
   }
@@ -53,7 +59,15 @@ export class OrderDetailsStore {
   }
 
   get currentOrder(): CommercialOrder | undefined {
-    return this.order.value;
+    return this.orderDetailsResponse.value;
+  }
+
+  get currentOrderStatus(): Maybe<string> {
+    return this.currentOrder?.status;
+  }
+
+  private get activeOffer() {
+    return activeOfferOf(this.currentOrder);
   }
 
   /**
@@ -61,20 +75,28 @@ export class OrderDetailsStore {
    * or was ordered elsewhere.
    */
   get hasNoChange(): boolean {
-    return this.order.isLoaded && !this.currentOrder && this.offers.eligibility.value === true;
+    return this.orderDetailsResponse.isLoaded && !this.currentOrder && this.offers.isEligibleToDisplay;
   }
 
   get isLoading(): boolean {
-    if (this.order.isLoaded) return (this.currentOrder ? this.content : this.offers.eligibility).isLoading;
-    return !this.order.hasFailed;
+    const { orderDetailsResponse, orderDetailsOrderResponse, offers } = this;
+    if (!orderDetailsResponse.isLoaded) return !orderDetailsResponse.hasFailed;
+    const next = this.currentOrder
+      ? orderDetailsOrderResponse
+      : offers.consultEligibilityMaintenanceOfferResponse;
+    return next.isLoading;
   }
 
   get hasFailed(): boolean {
-    return this.order.hasFailed || this.content.hasFailed || this.impact.hasFailed;
+    return (
+      this.orderDetailsResponse.hasFailed ||
+      this.orderDetailsOrderResponse.hasFailed ||
+      this.orderDetailsCommitmentResponse.hasFailed
+    );
   }
 
   get hasProducts(): boolean {
-    return !!this.content.value?.products?.products;
+    return !!this.orderDetailsOrderResponse.value?.products?.products;
   }
 
   get isCancelableOrder(): boolean {
@@ -87,11 +109,11 @@ export class OrderDetailsStore {
   }
 
   get mainOffer(): OrderedProduct | undefined {
-    return activeOfferOf(this.currentOrder)?.mainOffer?.[0];
+    return this.activeOffer?.mainOffer?.[0];
   }
 
   get mainOfferDescription(): string {
-    return cleanText(this.content.value?.products?.products?.[0]?.description);
+    return cleanText(this.orderDetailsOrderResponse.value?.products?.products?.[0]?.description);
   }
 
   get reconstructedOfferPrice(): number {
@@ -99,7 +121,7 @@ export class OrderDetailsStore {
   }
 
   get options(): OrderedProduct[] {
-    return activeOfferOf(this.currentOrder)?.options ?? [];
+    return this.activeOffer?.options ?? [];
   }
 
   get optionsTotalPrice(): number {
@@ -112,11 +134,11 @@ export class OrderDetailsStore {
   }
 
   get migrationCost(): Maybe<number> {
-    return this.impact.value?.mainOffer?.migrationCost;
+    return this.orderDetailsCommitmentResponse.value?.mainOffer?.migrationCost;
   }
 
   get commitmentEndDate(): Maybe<string> {
-    return this.impact.value?.dateFinEngagementTotal;
+    return this.orderDetailsCommitmentResponse.value?.dateFinEngagementTotal;
   }
 
   get commitmentStatus(): boolean {
@@ -124,12 +146,13 @@ export class OrderDetailsStore {
   }
 
   get documents(): OrderDocument[] {
-    return this.content.value?.documents?.documents ?? [];
+    return this.orderDetailsOrderResponse.value?.documents?.documents ?? [];
   }
 
   /** Sends what is still missing. */
   async fetchData(personId: string): Promise<void> {
-    if (!(await this.order.load(() => this.fetchOrderDetails(personId || this.line.personId)))) return;
+    if (!(await this.orderDetailsResponse.load(() => this.fetchOrderDetails(personId || this.line.personId))))
+      return;
     if (!this.currentOrder) {
       await this.offers.fetchConsultEligibilityMaintenanceOffer();
       return;
@@ -137,13 +160,8 @@ export class OrderDetailsStore {
     const orderId = this.currentOrder.id ?? '';
     const offerId = offerIdOf(this.currentOrder) ?? '';
     await Promise.all([
-      this.content.load(() => whole(orderDetailsOrderResolver({ orderId, gencod: offerId }), (data) => data)),
-      this.impact.load(() =>
-        whole(
-          orderDetailsCommitmentResolver({ contractId: this.contractId, offerId }),
-          (data) => data.impact ?? {},
-        ),
-      ),
+      this.orderDetailsOrderResponse.load(() => fetchOrderDetailsOrder(orderId, offerId)),
+      this.orderDetailsCommitmentResponse.load(() => fetchOrderDetailsCommitment(this.contractId, offerId)),
     ]);
   }
 
@@ -154,7 +172,7 @@ export class OrderDetailsStore {
       async () => void confirmationOf(await orderDetailsCancelOrderResolver({ orderId }), (data) => data),
       {
         ...ending,
-        changes: [this.order, ...changes],
+        changes: [this.orderDetailsResponse, ...changes],
         read: () => Promise.all([this.fetchData(''), read()]),
         // Not the line's eligibility: something else may keep it from changing its plan.
         isBooked: () => this.isCancelled,
@@ -181,7 +199,12 @@ export class OrderDetailsStore {
   }
 
   reset(): void {
-    for (const part of [this.order, this.content, this.impact]) part.reset();
+    for (const part of [
+      this.orderDetailsResponse,
+      this.orderDetailsOrderResponse,
+      this.orderDetailsCommitmentResponse,
+    ])
+      part.reset();
     this.cancellation.dismiss();
   }
 

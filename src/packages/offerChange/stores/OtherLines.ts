@@ -1,3 +1,5 @@
+import { makeAutoObservable } from 'mobx';
+
 import { AnswerError } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
@@ -28,37 +30,42 @@ const endsFamilyPack = (offer: Maybe<{ avantages?: Maybe<Advantage[]> }>) =>
 
 /** The person's other lines and orders, and what the selected plan would do to them. */
 export class OtherLines {
-  private readonly context: Fetched<HeldContract[]>;
-  private readonly impactsByOffer: FetchedByKey<ImpactsPu>;
+  private readonly consultOperatorContextResponse: Fetched<HeldContract[]>;
+  private readonly simulateImpactsPuList: FetchedByKey<ImpactsPu>;
 
   constructor(
     private readonly line: Line,
     private readonly selectedOfferId: () => string,
   ) {
-    this.context = new Fetched(line.tracer, 'fetchOperatorContext');
-    this.impactsByOffer = new FetchedByKey(line.tracer, 'fetchImpactsPu');
+    this.consultOperatorContextResponse = new Fetched(line.tracer, 'fetchOperatorContext');
+    this.simulateImpactsPuList = new FetchedByKey(line.tracer, 'fetchImpactsPu');
+    makeAutoObservable<this, 'line' | 'selectedOfferId'>(
+      this,
+      { line: false, selectedOfferId: false },
+      { autoBind: true },
+    );
   }
 
-  private get impacts(): ImpactsPu {
-    return this.impactsByOffer.at(this.selectedOfferId()).value ?? {};
+  private get selectedSimulateImpactsPu(): ImpactsPu {
+    return this.simulateImpactsPuList.at(this.selectedOfferId()).value ?? {};
   }
 
   /** Whether it is known what the selected plan would do. */
   get isKnown(): boolean {
-    const { value } = this.context;
-    return !!value && (value.length === 0 || !!this.impactsByOffer.at(this.selectedOfferId()).value);
+    const { value } = this.consultOperatorContextResponse;
+    return !!value && (value.length === 0 || !!this.simulateImpactsPuList.at(this.selectedOfferId()).value);
   }
 
   get recapitulatifPu(): ImpactsPu['recapitulatifPU'] {
-    return this.impacts.recapitulatifPU;
+    return this.selectedSimulateImpactsPu.recapitulatifPU;
   }
 
   get isMessageCode(): boolean {
-    return !!this.impacts.messages?.some(({ code }) => code === 'WRN340');
+    return !!this.selectedSimulateImpactsPu.messages?.some(({ code }) => code === 'WRN340');
   }
 
   get commercialOrdersInProgress(): OrderInProgress[] {
-    return this.impacts.commandesCommercialesEnCours ?? [];
+    return this.selectedSimulateImpactsPu.commandesCommercialesEnCours ?? [];
   }
 
   get commercialAdvantageOrder(): boolean {
@@ -66,7 +73,11 @@ export class OtherLines {
   }
 
   get impactPUMigration(): ImpactedContract[] {
-    return this.impacts.contrats?.filter(({ idContrat }) => idContrat !== this.line.contractId) ?? [];
+    return (
+      this.selectedSimulateImpactsPu.contrats?.filter(
+        ({ idContrat }) => idContrat !== this.line.contractId,
+      ) ?? []
+    );
   }
 
   get mainOfferApplicableAdvantage(): boolean {
@@ -79,31 +90,36 @@ export class OtherLines {
         id: idOffre ?? '',
         lostDiscountLabel: libelleCommercial ?? '',
         price: Number(tarifTTC) || 0,
-        principalOfferLabel: this.mainOfferOf(idContrat)?.libelleCommercial ?? '',
+        principalOfferLabel: this.getPrincipalOfferLabel(idContrat),
       })),
     );
   }
 
+  getPrincipalOfferLabel(contractId: Maybe<string>): string {
+    return this.getConsultOperatorContextByContractId(contractId)?.offrePrincipale?.libelleCommercial ?? '';
+  }
+
   isEligibleToSolvantaTag(): boolean {
-    return !!this.mainOfferOf(this.line.contractId)?.avantages?.some(({ packFamille }) => packFamille);
+    const contract = this.getConsultOperatorContextByContractId(this.line.contractId);
+    return !!contract?.offrePrincipale?.avantages?.some(({ packFamille }) => packFamille);
   }
 
   /** Sends what is still missing. Resolves to whether the impacts of all these plans are known. */
   async fetchOperatorContext(idPersonne: string, offerIds: string[]): Promise<boolean> {
-    const isKnown = await this.context.load(() =>
+    const isKnown = await this.consultOperatorContextResponse.load(() =>
       whole(
         consultOperatorContextResolver({ idPersonne }),
         (data) => data.consultOperatorContext?.contratsServiceNonResilies ?? [],
       ),
     );
-    if (!isKnown || !this.context.value?.length) return isKnown;
+    if (!isKnown || !this.consultOperatorContextResponse.value?.length) return isKnown;
     const outcomes = await Promise.all(offerIds.map((id) => this.fetchImpactsPu(idPersonne, id)));
     return outcomes.every(Boolean);
   }
 
   reset(): void {
-    this.context.reset();
-    this.impactsByOffer.reset();
+    this.consultOperatorContextResponse.reset();
+    this.simulateImpactsPuList.reset();
   }
 
   private fetchImpactsPu(idPersonne: string, offerId: string): Promise<boolean> {
@@ -112,7 +128,7 @@ export class OtherLines {
       idContrat: this.line.contractId,
       idOffreCible: [offerId],
     };
-    return this.impactsByOffer.at(offerId).load(async () => {
+    return this.simulateImpactsPuList.at(offerId).load(async () => {
       // Errors beside the impacts don't count: the gateway sends its warnings that way too.
       const { data, errors } = await simulateImpactsPUResolver({ idPersonne, body });
       if (!data?.simulerImpactsPU && errors?.length) throw new AnswerError(errors);
@@ -120,7 +136,7 @@ export class OtherLines {
     });
   }
 
-  private mainOfferOf(contractId: Maybe<string>) {
-    return this.context.value?.find(({ idContrat }) => idContrat === contractId)?.offrePrincipale;
+  private getConsultOperatorContextByContractId(contractId: Maybe<string>): HeldContract | undefined {
+    return this.consultOperatorContextResponse.value?.find(({ idContrat }) => idContrat === contractId);
   }
 }

@@ -9,32 +9,25 @@ import type { Line } from './requests';
 
 /** One cart at the back end, with its course and the products that are attached to that. */
 export class RemoteCart {
-  readonly id: Fetched<string>;
+  readonly createCartResponse: Fetched<string>;
   private courseId?: string;
   /** Unknown while a list is on its way, and after one has failed. */
   private attached?: string[];
   private lastAttempt: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly line: Line) {
-    this.id = new Fetched(line.tracer, 'createCart');
+    this.createCartResponse = new Fetched(line.tracer, 'createCart');
   }
 
   /** Creates it once. */
-  create(): Promise<boolean> {
-    return this.id.load(async () =>
-      String(
-        await whole(
-          createCartResolver({ xBench: this.line.xBench }),
-          (data) => data.panier_ajouterPanier?.idPanier || undefined,
-        ),
-      ),
-    );
+  createCart(): Promise<boolean> {
+    return this.createCartResponse.load(() => this.fetchCartCreation());
   }
 
   async requireId(): Promise<string> {
-    await this.create();
-    if (!this.id.value) throw new Error('The cart could not be created');
-    return this.id.value;
+    await this.createCart();
+    if (!this.createCartResponse.value) throw new Error('The cart could not be created');
+    return this.createCartResponse.value;
   }
 
   /** Resolves to the cart's id once it holds exactly these products. Attempts take turns, so the last one stands. */
@@ -47,18 +40,30 @@ export class RemoteCart {
   private async attach(gencodes: string[]): Promise<string> {
     const cartId = await this.requireId();
     if (isEqual(this.attached, gencodes)) return cartId;
-    const courseId = (this.courseId ??= await this.createCourse(cartId));
-    const body = { products: gencodes.map((gencode) => ({ gencode })) };
+    const courseId = (this.courseId ??= await this.fetchCourseCreation(cartId));
     this.attached = undefined;
-    await whole(
-      addProductListToCourseResolver({ cartId, courseId, body, xBench: this.line.xBench }),
-      (data) => data,
-    );
+    await this.fetchAddProductToCourse(cartId, courseId, gencodes);
     this.attached = gencodes;
     return cartId;
   }
 
-  private async createCourse(cartId: string): Promise<string> {
+  private async fetchCartCreation(): Promise<string> {
+    const id = await whole(
+      createCartResolver({ xBench: this.line.xBench }),
+      (data) => data.panier_ajouterPanier?.idPanier || undefined,
+    );
+    return String(id);
+  }
+
+  private fetchAddProductToCourse(cartId: string, courseId: string, gencodes: string[]) {
+    const body = { products: gencodes.map((gencode) => ({ gencode })) };
+    return whole(
+      addProductListToCourseResolver({ cartId, courseId, body, xBench: this.line.xBench }),
+      (data) => data,
+    );
+  }
+
+  private async fetchCourseCreation(cartId: string): Promise<string> {
     const { contractId: idContrat, xBench } = this.line;
     const parcours = {
       typeAction: CreationCourseAction.INIT,

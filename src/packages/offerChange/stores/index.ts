@@ -3,10 +3,10 @@ import type { Toaster } from '@/design/components/ToasterContext';
 import { createStoreContext, memoize, tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
-import { CartStore } from './CartStore';
+import { createCartStore } from './CartStore';
 import { ClientStore } from './ClientStore';
 import { DistantLabelsStore } from './DistantLabelsStore';
-import { OfferStore } from './OfferStore';
+import { createOfferStore } from './OfferStore';
 import type { LineChanges } from './OfferStore';
 import { OrderDetailsStore } from './OrderDetailsStore';
 import type { Line } from './requests';
@@ -21,10 +21,10 @@ interface StoreOptions extends Omit<Line, 'tracer'> {
 function buildStores({ logger, togvaneObject, ...ids }: StoreOptions) {
   const line = { ...ids, tracer: tracerOf(logger) };
   const http = createHttpClient();
-  const offerStore = new OfferStore(line);
+  const offerStore = createOfferStore(line);
   return {
     offerStore,
-    cartStore: new CartStore(line, offerStore),
+    cartStore: createCartStore(line, offerStore),
     orderDetailsStore: new OrderDetailsStore(line, offerStore),
     togvaneStore: new TogvaneStore(http, togvaneObject, logger),
     distantLabelsStore: new DistantLabelsStore(http),

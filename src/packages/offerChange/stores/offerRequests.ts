@@ -13,32 +13,49 @@ import type { OfferSimulation } from '../documents/offers';
 import { whole } from '../documents/resolver';
 import type { ListedOffer, Product } from '../documents/types';
 import { OfferProposedStore } from './OfferProposedStore';
-import { fetchProducts, idsOf } from './requests';
+import { fetchOfferProposedDetails, idsOf } from './requests';
 import type { Line } from './requests';
 
 export interface OfferChoice {
-  simulation: OfferSimulation;
+  simulateImpactOfferResponse: OfferSimulation;
   offers: OfferProposedStore[];
   isEligibleForRenewal: boolean;
   commercialWording: Maybe<string>;
   profilRight: Maybe<string>;
 }
 
-export interface ChosenOffer {
-  simulation: OfferSimulation;
+export interface ChosenOffer extends Pick<OfferChoice, 'simulateImpactOfferResponse'> {
   offer: OfferProposedStore;
 }
 
 const holderCode = '1';
 
-const simulate = ({ contractId: idContrat, xBench }: Line) =>
+const fetchImpactOffer = ({ contractId: idContrat, xBench }: Line) =>
   whole(
     simulateImpactOfferResolver({ typeParcours: CourseType.MIGRATION_OP, idContrat, xBench }),
     (data) => data,
   );
 
-const consultOffer = (idOffre: string, { xBench }: Line) =>
+const fetchConsultTheOffer = (idOffre: string, { xBench }: Line) =>
   whole(consultTheOfferResolver({ idOffre, xBench }), (data) => data);
+
+const fetchEligibilityRenewal = ({ contractId }: Line) =>
+  whole(eligibilityRenewalResolver({ contractId }), (data) => !!data.eligibiliteRenouvellement?.eligible);
+
+const fetchAdditionalsOffers = ({ contractId }: Line) =>
+  whole(
+    additionalsOffersResolver({ contractId }),
+    (data) => data.offresAdditionnelles?.offresAdditionnelles ?? [],
+  );
+
+const fetchConsultPerson = (idPersonne: string) =>
+  whole(consultPersonResolver({ idPersonne }), (data) => data.consulterPersonne ?? {});
+
+/** The right on this line, not on another that the person uses. A line that nobody lent them is their own. */
+function profilRightOf({ contractId }: Line, person: Awaited<ReturnType<typeof fetchConsultPerson>>) {
+  const used = person.contratsUtilises?.items?.find(({ id }) => id === contractId);
+  return used ? used.utilisateur?.profilDroits : holderCode;
+}
 
 const offersOf = (line: Line, { simulerImpactsOffres }: OfferSimulation, products: Product[]) =>
   (simulerImpactsOffres?.simulations ?? []).map((simulation) => {
@@ -46,56 +63,44 @@ const offersOf = (line: Line, { simulerImpactsOffres }: OfferSimulation, product
     return new OfferProposedStore(line, simulation, product);
   });
 
-/** The right on this line, not on another that the person uses. A line that nobody lent them is their own. */
-async function fetchProfilRight({ contractId }: Line, idPersonne: string) {
-  const person = await whole(consultPersonResolver({ idPersonne }), (data) => data.consulterPersonne ?? {});
-  const used = person.contratsUtilises?.items?.find(({ id }) => id === contractId);
-  return used ? used.utilisateur?.profilDroits : holderCode;
-}
-
 /** The simulation comes first, since it names the held plan and those within reach. */
 export async function fetchOfferChoice(line: Line, personId: string): Promise<OfferChoice> {
-  const { contractId, xBench } = line;
-  const simulation = await simulate(line);
-  const { offrePrincipaleDetenue, simulations } = simulation.simulerImpactsOffres ?? {};
+  const simulateImpactOfferResponse = await fetchImpactOffer(line);
+  const { offrePrincipaleDetenue, simulations } = simulateImpactOfferResponse.simulerImpactsOffres ?? {};
   if (!offrePrincipaleDetenue?.idOffre) throw new Error('The held offer has no id');
 
-  const proposedIds = idsOf(simulations?.map(({ offrePrincipaleCible }) => offrePrincipaleCible));
-  const [products, isEligibleForRenewal, additionalOffers, profilRight] = await Promise.all([
-    fetchProducts(proposedIds, 'isForOffers', xBench),
-    whole(eligibilityRenewalResolver({ contractId }), (data) => !!data.eligibiliteRenouvellement?.eligible),
-    whole(
-      additionalsOffersResolver({ contractId }),
-      (data) => data.offresAdditionnelles?.offresAdditionnelles ?? [],
-    ),
-    fetchProfilRight(line, personId),
-    consultOffer(offrePrincipaleDetenue.idOffre, line),
+  const offerProposedIds = idsOf(simulations?.map(({ offrePrincipaleCible }) => offrePrincipaleCible));
+  const [products, isEligibleForRenewal, additionalsOffers, person] = await Promise.all([
+    fetchOfferProposedDetails(offerProposedIds, line),
+    fetchEligibilityRenewal(line),
+    fetchAdditionalsOffers(line),
+    fetchConsultPerson(personId),
+    fetchConsultTheOffer(offrePrincipaleDetenue.idOffre, line),
   ]);
-  const commercialWording = additionalOffers[0]?.libelleCommercial;
   return {
-    simulation,
-    offers: offersOf(line, simulation, products),
+    simulateImpactOfferResponse,
+    offers: offersOf(line, simulateImpactOfferResponse, products),
     isEligibleForRenewal,
-    commercialWording,
-    profilRight,
+    commercialWording: additionalsOffers[0]?.libelleCommercial,
+    profilRight: profilRightOf(line, person),
   };
 }
 
 /** The plan for the cart, simulated afresh. It fails without its validation, or an unknown fee would read as none. */
 export async function fetchChosenOffer(line: Line, offerId: string): Promise<ChosenOffer> {
   if (!offerId) throw new Error('No offer was chosen');
-  const simulation = await simulate(line);
+  const simulateImpactOfferResponse = await fetchImpactOffer(line);
   const [products] = await Promise.all([
-    fetchProducts([offerId], 'isForOffers', line.xBench),
-    consultOffer(offerId, line),
+    fetchOfferProposedDetails([offerId], line),
+    fetchConsultTheOffer(offerId, line),
   ]);
-  const offer = offersOf(line, simulation, products).find(({ id }) => id === offerId);
+  const offer = offersOf(line, simulateImpactOfferResponse, products).find(({ id }) => id === offerId);
   if (!offer) throw new Error('The chosen offer is not proposed');
   if (!(await offer.fetchImpactOffers())) throw new Error('The chosen offer was not validated');
-  return { simulation, offer };
+  return { simulateImpactOfferResponse, offer };
 }
 
-export async function fetchListedOffers(idOffres: string[]): Promise<ListedOffer[]> {
+export async function fetchConsultListOffers(idOffres: string[]): Promise<ListedOffer[]> {
   if (idOffres.length === 0) return [];
   const body = { idOffres, typeOffre: MigrationTypesSolvanta.ABONNEMENT };
   return whole(consultListOffersResolver({ body }), (data) => data.consulterListeOffres?.offres ?? []);

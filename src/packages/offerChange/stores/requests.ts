@@ -22,18 +22,21 @@ export interface Line {
 export const idsOf = (offers: Maybe<Maybe<{ idOffre?: Maybe<string> }>[]>): string[] =>
   uniq(offers?.flatMap((offer) => offer?.idOffre || []));
 
-/** The catalogue's records of plans or of options. */
-export async function fetchProducts(
-  ids: string[],
-  kind: 'isForOffers' | 'isForOptions',
-  xBench: string,
-): Promise<Product[]> {
-  if (ids.length === 0) return [];
-  return whole(
-    catalogConsultProductResolver({ type: '', listGencode: ids.join(','), [kind]: true, xBench }),
-    (data) => data.catalogue_consulterProduit?.produits ?? [],
-  );
-}
+const fetchProducts =
+  (kind: 'isForOffers' | 'isForOptions') =>
+  async (ids: string[], { xBench }: Line): Promise<Product[]> => {
+    if (ids.length === 0) return [];
+    return whole(
+      catalogConsultProductResolver({ type: '', listGencode: ids.join(','), [kind]: true, xBench }),
+      (data) => data.catalogue_consulterProduit?.produits ?? [],
+    );
+  };
+
+/** The catalogue's records of plans. */
+export const fetchOfferProposedDetails = fetchProducts('isForOffers');
+
+/** The catalogue's records of options. */
+export const fetchOptionsDetails = fetchProducts('isForOptions');
 
 /** The link of the contract summary of a cart or of an order. */
 export const fetchContractLink = (owner: ContractOwner): Promise<string> =>

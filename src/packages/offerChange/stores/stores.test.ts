@@ -60,10 +60,24 @@ beforeEach(() => {
   operator = new Operator();
 });
 
+test.each([
+  ['81001001', 28.98, "170 Go d'Internet (incluant mon avantage 20 Go en plus)"],
+  ['81004001', 23.99, "150 Go d'Internet (incluant mon avantage Messagerie visuelle)"],
+])('the plan that %s holds costs %d € and is told as "%s"', async (contractId, price, label) => {
+  const { offerStore, personId } = storesOf(contractId);
+  await offerStore.fetchData(personId);
+  expect(offerStore).toMatchObject({
+    currentOfferId: '15020',
+    currentOfferName: 'Forfait Pulsarine 150 Go 5G',
+    currentOfferPrice: price,
+    currentOfferLabel: label,
+    currentSalesFamilyName: 'Forfaits Tavex',
+  });
+});
+
 test('the list has the next step up first, then the other families', async () => {
   const { offerStore, personId } = storesOf('81001001');
   await offerStore.fetchData(personId);
-  expect(offerStore.currentOfferPrice).toBe(28.98);
   expect(offerStore.listOfOfferProposed.map(({ newPrice }) => newPrice)).toEqual([31.99, 39.99, 17.99]);
   expect(offerStore.listOfOfferProposedByFamily.map(({ family }) => family)).toEqual([
     'Forfaits N&VOX',
@@ -103,7 +117,7 @@ test.each([
     operator.switches.reset();
     expect(await offerStore.checkOffer(offer, personId)).toBe(true);
     expect(offerStore.areOtherLinesUnknown).toBe(false);
-    expect(offerStore.otherLines.impactPuMigrationSecondaryOffer.map(({ price }) => price)).toEqual([2, 5]);
+    expect(offerStore.impactPuMigrationSecondaryOffer.map(({ price }) => price)).toEqual([2, 5]);
   },
 );
 
@@ -140,11 +154,16 @@ test('options come by category, without those barred from a change, with their d
   expect(option('12854').complementPrice).toBe('Essai');
 });
 
-test('each check has its own outcome, and a second one meanwhile is not sent', async () => {
+test('an option takes the place of those that its own check has named, and one check runs at a time', async () => {
   const { cartStore, offer, option } = await openCart();
   cartStore.addOption(option(smallPack));
   const checks = [largePack, weekEnds].map((id) => cartStore.fetchImpactOption(offer.id, id));
   expect(await Promise.all(checks)).toMatchObject([{ value: [{ id: smallPack }] }, { outcome: 'ignored' }]);
+
+  cartStore.toggleOption(option(largePack));
+  expect(cartStore.options.map(({ id }) => id)).toEqual([largePack]);
+  cartStore.toggleOption(option(largePack));
+  expect(cartStore.options).toEqual([]);
 
   await cartStore.fetchImpactOption(offer.id, refused);
   expect(cartStore.impactOptions).toEqual([]);

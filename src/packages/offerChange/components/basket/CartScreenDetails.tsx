@@ -71,7 +71,7 @@ export const CartScreenDetails = observer(function CartScreenDetails({
       amount: option.finalPrice,
       reduction: commitment ? price : undefined,
       onClick: () => onSeeOption(option),
-      onRemove: () => cartStore.removeOption(option.id),
+      onRemove: () => cartStore.toggleOption(option),
     };
   });
 

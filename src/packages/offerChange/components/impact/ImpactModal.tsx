@@ -32,8 +32,8 @@ interface ImpactModalProps {
 /** Tells what a plan or an option would change, before it enters the cart. It is open while it is rendered. */
 export const ImpactModal = observer(function ImpactModal(props: ImpactModalProps) {
   const { impactModal, closeModal, onClickBtnChoosePackage, onClickBtnChooseAnotherPackage } = props;
-  const { areOtherLinesUnknown, otherLines } = useStore('offerStore');
-  const { commercialAdvantageOrder, mainOfferApplicableAdvantage } = otherLines;
+  const { areOtherLinesUnknown, commercialAdvantageOrder, mainOfferApplicableAdvantage } =
+    useStore('offerStore');
   const { isSolvantaMigrationEnabled } = useFlags();
   useScreenTag({ site: 'Espace_client', page: 'Popin_alerte_impact_global', about: 'basket' });
 

@@ -20,7 +20,7 @@ const texts = 'components.ImpactModal.impact-recapitulatif';
 
 /** What the selected plan does to each of the other lines and orders. Call it in an observer. */
 export function useImpactPuAdvantages(): ImpactLine[] {
-  const { impactPUMigration, commercialOrdersInProgress } = useStore('offerStore').otherLines;
+  const { impactPUMigration, commercialOrdersInProgress } = useStore('offerStore');
   return sortImpactResults([
     ...[true, false].flatMap((isPack) => processContractsGeneralHelper(impactPUMigration, isPack)),
     ...[true, false].flatMap((isPack) =>
@@ -60,7 +60,7 @@ export const RecapitulatifImpact = observer(function RecapitulatifImpact({
 }: {
   displayLineRecapitulatif?: boolean;
 }) {
-  const { recapitulatifPu } = useStore('offerStore').otherLines;
+  const { recapitulatifPu } = useStore('offerStore');
   const { isDelegated } = useProfilRight();
   const allLines = useImpactPuAdvantages();
   if (isDelegated || !recapitulatifPu) return null;

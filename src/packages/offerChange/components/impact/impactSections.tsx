@@ -59,7 +59,7 @@ export const ImpactDiscounts = ({ discounts }: { discounts: ImpactItem[] }) => (
 );
 
 export const ImpactLostDiscounts = observer(function ImpactLostDiscounts() {
-  const lines = useStore('offerStore').otherLines.impactPuMigrationSecondaryOffer.map((lost) => ({
+  const lines = useStore('offerStore').impactPuMigrationSecondaryOffer.map((lost) => ({
     text: t(`${texts}.lost-discount`, {
       label: lost.lostDiscountLabel,
       principalOffer: lost.principalOfferLabel,
@@ -80,7 +80,7 @@ export const ImpactLostDicountsSolvanta = observer(function ImpactLostDicountsSo
 });
 
 export const OmbrelAlert = observer(function OmbrelAlert() {
-  const { isMessageCode } = useStore('offerStore').otherLines;
+  const { isMessageCode } = useStore('offerStore');
   const { isOmbrelEnabled } = useFlags();
   if (!isOmbrelEnabled || !isMessageCode) return null;
   return (

@@ -38,13 +38,14 @@ function DetailLinks({ contractId }: { contractId: string }) {
 }
 
 const MobileOfferCard = observer(function MobileOfferCard() {
-  const { contractId, currentOfferLabel, currentOfferPrice, otherLines } = useStore('offerStore');
+  const { contractId, currentOfferLabel, currentOfferPrice, isEligibleToSolvantaTag } =
+    useStore('offerStore');
   const { isSolvantaMigrationEnabled } = useFlags();
   const { is } = useWindowDimensions();
   const title = t(`${texts}.title`);
   return (
     <Panel>
-      {isSolvantaMigrationEnabled && otherLines.isEligibleToSolvantaTag() && (
+      {isSolvantaMigrationEnabled && isEligibleToSolvantaTag() && (
         <Sticker small>{t(`${texts}.solvanta`)}</Sticker>
       )}
       <Row end={!!currentOfferPrice && <MonthlyPrice amount={currentOfferPrice} level={is.mobile ? 5 : 3} />}>

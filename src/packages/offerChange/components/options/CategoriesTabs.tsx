@@ -5,7 +5,7 @@ import { ContentSize, Slider, SliderItem, Tabs, TabsItem } from '@/design/editio
 import { useWindowDimensions } from '@/packages/kit';
 
 import type { OfferOptionStore } from '../../stores/OfferOptionStore';
-import type { OptionCategory } from '../../stores/optionCategories';
+import type { OptionCategory } from '../../stores/optionListByCategory';
 import { Grid, TextSkeleton } from '../layout';
 import { OptionCardSkeleton } from './OptionCard';
 

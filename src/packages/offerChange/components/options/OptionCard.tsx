@@ -65,7 +65,7 @@ export const OptionButton = observer(function OptionButton(
     <Button
       variant={isSubscribed ? 'TERTIARY' : 'SECONDARY'}
       loading={isLoading}
-      onClick={() => (isSubscribed ? cartStore.removeOption(option.id) : onSubscribe(option))}
+      onClick={() => (isSubscribed ? cartStore.toggleOption(option) : onSubscribe(option))}
     >
       {isSubscribed ? remove : add}
     </Button>

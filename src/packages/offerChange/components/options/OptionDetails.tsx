@@ -28,7 +28,11 @@ export const OptionDetails = observer(function OptionDetails({
         <OptionPicture option={option} />
         <OptionPrice option={option} />
         <Divider />
-        <LoadSwitch entry={option.details} onRetry={() => option.fetchOptionDetails()} skeleton={skeleton}>
+        <LoadSwitch
+          entry={option.consultProductByGencodeResponse}
+          onRetry={() => option.fetchOptionDetails()}
+          skeleton={skeleton}
+        >
           <Centered level="ONE">{option.fullDescription}</Centered>
         </LoadSwitch>
         <OptionButton {...props} add={t(`${texts}.add`)} remove={t(`${texts}.delete`)} />

@@ -32,7 +32,7 @@ export function useOptionFlow(offerId: string) {
     } else if (result.value.length > 0) {
       setReplacing(option);
     } else {
-      cartStore.addOption(option);
+      cartStore.toggleOption(option);
       toaster.show(optionConfig);
     }
   }

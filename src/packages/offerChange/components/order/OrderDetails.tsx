@@ -14,7 +14,7 @@ const texts = 'screens.OrderDetailsScreen';
 const Amount = (props: ComponentProps<typeof Price>) => <Price showCents {...props} />;
 
 const MigrationFee = observer(function MigrationFee() {
-  const { migrationCost, impact } = useStore('orderDetailsStore');
+  const { migrationCost, orderDetailsCommitmentResponse } = useStore('orderDetailsStore');
   const isWebArea = useIsWebArea();
   if (migrationCost) return <Amount amount={migrationCost} level={5} />;
   if (migrationCost === 0) {
@@ -26,7 +26,7 @@ const MigrationFee = observer(function MigrationFee() {
   }
   return (
     <Strong level="THREE">
-      {t(impact.isLoading ? `${texts}.loading` : `${texts}.details.no-data.price`)}
+      {t(orderDetailsCommitmentResponse.isLoading ? `${texts}.loading` : `${texts}.details.no-data.price`)}
     </Strong>
   );
 });
@@ -45,7 +45,7 @@ export const OrderDetails = observer(function OrderDetails() {
       <Row end={<Amount amount={price} level={7} />}>
         <Text>{t(`${texts}.details.catalog_price`)}</Text>
       </Row>
-      {store.impact.isLoaded && (
+      {store.orderDetailsCommitmentResponse.isLoaded && (
         <Text>
           {store.commitmentStatus
             ? t(`${texts}.offer.end_date`, { date: formatDate(store.commitmentEndDate) })

@@ -108,11 +108,12 @@ function StatusTag({ status }: { status: Maybe<string> }) {
 }
 
 export const OrderHeader = observer(function OrderHeader() {
-  const { currentOrder, mainOffer, mainOfferDescription, isCancelableOrder } = useStore('orderDetailsStore');
-  const { createdAt, status } = currentOrder ?? {};
+  const store = useStore('orderDetailsStore');
+  const { currentOrderStatus, mainOffer, mainOfferDescription, isCancelableOrder } = store;
+  const createdAt = store.currentOrder?.createdAt;
   return (
     <>
-      <Row end={<StatusTag status={status} />}>
+      <Row end={<StatusTag status={currentOrderStatus} />}>
         {!!createdAt && <Text>{t(`${texts}.main.ordered_at`, { date: formatDate(createdAt) })}</Text>}
       </Row>
       <Stack>
@@ -127,9 +128,9 @@ export const OrderHeader = observer(function OrderHeader() {
 
 /** For an order whose products are not known, or that is not known at all. */
 export const OrderNotXeltoHeader = observer(function OrderNotXeltoHeader() {
-  const { currentOrder } = useStore('orderDetailsStore');
+  const { currentOrder, currentOrderStatus } = useStore('orderDetailsStore');
   // One that was cancelled or is done isn't called registered.
-  const status = !currentOrder || isUnderWay(currentOrder) ? 'INIT_COMMANDE' : currentOrder.status;
+  const status = !currentOrder || isUnderWay(currentOrder) ? 'INIT_COMMANDE' : currentOrderStatus;
   const number = getConfigParameter('customer_service_number') ?? '';
   const call = () => void openExternalUrls(`${isAndroid ? 'tel:' : 'tel://'}${number}`);
   return (
