@@ -7,7 +7,7 @@ const title = (page: Page, name: string) => web(page).getByRole('heading', { lev
 const hasSlidIn = (page: Page) =>
   expect.poll(() => page.getByRole('dialog').boundingBox()).toMatchObject({ x: 0, width: 390 });
 
-test.use({ expectedErrors: [/status of 504/] });
+test.use({ expectedErrors: [/status of 504|ERR_FAILED/] });
 
 test.beforeEach(({ page }) => page.goto('/'));
 
@@ -46,17 +46,21 @@ test('The shop closes when the customer has finished there', async ({ page }) =>
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('Back leads from a response that got lost to the page before it', async ({ page, operator }) => {
-  await page.getByRole('link', { name: 'boutique en ligne' }).click();
-  await web(page).getByRole('link', { name: 'Téléphones' }).click();
-  await web(page).getByRole('link', { name: 'Continuer' }).click();
-  operator.switches.turn({ on: 'www.valmorin.example', do: 'losing' });
-  await web(page).getByRole('link', { name: 'Continuer' }).click();
-  await expect(web(page).getByText('Délai dépassé')).toBeVisible();
-  operator.switches.reset();
-  await page.getByRole('button', { name: 'Retour' }).click();
-  await expect(web(page).getByText('Étape 2 sur 3')).toBeVisible();
-});
+for (const { end, response } of [
+  { end: 'with an error of a proxy', response: { status: 504, json: { message: 'Délai dépassé' } } },
+  { end: 'without any response', response: undefined },
+]) {
+  test(`Back leads from a request that ended ${end} to the page before it`, async ({ page }) => {
+    await page.getByRole('link', { name: 'boutique en ligne' }).click();
+    await web(page).getByRole('link', { name: 'Téléphones' }).click();
+    await web(page).getByRole('link', { name: 'Continuer' }).click();
+    await page.route(/etape-3/, (route) => (response ? route.fulfill(response) : route.abort()));
+    await web(page).getByRole('link', { name: 'Continuer' }).click();
+    await expect(web(page).getByText(/Délai dépassé|Page Web non disponible/)).toBeAttached();
+    await page.getByRole('button', { name: 'Retour' }).click();
+    await expect(web(page).getByText('Étape 2 sur 3')).toBeVisible();
+  });
+}
 
 test('Documents open beside the page, whether it links to them or makes them', async ({
   page,

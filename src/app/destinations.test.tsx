@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import isEqual from 'lodash/isEqual';
 import { runInAction } from 'mobx';
 
 import { assistance } from '@/core/config/tables/assistance';
@@ -148,6 +149,9 @@ test('every path of the links leads to a screen', () => {
 
   expect(links).toContain('zuvep://mes-factures');
   expect(leadingNowhere(links)).toEqual([]);
+  // Nobody can have a screen open another page inside itself, or show what it is told.
+  const asked = '?%73creen=PaymentConfirmation&params=a&initial=false&state=b&isPaymentSuccess=true';
+  expect(links.filter((link) => !isEqual(stateOf(link + asked), stateOf(link)))).toEqual([]);
 });
 
 test('so does every link that the configuration or a rule puts in the place of another', () => {

@@ -87,8 +87,12 @@ export class PageFrame {
 
   private show(url: string) {
     this.url = url;
+    this.steer(connection.isOffline() ? emptyPage : reachable(url));
+  }
+
+  private steer(address: string) {
     this.isSteering = true;
-    this.page?.location.replace(connection.isOffline() ? emptyPage : reachable(url));
+    this.page?.location.replace(address);
     this.isSteering = false;
   }
 
@@ -138,11 +142,11 @@ export class PageFrame {
   }
 
   private fail() {
-    const { page } = this;
-    if (page && this.shownUrl()) {
-      page.document.body.textContent = 'Page Web non disponible';
-      this.keep(page);
-    }
+    // The browser shows an error page of its own, which no script leads back from. An empty one ends here again.
+    if (!this.shownUrl()) return this.steer(emptyPage);
+    const page = this.page!;
+    page.document.body.textContent = 'Page Web non disponible';
+    this.keep(page);
     this.events.onFailure?.(this.url);
   }
 
