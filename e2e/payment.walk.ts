@@ -191,7 +191,8 @@ test('Only the invoice that was paid is held back until its payment is booked, a
   await expect(payButton(page)).toBeEnabled();
   await expect(text(page, 'Votre paiement est accepté')).toHaveCount(0);
   await back(page);
-  await expect(text(page, 'Payée').first()).toBeVisible();
+  // That of last month.
+  await expect(cards(page).filter({ hasText: '06 39 98 01 01' }).nth(1)).toContainText('Payée');
 });
 
 test('An account is settled from its notice, and its invoice no longer offers to be paid', async ({

@@ -169,9 +169,11 @@ export const storeRows: Row[] = [
     ({ UberizationStore }, root) => new UberizationStore(root, root.kaleon, root.httpClient),
     { key: 'uberizationModuleStore' },
   ),
-  late('invoicesStore', ({ InvoicesStore }, { kaleon }) => new InvoicesStore(kaleon), {
-    key: 'Invoice rootStore',
-  }),
+  late(
+    'invoicesStore',
+    ({ InvoicesStore }, root) => new InvoicesStore(root.kaleon, () => root.authStore.idPerson),
+    { key: 'Invoice rootStore' },
+  ),
   late('orderPaymentsStore', ({ createOrderPaymentsStore }) => createOrderPaymentsStore(), {
     key: 'orderPaymentsStore',
   }),

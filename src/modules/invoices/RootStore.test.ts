@@ -117,6 +117,22 @@ test('an invoice that was paid elsewhere is so at the next visit, and stays on v
   expect(detail().value).toMatchObject({ due: 0, shouldPay: false });
 });
 
+test('what the provider accepted is waited for by the next run too, until the list shows it', async () => {
+  await load(claire);
+  const paid = { personId: claire, accountId: '810010100', invoiceId: unpaid, sums: [unpaid], owed: 24.99 };
+  stores.invoicesStore.payments.forms.open(paid).accept();
+  await new Promise((resolve) => setTimeout(resolve));
+  stores = await operatorStores(operator);
+  await load(claire);
+  expect([stores.invoicesStore.amountDue, stores.invoicesStore.isSettling]).toEqual([0, true]);
+
+  const { sums } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!.billing
+    .accounts[0]!;
+  Object.assign(sums[1]!, { statutClient: 'PAYE', montantOuvert: 0 });
+  await load(claire);
+  expect(stores.invoicesStore.payments.forms.sentForms).toEqual([]);
+});
+
 test('notices are offered at every fifth opening', () => {
   const store = new RootStore({ traceError: jest.fn() });
   const answers = Array.from({ length: 10 }, store.getInvoiceDetailOpeningCount);

@@ -45,10 +45,10 @@ export class RootStore {
   notificationIncitationVisitCounter = 0;
   isNotificationIncitationFirstVisit = true;
 
-  constructor(tracer: Tracer) {
+  constructor(tracer: Tracer, getPersonId = () => '') {
     this.invoiceDetails = new FetchedByKey(tracer, 'invoiceDetail');
     this.overdueInvoices = new FetchedByKey(tracer, 'overdueInvoices');
-    this.payments = new Payments(tracer);
+    this.payments = new Payments(tracer, getPersonId);
     const parts = { invoiceDetails: false, overdueInvoices: false, payments: false };
     makeAutoObservable(this, parts, { autoBind: true });
     handOn(this, this.payments.forms, ['sentForms']);

@@ -31,10 +31,13 @@ export class Payments {
   providerPage: ProviderPage | undefined = undefined;
   private orders: readonly PaymentOrder[] = [];
 
-  constructor(private readonly tracer: Tracer) {
-    makeAutoObservable<this, 'orders' | 'tracer'>(
+  constructor(
+    private readonly tracer: Tracer,
+    private readonly getPersonId: () => string,
+  ) {
+    makeAutoObservable<this, 'getPersonId' | 'orders' | 'tracer'>(
       this,
-      { forms: false, orders: observableRef, providerPage: false, tracer: false },
+      { forms: false, getPersonId: false, orders: observableRef, providerPage: false, tracer: false },
       { autoBind: true },
     );
   }
@@ -44,15 +47,21 @@ export class Payments {
     return this.orders.filter(({ about }) => about && overlap(about.sums, sums));
   }
 
-  /** One of them has ended, and what is owed since was not read yet, or doesn't show it. */
+  /**
+   * One of them has ended, and what is owed since was not read yet, or doesn't show it. One that the provider accepted is
+   * waited for as long as it may be booked, also by the next run.
+   */
   isChecking(sums: readonly string[]): boolean {
-    return this.ordersOf(sums).some((order) => order.isChecking);
+    return (
+      this.ordersOf(sums).some((order) => order.isChecking) ||
+      this.formsOf(sums).some(({ isAccepted }) => isAccepted)
+    );
   }
 
   /** A new order in the place of those before it; none while one of them is under way, or is checked. */
   begin(sums: readonly string[]): PaymentOrder | undefined {
     const earlier = this.ordersOf(sums);
-    if (earlier.some(({ isBusy, isChecking }) => isBusy || isChecking)) return undefined;
+    if (this.isChecking(sums) || earlier.some(({ isBusy }) => isBusy)) return undefined;
     const order: PaymentOrder = new Order(this.tracer, 'Payment Api Call');
     const others = this.orders.filter((one) => one.about && !earlier.includes(one));
     this.orders = [...others, order];
@@ -60,19 +69,19 @@ export class Payments {
   }
 
   /** Only one page is on view: another payment's is left by this. */
-  openPage(form: Charge & { personId: string }): ProviderPage {
+  openPage(charge: Charge): ProviderPage {
     this.providerPage?.end();
-    return (this.providerPage = new ProviderPage(this.forms.open(form)));
+    const form = this.forms.open({ ...charge, personId: this.getPersonId() });
+    return (this.providerPage = new ProviderPage(form));
   }
 
   /** How the payments of these sums stand, for their button. Those whose form an earlier run sent count too. */
-  stateOf(sums: readonly string[], personId: string) {
-    const orders = this.ordersOf(sums);
-    const forms = this.forms.of(personId).filter((form) => overlap(form.sums, sums));
-    const isBusy = orders.some((order) => order.isBusy);
+  stateOf(sums: readonly string[]) {
+    const forms = this.formsOf(sums);
+    const isBusy = this.ordersOf(sums).some((order) => order.isBusy);
     return {
       isBusy,
-      isChecking: orders.some((order) => order.isChecking),
+      isChecking: this.isChecking(sums),
       isAccepted: forms.some((form) => form.isAccepted),
       /** A form was sent, and nothing that was read since shows its payment. */
       mayStand: !isBusy && forms.length > 0,
@@ -83,6 +92,10 @@ export class Payments {
     this.forms.reset();
     this.providerPage = undefined;
     this.orders = [];
+  }
+
+  private formsOf(sums: readonly string[]) {
+    return this.forms.of(this.getPersonId()).filter((form) => overlap(form.sums, sums));
   }
 }
 

@@ -24,7 +24,6 @@ export function usePaymentApi(payment: Payment) {
   const root = useStores();
   const isThere = useIsThere();
   const { payments } = root.invoicesStore;
-  const { idPerson: personId } = root.authStore;
   const paid = paidBy(payment);
 
   /** `open` shows the provider's form, unless the customer has left meanwhile. */
@@ -38,7 +37,7 @@ export function usePaymentApi(payment: Payment) {
       async () => {
         const form = await requestForm(root, payment);
         if (!isThere()) throw new Refusal('The customer left before the form was there');
-        page = payments.openPage({ ...about, personId });
+        page = payments.openPage(about);
         open(form);
         // Whoever steps back from it has done nothing, and nothing is said of it.
         return page.follow(() => order.reset());
@@ -59,5 +58,5 @@ export function usePaymentApi(payment: Payment) {
       navigate(InvoiceRoutes.INVOICE_PAYMENT_WEBVIEW, { ...payment, form, variablesSpecifiques });
     });
 
-  return { goToPayment, paid, pay, state: payments.stateOf(paid.sums, personId) };
+  return { goToPayment, paid, pay, state: payments.stateOf(paid.sums) };
 }

@@ -64,7 +64,6 @@ const PaymentEnding = observer(function PaymentEnding({ order, sent }: PaymentMe
       />
     );
   if (!sent.mayStand) return null;
-  if (sent.isAccepted) return <Notice alert={AlertState.SUCCESS} title={text('awaited')} />;
   const description = text('unsettled.text');
   return <Notice alert={AlertState.WARNING} title={text('unsettled.title')} description={description} />;
 });
@@ -138,10 +137,13 @@ const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails
     panier: { idCommande: order.id, canalVente: order.saleChannelTag },
   });
 
-  if (!order.hasPendingPayment) {
+  // What the provider has accepted is waited for, also by the next run.
+  const isAccepted = sent.isAccepted && sent.mayStand;
+  if (!order.hasPendingPayment || isAccepted) {
+    const title = isAccepted ? text('awaited') : settledText(order.payment);
     return (
       <Block>
-        <Message status={InfoBlockStatus.SUCCESS} title={settledText(order.payment)}>
+        <Message status={InfoBlockStatus.SUCCESS} title={title}>
           <Action onClick={() => toOrder(order.id)}>{text('to-order')}</Action>
         </Message>
       </Block>
