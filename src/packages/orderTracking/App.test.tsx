@@ -391,6 +391,12 @@ test.each([
     /13h00/,
   ],
   [
+    'GetAppointmentInput',
+    '/reprise-rdv/58100103/581001031/modifer',
+    "Les créneaux n'ont pas pu être chargés",
+    /13h00/,
+  ],
+  [
     'getPayedOrderInfos',
     '/confirmation-paiement/58100101',
     "Le récapitulatif n'a pas pu être chargé",
