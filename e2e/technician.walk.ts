@@ -83,6 +83,8 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
     parameters: { limit_calls_technician_geolocation: 1 },
   };
   await moveVisit(page, 'AssistantOnTheWay');
+  // The gateway knows where the car is, whether or not the vendor has the visit's record.
+  operator.switches.turn({ on: `${vendor}/assistances/ordered`, do: 'failing' });
   await enter(page, 'sofia');
   await page.getByText('Votre technicien est en route').click();
   await expect(car).toBeVisible();
@@ -90,6 +92,10 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   const first = await car.boundingBox();
   await expect.poll(() => polls().length).toBeGreaterThan(2);
   await expect.poll(() => car.boundingBox()).not.toEqual(first);
+  operator.switches.reset();
+  await moveVisit(page, 'AssistantOnTheWay');
+  await page.getByText('Réessayer', { exact: true }).click();
+  await expect(page.getByText('Les informations sur votre technicien')).toBeHidden();
   await keepPicture('visit-on-the-way');
   operator.switches.turn({ on: 'RecupererLocalisationTechnicien', do: 'refusing' });
   await expect(page.getByText('Les positions sur la carte')).toBeVisible();
@@ -127,7 +133,12 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   await expect(car).toBeHidden();
   await keepPicture('visit-postponed');
   await button(page, "Revenir à l'accueil").click();
-  await expect(page.getByText('Le passage de votre technicien est reporté')).toBeVisible();
+  await expect(page.getByText('Votre technicien ne passera pas comme prévu')).toBeVisible();
+
+  // Restarted, the application knows nothing of a postponement: somebody has cancelled.
+  await openVisit(page, 'Canceled', 'Votre technicien ne passera pas comme prévu');
+  await expect(page.getByText('Votre rendez-vous est annulé')).toBeVisible();
+  await keepPicture('visit-cancelled');
 
   await openVisit(page, 'Completed', 'Donnez votre avis sur le passage');
   await expect(page.getByText('était votre technicien')).toBeVisible();
@@ -147,7 +158,7 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   await expect(page.getByText('Merci pour votre avis')).toBeVisible();
   const sent = operator.journal.findLast(({ path }) => path === '/reviews/answers/');
   expect(JSON.parse(sent?.body ?? '')).toEqual({
-    assistanceId: 9002,
+    assistanceId: 9003,
     answers: [23, 24, 25, 26, 31, 32].map((id) => ({ id, answer: id === 24 })),
     comment: 'Rapide et soigné',
     rate: 4,

@@ -88,8 +88,9 @@ export function vendor(operator: Operator, host: string) {
   };
 
   const keep: Handler = async (context, visit, customer) => {
-    const { assistanceState, smartFixRef } = await context.req.json<Record<string, string>>();
-    const isKnown = assistanceState && smartFixRef === recordOf(visit).pc30InterventionId;
+    const { assistanceState, smartFixRef } = await context.req.json<Partial<Record<string, string>>>();
+    // The token says which visit is meant; the reference may be missing, but not another's.
+    const isKnown = assistanceState && [undefined, recordOf(visit).pc30InterventionId].includes(smartFixRef);
     return isKnown
       ? decide(context, customer, assistanceState)
       : context.json({ message: 'Visite inconnue' }, 400);

@@ -76,7 +76,7 @@ function wordingOf(visit: Visit): [key: string, text: string] {
   if (visit.statut === 'Completed')
     return ['notation', 'Donnez votre avis sur le passage de votre technicien.'];
   if (visit.statut === 'Delayed') return ['delayed', 'Votre technicien a du retard.'];
-  if (visit.statut === 'Canceled') return ['default', 'Le passage de votre technicien est reporté.'];
+  if (visit.statut === 'Canceled') return ['default', 'Votre technicien ne passera pas comme prévu.'];
   if (visit.statut === 'IsStarted') return ['default', 'Votre technicien est arrivé.'];
   if (isOnTheWay(visit)) return ['default', 'Votre technicien est en route.'];
   if (visit.statut === 'OnHold') return ['default', 'Le passage de votre technicien est à confirmer.'];

@@ -23,6 +23,9 @@ interface LateVisit {
   readNotice(): Promise<boolean>;
 }
 
+/** The vendor's "no" is a response like any other, and nothing to trace. */
+class NotAccepted extends Refusal {}
+
 const traceNames = {
   [LateRdvStatus.KEPT]: 'Keep Technician RDV Failed',
   [LateRdvStatus.REPORTED]: 'Report Technician RDV Failed',
@@ -37,7 +40,9 @@ export class LateDecision {
     tracer: Tracer,
     private readonly visit: LateVisit,
   ) {
-    const traceError = (error: unknown) => tracer.traceError(error, traceNames[this.order.about!]);
+    const traceError = (error: unknown) => {
+      if (!(error instanceof NotAccepted)) tracer.traceError(error, traceNames[this.order.about!]);
+    };
     this.order = new Order({ traceError }, '');
     this.notice = new Fetched(tracer, 'Get Notice Failed');
     makeAutoObservable<this, 'visit' | 'notice'>(this, { order: false, visit: false, notice: false });
@@ -45,6 +50,13 @@ export class LateDecision {
 
   get status(): LateRdvStatus {
     return this.order.isBusy ? LateRdvStatus.LOADING : (this.order.value ?? LateRdvStatus.NONE);
+  }
+
+  /** By the customer: the vendor has confirmed it, or no response came and the visit shows it. */
+  get isPostponed(): boolean {
+    const { about, end } = this.order;
+    if (about !== LateRdvStatus.REPORTED || end?.outcome === 'refused') return false;
+    return end?.outcome === 'accepted' || this.visit.routeParams.statut === AppointmentState.CANCELED;
   }
 
   /** The request resolves to the response's status. Tells whether the vendor accepted. */
@@ -56,7 +68,7 @@ export class LateDecision {
     };
     const { outcome } = await this.order.send(
       async () => {
-        if ((await request()) !== acceptedStatus) throw new Refusal('The vendor did not accept the decision');
+        if ((await request()) !== acceptedStatus) throw new NotAccepted();
         return decision;
       },
       {

@@ -74,6 +74,20 @@ it.each([
   expect(operator.journal.filter(({ path }) => path.endsWith('Meeting'))).toHaveLength(1);
 });
 
+it.each([
+  ['without its record', 'failing', {}],
+  ['by its record', 'normal', { smartFixRef: 'PC30-9001' }],
+] as const)('keeps a late visit %s', async (_, behaviour, reference) => {
+  move({ statut: 'Delayed' });
+  operator.switches.turn({ on: `${vendor}/assistances/ordered`, do: behaviour });
+  await store.fetchInfo();
+  expect(await store.keepRDV()).toBe(true);
+  const assistanceState = 'AssistantOnTheWayWithAcceptableDelayed';
+  expect(sent('/assistances/updateMeeting').map(({ body }) => JSON.parse(body) as unknown)).toEqual([
+    { assistanceState, ...reference },
+  ]);
+});
+
 it('knows that nothing was sent when the vendor gives no token', async () => {
   operator.switches.turn({ on: `${vendor}/auth/get_token`, do: 'failing' });
   await store.reportRDV();
@@ -81,13 +95,14 @@ it('knows that nothing was sent when the vendor gives no token', async () => {
 });
 
 it.each([
-  ['somebody called it off', 'refused', () => move({ statut: 'Canceled' })],
+  ['somebody called it off', 'refused', false, () => move({ statut: 'Canceled' })],
   [
     'the response to that was lost',
     'unanswered',
+    true,
     () => operator.switches.turn({ on: `${vendor}/assistances/cancelMeeting`, do: 'losing' }),
   ],
-])('learns that nobody comes when %s', async (_, outcome, happen) => {
+])('learns that nobody comes when %s', async (_, outcome, isPostponed, happen) => {
   move({ statut: 'Delayed' });
   await store.readNotice();
   expect(store.routeParams.statut).toBe('Delayed');
@@ -95,6 +110,7 @@ it.each([
   await store.reportRDV();
   await waitFor(() => expect(store.routeParams.statut).toBe('Canceled'));
   expect(store.lateRdv.order.end?.outcome).toBe(outcome);
+  expect(store.lateRdv.isPostponed).toBe(isPostponed);
 });
 
 it.each([

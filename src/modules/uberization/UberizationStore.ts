@@ -222,7 +222,7 @@ export class UberizationStore {
   }
 
   keepRDV(telling?: Telling): Promise<boolean> {
-    const keep = async () => this.vendor.keep(await this.currentRecord());
+    const keep = async () => this.vendor.keep(await this.findRecord());
     return this.lateRdv.send(LateRdvStatus.KEPT, keep, telling);
   }
 
@@ -262,7 +262,7 @@ export class UberizationStore {
   /** Whether the vendor has the rating. False for whoever has left, too: they are told where they are. */
   async postNotation(review: Review, telling?: Telling<number, undefined>): Promise<boolean> {
     const read = () => this.record.load(this.requestRecord);
-    const rate = async () => this.vendor.rate(await this.currentRecord(), review);
+    const rate = async () => this.vendor.rate(await this.findRecord(), review);
     if (this.review.isChecking) await read();
     const { outcome } = await this.review.send(rate, { changes: [this.record], read, ...telling });
     // Without a response, only the record tells.
@@ -293,14 +293,12 @@ export class UberizationStore {
   }
 
   /** The record as it was fetched for this visit: one that an earlier run kept may be another visit's. */
-  private async currentRecord(): Promise<AppointmentRecord> {
+  private async findRecord(): Promise<AppointmentRecord | undefined> {
     const { idRdv } = this.routeParams;
     if (!this.data) this.record.markStale();
     const isLoaded = await this.record.load(this.requestRecord);
-    if (!isLoaded || !this.data || idRdv !== this.routeParams.idRdv) {
-      throw new Refusal('The record of this visit is missing');
-    }
-    return this.data;
+    if (idRdv !== this.routeParams.idRdv) throw new Refusal('Another visit is on view by now');
+    return isLoaded ? this.data : undefined;
   }
 
   /** Never rejects, and drops a position that comes when another visit is shown. */

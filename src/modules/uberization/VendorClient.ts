@@ -78,10 +78,11 @@ export class VendorClient {
     }
   }
 
-  keep({ pc30InterventionId }: AppointmentRecord): Promise<number> {
+  /** The token tells which visit is meant; the record only names the intervention. */
+  keep(record: AppointmentRecord | undefined): Promise<number> {
     return this.post(ApiEndpoints.KEEP_APPOINTMENT, {
       assistanceState: AppointmentState.ASSISTANT_ON_THE_WAY_WITH_ACCEPTABLE_DELAYED,
-      smartFixRef: pc30InterventionId,
+      smartFixRef: record?.pc30InterventionId,
     });
   }
 
@@ -89,8 +90,9 @@ export class VendorClient {
     return this.post(ApiEndpoints.REPORT_APPOINTMENT);
   }
 
-  rate({ id }: AppointmentRecord, review: Review): Promise<number> {
-    return this.post(ApiEndpoints.REVIEW_ANSWERS, { assistanceId: id, ...review });
+  async rate(record: AppointmentRecord | undefined, review: Review): Promise<number> {
+    if (!record) throw new Refusal('Without the record, nobody knows which visit is rated');
+    return this.post(ApiEndpoints.REVIEW_ANSWERS, { assistanceId: record.id, ...review });
   }
 
   private async get<Data>(path: ApiEndpoints): Promise<Data> {

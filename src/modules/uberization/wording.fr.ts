@@ -81,6 +81,9 @@ export const t = withTexts({
         reportTitleConfirmation: 'Votre rendez-vous est reporté',
         reportSubtitleConfirmation: "Nous vous contacterons pour convenir d'une autre date.",
         reportBtnConfirmation: home,
+        cancelTitleConfirmation: 'Votre rendez-vous est annulé',
+        cancelSubtitleConfirmation: 'Le technicien ne passera pas{slot}.',
+        cancelBtnConfirmation: home,
       },
       notation: {
         title: "Comment s'est passée l'intervention\u00a0?",

@@ -13,23 +13,24 @@ import { RDVDetails } from '../components/tracking/RDVDetails';
 import { TrackingMap } from '../components/tracking/TrackingMap';
 import { useTracking } from '../components/tracking/useTracking';
 import { goHome } from '../goHome';
+import { dayOf, timeSlotOf } from '../rules';
 import { AppointmentState, LateRdvStatus } from '../types';
 import { t } from '../wording.fr';
 
-interface BelowMapProps {
-  status: string;
-  isPostponed: boolean;
-}
-
-const BelowMap = observer(function BelowMap({ status, isPostponed }: BelowMapProps) {
+const BelowMap = observer(function BelowMap({ status }: { status: string }) {
   const { uberizationStore: store } = useStores();
+  const { dateRdv, dateFinRdv } = store.routeParams;
 
   function followAgain() {
     store.lateRdv.order.dismiss();
     store.setRouteParams({ statut: AppointmentState.ASSISTANT_ON_THE_WAY_WITH_ACCEPTABLE_DELAYED });
   }
 
-  if (isPostponed) return <RdvConfirmation decision="report" onButtonClicked={goHome} />;
+  if (store.lateRdv.isPostponed) return <RdvConfirmation decision="report" onButtonClicked={goHome} />;
+  if (status === AppointmentState.CANCELED) {
+    const slot = dateRdv && ` ${dayOf(dateRdv)} ${timeSlotOf(dateRdv, dateFinRdv)}`;
+    return <RdvConfirmation decision="cancel" slot={slot} onButtonClicked={goHome} />;
+  }
   if (store.lateRdv.status === LateRdvStatus.KEPT)
     return <RdvConfirmation decision="keep" onButtonClicked={followAgain} />;
   return status === AppointmentState.DELAYED && !store.appointment?.isStarted ? (
@@ -48,18 +49,18 @@ export const TechnicianTrackingScreen = observer(function TechnicianTrackingScre
   useTraces('TechnicianTrackingScreen');
   const { appointment, lateRdv, isError } = useStores().uberizationStore;
   // Nobody is to wait for a technician who won't come.
-  const isPostponed = lateRdv.status === LateRdvStatus.REPORTED || status === AppointmentState.CANCELED;
-  const { home, position, hasFailed, retry } = useTracking(isPostponed);
+  const isCalledOff = lateRdv.isPostponed || status === AppointmentState.CANCELED;
+  const { home, position, hasFailed, retry } = useTracking(isCalledOff);
   return (
     <View style={styles.screen}>
       <TrackingMap
         position={position}
         coordinates={home}
         isStarted={!!appointment?.isStarted}
-        isPostponed={isPostponed}
+        isCalledOff={isCalledOff}
       />
       <View style={styles.panel}>
-        <BelowMap status={status} isPostponed={isPostponed} />
+        <BelowMap status={status} />
         {(isError || hasFailed) && (
           <ErrorNotification
             title={t(`modules.uberization.errors.${isError ? 'vendor' : 'position'}`)}

@@ -38,9 +38,14 @@ it('shows a repair without tabs, and no check list while it is on hold', async (
   expect(screen.queryByText('Revoir le détail')).toBeNull();
 });
 
-it('keeps nobody waiting for a visit that was postponed', async () => {
-  open({ statut: 'Canceled', dateRdv: '2026-12-26T14:00:00+01:00' });
-  await screen.findByText('Votre rendez-vous est reporté');
+it('keeps nobody waiting for a visit that was cancelled, and promises no other one', async () => {
+  open({
+    statut: 'Canceled',
+    dateRdv: '2026-12-26T14:00:00+01:00',
+    dateFinRdv: '2026-12-26T16:00:00+01:00',
+  });
+  await screen.findByText('Votre rendez-vous est annulé');
+  screen.getByText(/^Le technicien ne passera pas le 26 décembre entre 14h00 et\s16h00\.$/);
   expect(screen.queryByText('Créneau prévu')).toBeNull();
   expect(operator.journal.filter(({ operation }) => operation === 'RecupererLocalisationTechnicien')).toEqual(
     [],

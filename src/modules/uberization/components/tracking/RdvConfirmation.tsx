@@ -3,25 +3,29 @@ import { Button, Icon, IconColor, IconName, IconSize, Text, Title } from '@/desi
 import { t } from '../../wording.fr';
 
 interface RdvConfirmationProps {
-  decision: 'keep' | 'report';
+  /** Kept or postponed by the customer, or cancelled by somebody else. */
+  decision: 'keep' | 'report' | 'cancel';
+  /** The slot that a cancelled visit had, after a blank. */
+  slot?: string;
   onButtonClicked: () => void;
 }
 
-/** The vendor has accepted the customer's decision. */
-export function RdvConfirmation({ decision, onButtonClicked }: RdvConfirmationProps) {
+/** How the visit stands after a decision. */
+export function RdvConfirmation({ decision, slot = '', onButtonClicked }: RdvConfirmationProps) {
   const texts = `modules.uberization.late.${decision}`;
+  const isCancelled = decision === 'cancel';
   return (
     <>
       <Icon
-        name={IconName.CHECK_CIRCLE}
-        color={IconColor.SUCCESS}
+        name={isCancelled ? IconName.EXCLAMATION_CIRCLE : IconName.CHECK_CIRCLE}
+        color={isCancelled ? IconColor.WARNING : IconColor.SUCCESS}
         size={IconSize.LARGE}
         align="ALIGNED_CENTER"
       />
       <Title level="THREE" typo="has-text-centered">
         {t(`${texts}TitleConfirmation`)}
       </Title>
-      <Text typo="has-text-centered">{t(`${texts}SubtitleConfirmation`)}</Text>
+      <Text typo="has-text-centered">{t(`${texts}SubtitleConfirmation`, { slot })}</Text>
       <Button variant="CONVERSION" onClick={onButtonClicked}>
         {t(`${texts}BtnConfirmation`)}
       </Button>

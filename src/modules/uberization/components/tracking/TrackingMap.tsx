@@ -15,7 +15,7 @@ interface TrackingMapProps {
   position: Coordinates | undefined;
   coordinates: Coordinates | undefined;
   isStarted: boolean;
-  isPostponed: boolean;
+  isCalledOff: boolean;
 }
 
 const france = {
@@ -52,12 +52,12 @@ function markersOf(home: Coordinates | undefined, technician: Coordinates | unde
 }
 
 /** The house and the car, kept in view together. */
-export function TrackingMap({ position, coordinates: home, isStarted, isPostponed }: TrackingMapProps) {
+export function TrackingMap({ position, coordinates: home, isStarted, isCalledOff }: TrackingMapProps) {
   const map = useRef<MapHandle>(null);
   const { width, height } = useWindowDimensions();
   const [initialRegion] = useState({ ...france, longitudeDelta: (france.latitudeDelta * width) / height });
-  const technician = isPostponed ? undefined : position;
-  const isOver = isStarted || isPostponed;
+  const technician = isCalledOff ? undefined : position;
+  const isOver = isStarted || isCalledOff;
 
   useEffect(() => {
     if (!technician && !isOver) return;

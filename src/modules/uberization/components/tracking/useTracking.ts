@@ -37,7 +37,7 @@ function useHome() {
  * Where the house and the technician are, for as long as the screen is in view. The gateway is polled until it gives
  * nothing; from then on the vendor is, which tells when the visit has started but never moves the car.
  */
-export function useTracking(isPostponed: boolean) {
+export function useTracking(isCalledOff: boolean) {
   const { uberizationStore: store } = useStores();
   const client = useProvidedGraphClient();
   const isFocused = useIsFocused();
@@ -46,7 +46,7 @@ export function useTracking(isPostponed: boolean) {
   const [position, setPosition] = useState<Coordinates>();
   const [hasGatewayFailed, setGatewayFailed] = useState(false);
   const polling = useRef({ asksGateway: true, isUnderWay: false, mockStep: 0 });
-  const isOver = !!store.appointment?.isStarted || isPostponed;
+  const isOver = !!store.appointment?.isStarted || isCalledOff;
 
   async function locateTechnician() {
     const { asksGateway, mockStep } = polling.current;
@@ -55,7 +55,7 @@ export function useTracking(isPostponed: boolean) {
     const found = await store.fetchOnTheWayMurvik(client, mockStep);
     if (found) setPosition(found);
     setGatewayFailed(store.onTheWayStoreStatus === StoreStatus.ERROR);
-    polling.current.asksGateway = !!found && !store.isError;
+    polling.current.asksGateway = !!found;
   }
 
   async function poll() {
@@ -81,9 +81,8 @@ export function useTracking(isPostponed: boolean) {
   }, [isFocused, interval]);
 
   async function retry() {
-    if (store.isError) await store.fetchInfo();
     polling.current.asksGateway = true;
-    await poll();
+    await Promise.all([poll(), store.isError && store.fetchInfo()]);
   }
 
   const hasLostTechnician = !isOver && (hasGatewayFailed || store.onTheWayStoreStatus === StoreStatus.ERROR);
