@@ -40,6 +40,7 @@ test('The network test says what it needs, measures, fails and runs again', asyn
   await expect(page.getByText(/^[5-9]\d\s%$/)).toBeVisible();
   await keepPicture('network-running');
   await expect(page.getByText(/^Latence\s: \d+\sms$/)).toBeVisible();
+  await expect(page.getByText('Bon signal')).toBeVisible();
   await expect(page.getByText(/^[\d,]+\s[KM]o\/s$/)).toHaveCount(2);
   await expect(button(page, 'Voir les pannes en cours')).toBeVisible();
 
@@ -55,9 +56,10 @@ test('The network test says what it needs, measures, fails and runs again', asyn
   await phone.play('network', { type: 'cellular' });
   await button(page, 'Lancer le test').click();
 
-  await phone.play('scriptNetworkTest', { download: 80, upload: 24, latency: 21, pace: 20 });
+  await phone.play('scriptNetworkTest', { download: 80, upload: 24, latency: 21, signal: -75, pace: 20 });
   await button(page, 'Relancer le test').click();
   await expect(button(page, 'Terminer')).toBeVisible();
+  await expect(page.getByText('Signal excellent')).toBeVisible();
   await keepPicture('network-result');
   await page.getByText("Voir plus d'usages").click();
   await expect(page.getByText('Bon', { exact: true })).toHaveCount(6);

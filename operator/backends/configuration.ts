@@ -29,6 +29,7 @@ export const remoteConfiguration = (): RemoteConfiguration => ({
     'enable-consu-vo-ip': true,
     'enable-don-giga': true,
     'enable-mobile-network': true,
+    'enable-network-signal-strength': true,
     'enabled-robustness-boostData': true,
     'enable-distant-boxhandler': true,
     'enable-wifi-guest': true,

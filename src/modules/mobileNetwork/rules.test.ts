@@ -1,4 +1,4 @@
-import { precheck, rateConnection, rateLatency, rateNeed } from './rules';
+import { precheck, rateConnection, rateLatency, rateNeed, rateSignal } from './rules';
 
 test.each([
   [9, 9, 49, 'GOOD'],
@@ -19,6 +19,19 @@ test('a bound is reached by a need, but not by a latency; a failure is bad', () 
     'BAD',
   ]);
   expect([49, 50, 100].map(rateLatency)).toEqual(['GOOD', 'MEDIUM', 'BAD']);
+});
+
+test.each([
+  [-80, '4g', 'EXCELLENT'],
+  [-81, '5g', 'GOOD'],
+  [-81, '3g', 'GOOD'],
+  [-105, '4g', 'AVERAGE'],
+  [-105, '2g', 'BAD'],
+  [-116, null, 'VERY_BAD'],
+  [0, '4g', undefined],
+  [Number.NaN, '4g', undefined],
+] as const)('a signal of %d dBm on %s is %s', (dbm, generation, quality) => {
+  expect(rateSignal(dbm, generation)).toBe(quality);
 });
 
 test.each([

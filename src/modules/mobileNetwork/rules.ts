@@ -1,4 +1,5 @@
 import { getConfigParameter } from '@/core/config/appConfig';
+import type { NetworkState } from '@/platform/network/types';
 
 export type Verdict = 'GOOD' | 'MEDIUM' | 'BAD';
 
@@ -48,6 +49,24 @@ export function rateConnection({ download, upload, latency }: Measurement): Verd
   const slowest = megabits(Math.min(download, upload));
   if (slowest > good && latency < goodLatency) return 'GOOD';
   return slowest > medium && latency < mediumLatency ? 'MEDIUM' : 'BAD';
+}
+
+/** From the strongest signal to the weakest. */
+const signalQualities = ['EXCELLENT', 'GOOD', 'AVERAGE', 'BAD', 'VERY_BAD'] as const;
+export type SignalQuality = (typeof signalQualities)[number];
+
+/** The faintest signal of each quality but the last, in dBm. The newer networks make do with less. */
+const olderNetwork = [-70, -85, -100, -110];
+const newerNetwork = [-80, -90, -105, -115];
+
+/** Undefined for a signal that isn't known, which 0 stands for. */
+export function rateSignal(
+  dbm: number,
+  generation?: NetworkState['cellularGeneration'],
+): SignalQuality | undefined {
+  if (!(dbm < 0)) return undefined;
+  const bounds = generation === '2g' || generation === '3g' ? olderNetwork : newerNetwork;
+  return signalQualities[bounds.filter((faintest) => dbm < faintest).length];
 }
 
 export enum MobileNetworkErrorType {

@@ -74,7 +74,18 @@ export const t = withTexts({
         failed: 'Échec',
         error: "Le test n'a pas pu aller à son terme",
       },
-      latency: { title: 'Temps de réponse du réseau', latency: 'Latence\u00a0: {latency}\u00a0ms' },
+      latency: {
+        title: 'Qualité de votre connexion',
+        latency: 'Latence\u00a0: {latency}\u00a0ms',
+        signalQuality: {
+          exellent: 'Signal excellent',
+          good: 'Bon signal',
+          medium: 'Signal moyen',
+          bad: 'Signal faible',
+          veryBad: 'Signal très faible',
+          error: "La force du signal n'a pas pu être mesurée",
+        },
+      },
       result: { good: 'Bon', medium: 'Moyen', bad: 'Faible' },
       summary: {
         myNeed: 'Pour mes usages',

@@ -4,8 +4,8 @@ import type { NetworkQuality, TestListener } from './types';
 /** Tells of both phases, and resolves to the latency. */
 export type Scenario = (url: string, tell: TestListener, signal: AbortSignal) => Promise<number>;
 
-/** Runs one scenario at a time, and only between `start` and `stop`. */
-export function createMeter(scenario: Scenario): NetworkQuality {
+/** Runs one scenario at a time, and measures nothing but between `start` and `stop`. */
+export function createMeter(scenario: Scenario, readSignal: () => Promise<number>): NetworkQuality {
   let isAllowed = false;
   let running: { controller: AbortController; tell: TestListener } | undefined;
 
@@ -31,6 +31,10 @@ export function createMeter(scenario: Scenario): NetworkQuality {
   return {
     launchNetworkTest,
     stopNetworkTest,
+    async getSignalServed() {
+      if (!isAllowed) throw new Error('Nothing may be measured');
+      return readSignal();
+    },
     async start() {
       isAllowed = true;
       return {};

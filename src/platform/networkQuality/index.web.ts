@@ -3,11 +3,14 @@ import { createMeter } from './createMeter';
 import { EventType } from './types';
 import type { NetworkQuality, NetworkQualityResult, TestListener } from './types';
 
-/** Throughputs in megabits per second; the latency, and the pace of the bar's steps, in milliseconds. */
+/**
+ * Throughputs in megabits per second; the latency, and the pace of the bar's steps, in milliseconds; the signal in dBm.
+ */
 interface Script {
   download?: number;
   upload?: number;
   latency?: number;
+  signal?: number;
   pace?: number;
 }
 
@@ -27,8 +30,18 @@ async function play({ download = 50, upload = 20, latency = 30, pace = 200 }: Sc
   return latency;
 }
 
-const meter = createMeter(async (url, tell, signal) =>
-  script ? play(script, tell) : (await import('./measure')).measure(url, tell, signal),
+/** A browser can't read it, so it is played also beside figures that are measured. */
+async function readSignal(): Promise<number> {
+  note('networkQuality', 'getSignalServed');
+  const { signal = -85 } = script ?? {};
+  if (signal === 0) throw new Error('The signal could not be read');
+  return signal;
+}
+
+const meter = createMeter(
+  async (url, tell, signal) =>
+    script ? play(script, tell) : (await import('./measure')).measure(url, tell, signal),
+  readSignal,
 );
 
 async function answer(call: 'start' | 'stop'): Promise<NetworkQualityResult> {

@@ -3,7 +3,7 @@ import { measure } from './measure';
 import { EventType } from './types';
 import type { TestEvent } from './types';
 
-const meter = createMeter(measure);
+const meter = createMeter(measure, async () => -85);
 const realFetch = globalThis.fetch;
 let requests: { bytes: number; signal: AbortSignal }[];
 let events: TestEvent[];
@@ -75,10 +75,11 @@ test('a test that is stopped cancels its request, and tells nothing more', async
   expect(requests[5]?.signal.aborted).toBe(true);
 });
 
-test('without consent nothing is sent', async () => {
+test('without consent nothing is sent, and no signal read', async () => {
   connect(64);
   await meter.stop();
   await run();
   expect(requests).toEqual([]);
   expect(events).toEqual([finish(Number.NaN)]);
+  await expect(meter.getSignalServed()).rejects.toThrow();
 });

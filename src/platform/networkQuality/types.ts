@@ -27,4 +27,6 @@ export interface NetworkQuality {
   launchNetworkTest(url: string, listener: TestListener): void;
   /** Cancels the test's requests. Its listener hears nothing more. */
   stopNetworkTest(): void;
+  /** The strength of the signal that the phone's cell gives it, in dBm. Rejects when nobody can tell. */
+  getSignalServed(): Promise<number>;
 }

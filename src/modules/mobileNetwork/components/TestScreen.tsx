@@ -1,32 +1,20 @@
 import { useEffect } from 'react';
 
 import { formatBytes } from '@/core/utils/quantities';
-import {
-  Alert,
-  Box,
-  BoxContent,
-  Button,
-  Icon,
-  IconName,
-  Progress,
-  Tag,
-  Text,
-  Title,
-  View,
-} from '@/design/app';
+import { Alert, Box, BoxContent, Button, Icon, IconName, Progress, Text, Title, View } from '@/design/app';
 import { Support } from '@/modules/homeScreen';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
-import { rateLatency } from '../rules';
 import { useNetworkState } from '../useNetworkState';
 import { useNetworkTest } from '../useNetworkTest';
+import { useServedSignal } from '../useSignal';
 import { t } from '../wording.fr';
+import { Latency } from './Latency';
 import { NetworkIcon } from './NetworkIcon';
 import { layout } from './styles';
 import { Summary } from './Summary';
 
 const texts = 'modules.mobileNetwork';
-const latencyVariants = { GOOD: 'INFO', MEDIUM: 'WARNING', BAD: 'ERROR' } as const;
 
 const Loading = ({ percent }: { percent: number }) => (
   <View style={layout.close}>
@@ -35,19 +23,6 @@ const Loading = ({ percent }: { percent: number }) => (
       <Text>{t(`${texts}.test.percent`, { percent: String(percent) })}</Text>
     </View>
     <Progress status="INFO" value={percent} aria-label={t(`${texts}.test.subtitle`)} />
-  </View>
-);
-
-const Latency = ({ latency }: { latency: number }) => (
-  <View style={layout.close}>
-    <Text typo="has-text-centered">{t(`${texts}.latency.title`)}</Text>
-    <View style={layout.centred}>
-      <Tag
-        small
-        variant={latencyVariants[rateLatency(latency)]}
-        label={t(`${texts}.latency.latency`, { latency: String(latency) })}
-      />
-    </View>
   </View>
 );
 
@@ -112,6 +87,7 @@ export function TestScreen({ onWifi }: { onWifi: () => void }) {
   const isComplete = [download, upload, latency].every((figure) => figure > 0);
   const isInError = [download, upload, latency].some(Number.isNaN);
   const isRunning = !isComplete && !isInError;
+  const signal = useServedSignal(isComplete);
   const isOnWifi = useNetworkState()?.type === 'wifi';
   useEffect(() => {
     if (isRunning && isOnWifi) onWifi();
@@ -127,7 +103,11 @@ export function TestScreen({ onWifi }: { onWifi: () => void }) {
             <Alert status="WARNING" iconName={IconName.ALERT} title={t(`${texts}.resultBox.error`)} />
           )}
           <NetworkIcon />
-          {isComplete ? <Latency latency={latency} /> : <Loading key={key} percent={percent} />}
+          {isComplete ? (
+            <Latency latency={latency} signal={signal} />
+          ) : (
+            <Loading key={key} percent={percent} />
+          )}
           <View style={layout.row}>
             <ResultBox iconName={IconName.DOWNLOAD} name="download" throughput={download} />
             <ResultBox iconName={IconName.UPLOAD} name="upload" throughput={upload} />

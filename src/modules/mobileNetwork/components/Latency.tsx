@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+
+import { isAndroid } from '@/core/utils/device';
+import { Tag, Text, TypographyColor, View } from '@/design/app';
+import { useFlag } from '@/screenHelpers/config/useFlag';
+
+import { rateLatency } from '../rules';
+import type { SignalQuality } from '../rules';
+import { useSignalQuality } from '../useSignal';
+import { t } from '../wording.fr';
+import { layout } from './styles';
+
+const texts = 'modules.mobileNetwork.latency';
+const latencyVariants = { GOOD: 'INFO', MEDIUM: 'WARNING', BAD: 'ERROR' } as const;
+
+const { TEXT_SUCCESS, TEXT_WARNING, TEXT_ERROR } = TypographyColor;
+
+/** The names of the texts are those that the operator replaces remotely, slips included. */
+const signalLooks = {
+  EXCELLENT: [TEXT_SUCCESS, 'exellent'],
+  GOOD: [TEXT_SUCCESS, 'good'],
+  AVERAGE: [TEXT_WARNING, 'medium'],
+  BAD: [TEXT_ERROR, 'bad'],
+  VERY_BAD: [TEXT_ERROR, 'veryBad'],
+} as const;
+
+function getSignalQualityInfo(quality: SignalQuality | undefined) {
+  const [color, name] = quality ? signalLooks[quality] : ([TEXT_ERROR, 'error'] as const);
+  return { color, text: t(`${texts}.signalQuality.${name}`) };
+}
+
+function Signal({ dbm }: { dbm: number }) {
+  const { color, text } = getSignalQualityInfo(useSignalQuality(dbm));
+  return <Text typo={['has-text-centered', 'has-text-weight-semibold', color]}>{text}</Text>;
+}
+
+/** `signal` is in dBm, and undefined until it is read. */
+export const Latency = observer(function Latency({ latency, signal }: { latency: number; signal?: number }) {
+  const { isNetworkSignalStrengthEnabled } = useFlag('ENABLE_NETWORK_SIGNAL_STRENGTH');
+  const showsSignal = isNetworkSignalStrengthEnabled && isAndroid && signal !== undefined;
+  return (
+    <View style={layout.close}>
+      <Text typo="has-text-centered">{t(`${texts}.title`)}</Text>
+      {showsSignal && <Signal dbm={signal} />}
+      <View style={layout.centred}>
+        <Tag
+          small
+          variant={latencyVariants[rateLatency(latency)]}
+          label={t(`${texts}.latency`, { latency: String(latency) })}
+        />
+      </View>
+    </View>
+  );
+});
