@@ -88,13 +88,22 @@ test('a filter leaves the counts of what it hides, also for another text', async
     ['factures', false],
   ] as const) {
     await find(text);
-    expect([text, search.resultsOf(links).totalHits, search.findsNothingIn(links)]).toEqual([
-      text,
-      0,
-      findsNoLink,
-    ]);
+    const isEmpty = search.meiliSearchPrevNbOfResultFoundByIndice.get(links) === 0;
+    expect([text, search.resultsOf(links).totalHits, isEmpty]).toEqual([text, 0, findsNoLink]);
   }
-  expect([...search.firstHits.keys()]).toEqual([articles]);
+  expect([...search.getMeiliSearchIndicesInDisplayOrder().keys()]).toEqual([articles]);
+});
+
+test('what was found is told in the order of the screen, and all tools count as one', async () => {
+  for (const uid of ['assistance_liens_utiles', 'assistance_outils']) search.registerIndex(uid, 4);
+  expect(search.getMeiliSearchNbOfResultFound()).toBe(0);
+  await find('');
+  const [tools, links, faq] = [...search.getMeiliSearchIndicesInDisplayOrder().keys()];
+  expect([tools, links, faq]).toEqual(['assistance_outils', 'assistance_liens_utiles', articles]);
+  expect(search.resultsOf(tools!).totalHits).toBeGreaterThan(1);
+  expect(search.getMeiliSearchNbOfResultFound()).toBe(
+    1 + search.resultsOf(links!).totalHits + search.resultsOf(faq!).totalHits,
+  );
 });
 
 test('a filter narrows the hits, unless suggestions are searched too', async () => {

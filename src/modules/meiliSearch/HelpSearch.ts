@@ -58,7 +58,6 @@ export class HelpSearch {
         limitOf: false,
         firstPagesOf: false,
         resultsOf: false,
-        findsNothingIn: false,
         filterQuery: observableRef,
         registrations: observableRef,
       },
@@ -79,17 +78,29 @@ export class HelpSearch {
     return this.found?.q;
   }
 
-  /** How many tools, links and articles were found. However many tools match, one card stands for them. */
-  get total(): number {
+  /** However many tools match, one card stands for them. */
+  get meiliSearchNbOfResultFoundByIndice(): Map<string, number> {
     const { assistanceTools } = getMeiliSearchConfig().indices;
-    const totalOf = (uid: string) => this.found?.byIndex[uid]?.total ?? 0;
-    return sum(
-      shownIndexes().map((uid) => (uid === assistanceTools ? Math.min(totalOf(uid), 1) : totalOf(uid))),
+    return new Map(
+      shownIndexes().map((uid) => {
+        const total = this.found?.byIndex[uid]?.total ?? 0;
+        return [uid, uid === assistanceTools ? Math.min(total, 1) : total];
+      }),
     );
   }
 
-  /** The first hit of each index that has one, in the order of the screen. */
-  get firstHits(): Map<string, Hit> {
+  /** The same for the text alone, without the filter. Empty as long as nothing was found out. */
+  get meiliSearchPrevNbOfResultFoundByIndice(): Map<string, number> {
+    return new Map(Object.entries(this.found?.unfiltered ?? {}).map(([uid, { total }]) => [uid, total]));
+  }
+
+  /** How many tools, links and articles were found. */
+  getMeiliSearchNbOfResultFound(): number {
+    return sum([...this.meiliSearchNbOfResultFoundByIndice.values()]);
+  }
+
+  /** The first hit of each index that has one. */
+  getMeiliSearchIndicesInDisplayOrder(): Map<string, Hit> {
     return new Map(
       shownIndexes().flatMap((uid) => {
         const hit = this.found?.byIndex[uid]?.hits[0];
@@ -122,11 +133,6 @@ export class HelpSearch {
       isLoadingMore: further.isLoading,
       hasMoreFailed: further.hasFailed,
     };
-  }
-
-  /** Whether the text has no hits in an index, with whatever filter. */
-  findsNothingIn(indexUid: string): boolean {
-    return this.found?.unfiltered[indexUid]?.total === 0;
   }
 
   /** The first limit that is given for an index holds. */

@@ -8,7 +8,10 @@ declare module '@/core/stores' {
 
 const recentSearches = 2;
 
-/** What passes between the screens of the help search, and the recent searches. */
+/**
+ * What passes between the screens of the help search, and the recent searches. What was found stands in the
+ * `HelpSearch` of each screen.
+ */
 export class MeiliSearchStore {
   static readonly persisted = ['_historyHits'];
 

@@ -66,18 +66,18 @@ const CheckBoxFilter = observer(function CheckBoxFilter({
   selection,
   onChange,
 }: CheckBoxFilterProps) {
-  const search = useMeiliContext();
+  const { meiliSearchPrevNbOfResultFoundByIndice: counts } = useMeiliContext();
   const checked = selection.includes(option);
   const uid = option.index && getMeiliSearchConfig().indices[option.index];
-  if (!checked && uid && search.findsNothingIn(uid)) return null;
+  if (!checked && uid && counts.get(uid) === 0) return null;
   return <Checkbox label={say(option.text)} checked={checked} onChange={() => onChange(option)} />;
 });
 
 /** Opens the filters. It stays when they leave no result, or they could never be taken back. */
 export const HeaderRight = observer(function HeaderRight() {
   const { meiliSearchStore } = useStores();
-  const { total, filterQuery } = useMeiliContext();
-  if (total === 0 && filterQuery.length === 0) return null;
+  const { getMeiliSearchNbOfResultFound, filterQuery } = useMeiliContext();
+  if (getMeiliSearchNbOfResultFound() === 0 && filterQuery.length === 0) return null;
   return (
     <Link testId="meiliSearchFilter" onClick={() => meiliSearchStore.setMeiliSearchFiltreOpenModal(true)}>
       {say('filter')}

@@ -10,7 +10,8 @@ import { t } from '../wording.fr';
 const texts = 'modules.meiliSearch';
 
 export const NbResultsFound = observer(function NbResultsFound() {
-  const { total, answeredQuery } = useMeiliContext();
+  const { getMeiliSearchNbOfResultFound, answeredQuery } = useMeiliContext();
+  const total = getMeiliSearchNbOfResultFound();
   if (total === 0) return null;
   const count = t(`${texts}.resultPage.${total === 1 ? 'oneResultFound' : 'nbResultFound'}`, {
     nb: String(total),
@@ -21,12 +22,13 @@ export const NbResultsFound = observer(function NbResultsFound() {
 
 /** Stands where there are no hits: the search failed, is under way, or found nothing. */
 export const NoResultsBoundary = observer(function NoResultsBoundary() {
-  const { total, hasFailed, loading, answeredQuery, filterQuery, search } = useMeiliContext();
+  const { getMeiliSearchNbOfResultFound, hasFailed, loading, answeredQuery, filterQuery, search } =
+    useMeiliContext();
   return (
     <LoadSwitch
       hasFailed={hasFailed}
       isLoading={loading || answeredQuery === undefined}
-      isEmpty={total === 0}
+      isEmpty={getMeiliSearchNbOfResultFound() === 0}
       errorTitle={t(`${texts}.searchFailed`)}
       onRetry={search}
       empty={

@@ -31,14 +31,18 @@ const section = (indexName: string, title: string) => (
 const Results = observer(function Results() {
   const { meiliSearchStore } = useStores();
   const text = meiliSearchStore.meiliSearchSearchBoxValue;
-  const { answeredQuery, firstHits } = useMeiliContext();
+  const { answeredQuery, getMeiliSearchIndicesInDisplayOrder } = useMeiliContext();
   const navigation = useNavigation();
   const scrollView = useRef<ScrollView>(null);
   const { assistanceTools, assistanceLinks, assistanceArticle } = getMeiliSearchConfig().indices;
 
   // One screen at a time, unlike the arrow.
   useBackKey(goBack);
-  usePageTag(answeredQuery === undefined ? undefined : resultPage(answeredQuery, firstHits), 'mount');
+  const page =
+    answeredQuery === undefined
+      ? undefined
+      : resultPage(answeredQuery, getMeiliSearchIndicesInDisplayOrder());
+  usePageTag(page, 'mount');
 
   return (
     <Screen
