@@ -53,18 +53,20 @@ export interface DueReturn {
 }
 
 function returnsOfContract(entries: ContractEquipment[]): DueReturn[] {
-  const equipment = uniqBy(
+  const restitutionEquipmentsList = uniqBy(
     entries.flatMap(({ equipementsFixes }) => equipementsFixes?.items ?? []).filter(awaitsReturn),
     ({ numeroSerie }) => numeroSerie,
   );
-  if (equipment.length === 0) return [];
-  const documents = uniqBy(
+  if (restitutionEquipmentsList.length === 0) return [];
+  const documentsSav = uniqBy(
     entries.flatMap(({ documentsSAV }) => documentsSAV?.items ?? []),
     ({ id }) => id,
   );
-  const listing = documents.filter((document) => equipment.some((piece) => lists(document, piece)));
+  const listing = documentsSav.filter((document) =>
+    restitutionEquipmentsList.some((piece) => lists(document, piece)),
+  );
   const [{ id, numeroTel } = {}] = entries;
-  const returnBy = (document?: AfterSalesDocument, pieces = equipment) => ({
+  const returnBy = (document?: AfterSalesDocument, pieces = restitutionEquipmentsList) => ({
     contractId: id ?? '',
     brId: document?.id ?? '',
     line: numeroTel ?? '',
@@ -74,10 +76,10 @@ function returnsOfContract(entries: ContractEquipment[]): DueReturn[] {
     ? listing.map((document) =>
         returnBy(
           document,
-          equipment.filter((piece) => lists(document, piece)),
+          restitutionEquipmentsList.filter((piece) => lists(document, piece)),
         ),
       )
-    : [returnBy(documents[0])];
+    : [returnBy(documentsSav[0])];
 }
 
 /** All that a person has to give back. A contract may be both signed and used. */

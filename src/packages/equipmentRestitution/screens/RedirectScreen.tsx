@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { StoreStatus } from '@/core/StoreStatus';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { useIsWebArea, useResolverNavigate } from '@/packages/kit';
 
@@ -18,7 +19,7 @@ export const RedirectScreen = observer(function RedirectScreen() {
     if (found) {
       const { contractId, brId } = found;
       navigate({ name: 'InitRestitution', params: { contractId, brId }, replace: true });
-    } else if (!list.hasFailed)
+    } else if (list.storeStatus !== StoreStatus.ERROR)
       navigate({ name: 'Notifications', path: '/dashboard?openActivity=true', replace: true });
   }
 
@@ -31,5 +32,5 @@ export const RedirectScreen = observer(function RedirectScreen() {
   const redirect = useEffectEvent(() => (isWebArea ? void lookUp() : leave()));
   useEffect(() => redirect(), []);
 
-  return list.hasFailed ? <Errors onRetry={lookUp} /> : null;
+  return list.storeStatus === StoreStatus.ERROR ? <Errors onRetry={lookUp} /> : null;
 });

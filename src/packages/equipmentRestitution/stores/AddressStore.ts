@@ -33,7 +33,7 @@ export class AddressStore {
   hasNewDate = false;
   /** What the customer confirmed last. */
   private form = emptyForm;
-  private readonly suggestions = new Fetched<AddressSuggestion[]>(tracerOf(), 'getAddressSuggestions');
+  private readonly addressSuggestions = new Fetched<AddressSuggestion[]>(tracerOf(), 'getAddressSuggestions');
   private readonly pickup = new Fetched<Pickup>(tracerOf(), 'getDateEmportPossible');
 
   constructor(
@@ -69,7 +69,7 @@ export class AddressStore {
   get editedAddress(): AddressParts | undefined {
     const { fullAddress } = this.form;
     if (!fullAddress) return undefined;
-    const { numeroVoie, voie, codePostal, commune } = this.suggestions.value?.[0] ?? {};
+    const { numeroVoie, voie, codePostal, commune } = this.addressSuggestions.value?.[0] ?? {};
     const parts = { num: numeroVoie, street: voie, code: codePostal, city: commune };
     return Object.values(parts).some(Boolean) ? parts : { street: fullAddress };
   }
@@ -105,7 +105,7 @@ export class AddressStore {
     const { draft } = this;
     if (!draft) return;
     this.form = { ...draft, fullAddress: draft.fullAddress.trim() };
-    this.suggestions.reset();
+    this.addressSuggestions.reset();
     this.pickup.reset();
     this.hasNewDate = false;
     void this.fetchDateEmportPossible();
@@ -141,7 +141,7 @@ export class AddressStore {
   private async fetchAddressSuggestions(): Promise<boolean> {
     const address = this.form.fullAddress;
     if (!address) return true;
-    return this.suggestions.load(async () =>
+    return this.addressSuggestions.load(async () =>
       readLeniently(
         await getAddressSuggestionsResolver({ address }),
         (data) => data.rechercherAdresses?.adresses ?? [],

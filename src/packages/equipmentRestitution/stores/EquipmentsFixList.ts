@@ -1,5 +1,6 @@
 import { AnswerError } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
+import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 
 import { readLeniently } from '../answers';
@@ -13,8 +14,8 @@ export class EquipmentsFixList {
 
   constructor(private readonly personId: string) {}
 
-  get hasFailed(): boolean {
-    return this.found.hasFailed;
+  get storeStatus(): StoreStatus {
+    return this.found.status;
   }
 
   /** Those of one contract, if it is given. Never rejects. */

@@ -48,9 +48,14 @@ export class EquipmentsStore {
 
   /** The path starts again, before any request is sent. */
   fetchDataEquipments(): Promise<boolean> {
+    this.reset();
+    return this.load();
+  }
+
+  /** What is known stays. */
+  reset(): void {
     this.step = ReturnStep.EQUIPMENT;
     this.list.markStale();
-    return this.load();
   }
 
   /** For a retry, which leaves the step alone. */

@@ -1,3 +1,4 @@
+import { StoreStatus } from '@/core/StoreStatus';
 import { createStoreContext, memoize } from '@/packages/kit';
 
 import { readLeniently } from '../answers';
@@ -40,17 +41,22 @@ export const createStore = memoize(build, ({ personId, contractId, folderId, brI
 
 export const { StoreProvider, useStores, useStore } = createStoreContext<Stores>();
 
+/** "" as long as the return has no folder. */
+async function getFolderIdFomLink({ contractId, brId }: ReturnIds): Promise<string> {
+  const answer = await getFolderIdResolver({ contractId, brId });
+  const [document] = readLeniently(answer, (data) => data.consulterDocumentsSAV?.items ?? []);
+  return document?.idDossierRetour ?? '';
+}
+
 /** The stores of a return. Rejects when the request for its folder fails. */
 export async function initStore(ids: ReturnIds): Promise<Stores> {
-  const answer = await getFolderIdResolver({ contractId: ids.contractId, brId: ids.brId });
-  const [document] = readLeniently(answer, (data) => data.consulterDocumentsSAV?.items ?? []);
-  return createStore({ ...ids, folderId: document?.idDossierRetour ?? '' });
+  return createStore({ ...ids, folderId: await getFolderIdFomLink(ids) });
 }
 
 /** What a person has to give back, or what is due of the given contract. Rejects when the request fails. */
 export async function lookUpReturns({ personId, contractId }: ReturnIds): Promise<DueReturn[]> {
   const list = new EquipmentsFixList(personId);
   const found = await list.fetch(contractId);
-  if (list.hasFailed) throw new Error("Can't fetch equipments");
+  if (list.storeStatus === StoreStatus.ERROR) throw new Error("Can't fetch equipments");
   return found;
 }

@@ -1,0 +1,114 @@
+import { StoreStatus } from '@/core/StoreStatus';
+import { packageSession } from '@/core/session/packageSession';
+import { packageProps } from '@/testing/packageProps';
+
+import { addLabel, requestContext, returnsOf } from '../../../../operator/features/equipmentReturn/returns';
+import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
+import { midnightIn } from '../../../../operator/people/dates';
+import { initStore } from '.';
+import type { Stores } from '.';
+import { kit } from '../kit';
+
+const personId = '810010';
+
+/** Of a return that the letter box's pickup is booked for. */
+async function openStores(): Promise<Stores> {
+  const operator = new Operator();
+  kit.setupGraphQl(packageProps(operator, personId).dataConfig);
+  const folder = returnsOf(customersOf(operator)[0]!).at(-1)!;
+  addLabel(folder, {
+    statut: 'INIT',
+    typeEtiquette: 'BAL',
+    transporteur: { dateEmport: '2031-03-04T08:00:00+01:00' },
+    adresseDeCollecte: {
+      numeroDeVoie: '2',
+      libelleDeVoie: 'Le Clos',
+      codePostal: '44000',
+      commune: 'Nantes',
+    },
+  });
+  return initStore({ personId, contractId: folder.contractId, brId: folder.id });
+}
+
+afterEach(() => packageSession.end());
+
+type Case = [name: keyof Stores, fetch: (stores: Stores) => Promise<unknown>, expected: object];
+
+const billing = (mode: string, price: number, text: string) => ({
+  exist: true,
+  billing: mode,
+  price,
+  mode: text,
+});
+
+test.each<Case>([
+  [
+    'equipementsStore',
+    ({ equipementsStore }) => equipementsStore.fetchDataEquipments(),
+    {
+      status: StoreStatus.ONLINE,
+      equipments: [{ type: 'IAD' }, { type: 'STB' }, { type: 'ONT' }],
+      contexte: requestContext,
+      restitutionDate: midnightIn(21).slice(0, 10).split('-').reverse().join('/'),
+    },
+  ],
+  [
+    'clientStore',
+    ({ clientStore }) => clientStore.fetchDataClientInfos(),
+    {
+      status: StoreStatus.ONLINE,
+      lastName: 'Fontanel',
+      firstName: 'Claire',
+      contactEmail: 'claire@mail.example',
+      phone: '+33639980101',
+      line: '+33199000104',
+      address: { num: '12', street: 'rue des Lilas', code: '69003', city: 'Lyon' },
+    },
+  ],
+  [
+    'addressStore',
+    ({ addressStore }) => addressStore.fetchDateEmportPossible(),
+    { storeStatus: StoreStatus.ONLINE, eligibility: true, date: midnightIn(2).replace('T00:00', 'T08:30') },
+  ],
+  [
+    'deliveryModesStore',
+    ({ deliveryModesStore }) => deliveryModesStore.fetchDataDeliveryModes(requestContext),
+    {
+      currentDeliveryMode: '',
+      currentDeliveryModeInit: 'RELAIS_COLIS',
+      numberDeliveryModes: 3,
+      deliveryModesOrdered: [{ libelle: 'RELAIS_COLIS' }, { libelle: 'A_DOMICILE' }, { libelle: 'BOUTIQUE' }],
+      deliveryModesCost: {
+        bal: billing('PAYANT', 4.9, ' (4,90 €)'),
+        relay: billing('GRATUIT', 0, ' (gratuit)'),
+        shop: billing('GRATUIT', 0, ' (gratuit)'),
+      },
+    },
+  ],
+  [
+    'returnLabelStore',
+    ({ returnLabelStore }) => returnLabelStore.fetchDataReturnLabel(),
+    {
+      returnLabelStatus: 'INIT',
+      returnLabelTypeEtiquette: 'BAL',
+      returnLabelDateEmport: '2031-03-04T08:00:00+01:00',
+      adresseDeCollecte: { num: '2', street: 'Le Clos', code: '44000', city: 'Nantes' },
+      idReturnLabel: expect.stringMatching(/^ET/),
+      linkReturnLabel: expect.stringMatching(/^https:/),
+      isColissimo: true,
+    },
+  ],
+])('%s tells what the operator answers', async (name, fetch, expected) => {
+  const stores = await openStores();
+  await fetch(stores);
+  expect(stores[name]).toMatchObject(expected);
+});
+
+test('a new visit begins at the first step, and what is known stays', async () => {
+  const { equipementsStore: store } = await openStores();
+  await store.fetchDataEquipments();
+  store.setStep(4);
+  store.reset();
+  expect(store).toMatchObject({ step: 1, equipments: { length: 3 } });
+});
