@@ -90,6 +90,10 @@ test.describe('On a desktop', () => {
     await page.mouse.down();
     await page.mouse.move(first.x + first.width / 2 - 120, first.y + first.height / 2, { steps: 5 });
     await page.mouse.up();
-    await expect.poll(async () => (await slides.nth(1).boundingBox())?.x).toBeCloseTo(first.x, -1);
+    // The next one stands in the middle.
+    const middle = page.viewportSize()!.width / 2;
+    await expect
+      .poll(async () => (await slides.nth(1).boundingBox())!.x + first.width / 2)
+      .toBeCloseTo(middle, -1);
   });
 });
