@@ -139,7 +139,7 @@ describe('a signed-in customer', () => {
     [`?idContrat=${lastMobile}`, lastMobile],
   ])('who opens zuvep://esim-install%s sees line %s', async (query, line) => {
     const link = `zuvep://esim-install${query}`;
-    stores.myLinesStore.details.sim
+    stores.myLinesStore.details.simList
       .at(digital)
       .set({ contractId: digital, iccid: '1', support: 'ESIM_DIGITALE', etatPlateforme: 'PUBLIE' });
     expect(await handle(link)).toBe(link);

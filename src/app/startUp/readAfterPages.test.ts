@@ -31,7 +31,7 @@ test('after a page that changes one thing, no more is asked than that', async ()
 
   operator.journal = [];
   leavePage('/lignes/utilisateur?contrat=81001002');
-  await waitFor(() => expect(stores.myLinesStore.details.user.at('81001002').isLoaded).toBe(true));
+  await waitFor(() => expect(stores.myLinesStore.details.userLine.at('81001002').isLoaded).toBe(true));
   await waitFor(() =>
     expect(asked()).toEqual(['ConsulterPreferencesUtilisateur', 'LineSelector', 'RefreshLineUser']),
   );

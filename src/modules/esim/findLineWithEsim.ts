@@ -14,8 +14,8 @@ export async function findLineWithEsim(stores: RootStore): Promise<string | unde
   const { contracts = [], currentContract } = lineSelectoreStore;
   const lines = contracts.filter(isMobile);
   const request = { stores, client: graphClientFor(stores) };
-  const loads = lines.map((line) => myLinesStore.loadDetails(request, ['sim'], line));
+  const loads = lines.map((line) => myLinesStore.loadDetails(request, ['simList'], line));
   await waitAtMost(longestWait, Promise.all(loads));
-  const ready = lines.filter(({ id }) => isReadyToInstall(myLinesStore.details.sim.at(id).value));
+  const ready = lines.filter(({ id }) => isReadyToInstall(myLinesStore.details.simList.at(id).value));
   return (ready.find(({ id }) => id === currentContract?.id) ?? ready[0])?.id;
 }

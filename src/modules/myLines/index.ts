@@ -7,7 +7,7 @@ export { Contract } from './models/Contract';
 export { Equipment } from './models/Equipment';
 export { reloadLines } from './reloadLines';
 export { EnumPricePackage, myLineNavigationScreenList, MyLinesRouteName } from './routeNames';
-export { expectedAdvantages, suggestedOptionsOf } from './rules';
+export { expectedAdvantages, getAdditionnalOffersByContract } from './rules';
 export { OfferScreen, OptionsScreen } from './screens';
 export type { OrderedBoost } from './store/LineBoosts';
 export type { OptionItem } from './store/RecommandedOptionsStore';

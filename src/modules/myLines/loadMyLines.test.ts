@@ -53,8 +53,8 @@ test.each([
 });
 
 test.each([
-  ['ConsulterRechargesDataAchetables', 'refills'],
-  ['ConsulterSim', 'sim'],
+  ['ConsulterRechargesDataAchetables', 'rechargesDataAchetables'],
+  ['ConsulterSim', 'simList'],
 ] as const)('when %s gets no answer, the lines come, and what was known stays', async (operation, name) => {
   const entry = stores.myLinesStore.details[name].at('81001001');
   operator.switches.turn({ on: operation, do: 'failing' });

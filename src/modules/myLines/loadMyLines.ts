@@ -27,7 +27,7 @@ export async function loadMyLines(request: LoadRequest): Promise<boolean> {
   const { lineSelectoreStore, myLinesStore, recommandedOptionsStore } = request.stores;
   const isLoaded = await loadInto(request, myLinesStore.lines, () => askLines(request));
   if (!isLoaded) return false;
-  myLinesStore.details.user.reset();
+  myLinesStore.details.userLine.reset();
   myLinesStore.markDetailsStale();
   recommandedOptionsStore.advantages.markStale();
   lineSelectoreStore.childMode.offers.markStale();

@@ -5,9 +5,9 @@ export async function refreshLineUser(request: LoadRequest, address: string): Pr
   const { details, rawContract, contracts, loadDetails } = request.stores.myLinesStore;
   const contract = contracts.find(({ id }) => address.includes(id)) ?? rawContract;
   if (!contract) return false;
-  const user = details.user.at(contract.id);
+  const user = details.userLine.at(contract.id);
   user.markStale();
-  await loadDetails(request, ['user'], contract);
+  await loadDetails(request, ['userLine'], contract);
   return user.isLoaded;
 }
 

@@ -1,4 +1,4 @@
-import { boxCodeOf, byRecommendation } from './rules';
+import { extractGencodsFromData, byRecommendation } from './rules';
 
 test('phones stand in the order of the recommendation, others before them', () => {
   const phones = ['1', '3', '2'].map((gencode) => ({ gencode }));
@@ -14,6 +14,6 @@ test('a box is known by the bar code of the one that was shipped', () => {
     { type: 'BOX', gencod: 'old' },
     { type: 'IADONT', statut: 'EXPEDITION_CONFIRMEE', gencod: 'new' },
   ];
-  expect(boxCodeOf({ equipementsFixes: { items } })).toBe('new');
-  expect(boxCodeOf({})).toBeUndefined();
+  expect(extractGencodsFromData({ equipementsFixes: { items } })).toBe('new');
+  expect(extractGencodsFromData({})).toBeUndefined();
 });

@@ -8,7 +8,7 @@ import { OptionStatut, TypeOffre } from './enums';
 import type { OptionItem } from './store/RecommandedOptionsStore';
 
 /** The bar code of a contract's box. */
-export function boxCodeOf({ equipementsFixes }: Contract): string | undefined {
+export function extractGencodsFromData({ equipementsFixes }: Contract): string | undefined {
   const equipment = equipementsFixes?.items ?? [];
   return equipment[findIndexBox(equipment)]?.gencod ?? undefined;
 }
@@ -17,13 +17,16 @@ export function boxCodeOf({ equipementsFixes }: Contract): string | undefined {
 export const iccidOf = (contract: Maybe<Contract>): string | undefined =>
   contract?.equipementsMobiles?.cartesSim?.[0]?.iccid ?? undefined;
 
+/** The ids of a line's offers that a list holds too. */
+const matchRecommandedOptionswithOAS = (offers: Answered<{ idOffre: string }>[], ids: string[]): string[] =>
+  offers.flatMap(({ idOffre }) => (idOffre && ids.includes(idOffre) ? idOffre : []));
+
 /** The options that the configuration recommends and that can be added to a line. */
-export function suggestedOptionsOf({ offresAdditionnellesSouscriptibles: offers }: Contract): string[] {
-  const recommended = getConfigParameter('recommanded_options_mobile') ?? [];
-  return (offers?.offresAdditionnelles ?? []).flatMap(({ idOffre }) =>
-    idOffre && recommended.includes(idOffre) ? idOffre : [],
+export const getAdditionnalOffersByContract = (contract: Contract): string[] =>
+  matchRecommandedOptionswithOAS(
+    contract.offresAdditionnellesSouscriptibles?.offresAdditionnelles ?? [],
+    getConfigParameter('recommanded_options_mobile') ?? [],
   );
-}
 
 /** Which offers count as the options and bonuses of a line that isn't a plain box. */
 export function advantageTypesOf(contract: Contract): string[] {

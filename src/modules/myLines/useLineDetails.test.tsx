@@ -32,25 +32,25 @@ beforeEach(async () => {
   await settle();
 });
 
-const planChange = (id = '81001001') => stores.myLinesStore.details.planChange.at(id);
+const eligibility = (id = '81001001') => stores.myLinesStore.details.packageChangeEligibility.at(id);
 
 test('a screen asks about the line on view, when it comes, after a failure, and when another is chosen', async () => {
   await go('OfferScreen');
-  expect(planChange().status).toBe(StoreStatus.OFFLINE);
+  expect(eligibility().status).toBe(StoreStatus.OFFLINE);
 
   operator.switches.turn({ on: 'ConsulterEligibiliteMaintenanceOffres', do: 'refusing' });
   act(() => viewLine(stores, '81001001'));
   await load();
-  await waitFor(() => expect(planChange().hasFailed).toBe(true));
+  await waitFor(() => expect(eligibility().hasFailed).toBe(true));
 
   operator.switches.reset();
   await go(BottomTapScreens.HOME_SCREEN);
   await go('OfferScreen');
-  await waitFor(() => expect(planChange().isLoaded).toBe(true));
-  expect(planChange('81001002').status).toBe(StoreStatus.OFFLINE);
+  await waitFor(() => expect(eligibility().isLoaded).toBe(true));
+  expect(eligibility('81001002').status).toBe(StoreStatus.OFFLINE);
 
   act(() => viewLine(stores, '81001002'));
-  await waitFor(() => expect(planChange('81001002').isLoaded).toBe(true));
+  await waitFor(() => expect(eligibility('81001002').isLoaded).toBe(true));
 });
 
 test('lines that could not be loaded are loaded when the customer opens a screen about one', async () => {

@@ -30,11 +30,12 @@ function useLineChanges(contractId: string): LineChanges {
   return useMemo(() => {
     const { myLinesStore } = stores;
     return {
-      changes: [myLinesStore.details.planChange.at(contractId)],
+      changes: [myLinesStore.details.packageChangeEligibility.at(contractId)],
       async read() {
         const client = graphClientFor(stores);
         const contract = myLinesStore.getRawContractFromContractId(contractId);
-        if (contract) await myLinesStore.loadDetails({ stores, client }, ['planChange'], contract);
+        if (contract)
+          await myLinesStore.loadDetails({ stores, client }, ['packageChangeEligibility'], contract);
       },
     };
   }, [stores, contractId]);

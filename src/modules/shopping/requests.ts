@@ -13,7 +13,7 @@ import { isRecord } from '@/core/persistence/readRecord';
 import type { AnsweredList, Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { base64 } from '@/core/utils/base64';
-import { suggestedOptionsOf } from '@/modules/myLines';
+import { getAdditionnalOffersByContract } from '@/modules/myLines';
 
 import { readBanner } from './banners/ShopBannerRecord';
 import type { ShopBannerRecord } from './banners/ShopBannerRecord';
@@ -25,7 +25,7 @@ const shownOptions = 2;
 export const offerCodesOf = (contracts: Maybe<AnsweredList<Contract>>): string =>
   (contracts?.items ?? [])
     .filter((contract) => contract.offresAdditionnellesSouscriptibles?.offresAdditionnelles)
-    .map((contract) => suggestedOptionsOf(contract).join(','))
+    .map((contract) => getAdditionnalOffersByContract(contract).join(','))
     .reduce((codes, next) => (codes ? `${codes},${next}` : next), '');
 
 export const askOptions = (client: GraphClient, contracts: Maybe<AnsweredList<Contract>>) =>

@@ -43,7 +43,7 @@ export const BoostDataCard = observer(function BoostDataCard() {
   const { isRestricted } = useProfileRights().profileRights;
   const texts = useBoostTexts();
   const isPhone = isMobile(lineSelectoreStore.currentContract);
-  if (isPhone && myLinesStore.isAwaited('refills')) return <SkeletonBoost />;
+  if (isPhone && myLinesStore.isAwaited('rechargesDataAchetables')) return <SkeletonBoost />;
   if (!isPhone || isRestricted || !boosts.shouldDisplayBoostCard) return <BoostRecharges />;
   return <BoostDataCardConsumption {...texts} availableBoostRemaining={boosts.availableBoostRemaining} />;
 });

@@ -168,6 +168,6 @@ test('the cockpit offers the boost that is left, or else shows the refills', asy
   const { myLinesStore } = await showLine(operator, traveller, 'MyLinesNewNavigator');
   expect(await screen.findByText(/^Boosts disponibles\s: 2$/)).toBeOnTheScreen();
   expect(screen.queryByText('Recharge 5 Go')).toBeNull();
-  act(() => myLinesStore.details.refills.at(traveller).set({ rechargeData: [] }));
+  act(() => myLinesStore.details.rechargesDataAchetables.at(traveller).set({ rechargeData: [] }));
   expect(screen.getAllByText(/^Recharge \d+ Go$/)).toHaveLength(2);
 });

@@ -32,7 +32,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
   useScrollToTop(scrollView);
   useConsuPageTags();
   useInitGigaDon();
-  useLineDetails(['planChange', 'reconstructed']);
+  useLineDetails(['packageChangeEligibility', 'calculateReconstructedData']);
   if (!currentContract) return <NoFigures />;
 
   const isPlainBox = isKubo(currentContract);

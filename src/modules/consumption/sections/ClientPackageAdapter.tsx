@@ -53,7 +53,7 @@ export const ClientPackageAdapter = observer(function ClientPackageAdapter() {
       <Button variant="PRIMARY" loading={!isEligibilityLoaded} disabled={isRefused} onClick={changePackage}>
         {label}
       </Button>
-      {isEligibilityLoaded && isRefused && myLinesStore.hasLost('planChange') ? (
+      {isEligibilityLoaded && isRefused && myLinesStore.hasLost('packageChangeEligibility') ? (
         <LinesError title={t(`${texts}.unavailable`)} />
       ) : (
         isEligibilityLoaded &&

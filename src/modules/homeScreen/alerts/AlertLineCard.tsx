@@ -52,8 +52,8 @@ export const AlertLineCard = observer(function AlertLineCard({
   const installEsim = useEsimNavigation();
   const areNoticesAwaited = useHomeSkeleton();
   const contractId = selectedContract.id;
-  const sim = myLinesStore.details.sim.at(contractId).value;
-  const isSimListLoading = myLinesStore.isAwaited('sim', contractId);
+  const sim = myLinesStore.details.simList.at(contractId).value;
+  const isSimListLoading = myLinesStore.isAwaited('simList', contractId);
   const alert = getAlertProps({
     contractId,
     selectedContract,

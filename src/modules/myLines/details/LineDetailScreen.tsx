@@ -14,14 +14,14 @@ export const LineDetailScreen = observer(function LineDetailScreen(props: {
   title: string;
   children: ReactNode;
 }) {
-  useLineDetails(['reconstructed']);
+  useLineDetails(['calculateReconstructedData']);
   const stores = useStores();
   const client = useProvidedGraphClient();
   const { currentContract, isLoading } = stores.myLinesStore;
   return (
     <Screen header="modal" title={props.title}>
       <LoadSwitch
-        hasFailed={stores.myLinesStore.hasLost('reconstructed')}
+        hasFailed={stores.myLinesStore.hasLost('calculateReconstructedData')}
         isLoading={isLoading}
         isEmpty={!currentContract.id}
         onRetry={() => reloadLines(stores, client)}

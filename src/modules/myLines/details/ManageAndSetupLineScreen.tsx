@@ -37,10 +37,10 @@ export const ManageAndSetupLineScreen = observer(function ManageAndSetupLineScre
 
   return (
     <LineDetailScreen title={t('modules.myLines.manageAndSetup.title')}>
-      {detail('user').hasFailed && (
+      {detail('userLine').hasFailed && (
         <ErrorNotification
           title={t('modules.myLines.manageAndSetup.mobile.whoUseMyLine.error')}
-          onRetry={() => myLinesStore.loadDetails({ stores, client }, ['user'])}
+          onRetry={() => myLinesStore.loadDetails({ stores, client }, ['userLine'])}
         />
       )}
       {sections.map((box) => (

@@ -34,8 +34,8 @@ const drawItems = (items: string[], isAwaited?: boolean) =>
 export const PackageDetails = observer(function PackageDetails() {
   const { currentContract, detail, isAwaited } = useStores().myLinesStore;
   const { commercialCharacteristic, id, typeLine } = currentContract;
-  const { hasFailed, value: ofOptions = [] } = detail('characteristics');
-  const retry = useLineDetails(['characteristics']);
+  const { hasFailed, value: ofOptions = [] } = detail('offers');
+  const retry = useLineDetails(['offers']);
   useMyLinesPageTag('Details_de_mon_offre', typeLine);
 
   return (
@@ -43,7 +43,7 @@ export const PackageDetails = observer(function PackageDetails() {
       {hasFailed && <ErrorNotification title={t(`${texts}.error`)} onRetry={retry} />}
       {/* What options add stands among the plan's own allowances: these wait for it, and don't move later. */}
       {commercialCharacteristic &&
-        drawItems(getIncludedItem([...commercialCharacteristic, ...ofOptions]), isAwaited('characteristics'))}
+        drawItems(getIncludedItem([...commercialCharacteristic, ...ofOptions]), isAwaited('offers'))}
       <Text level="TWO" typo="has-text-weight-semibold">
         {t(`${texts}.mostOftheOfferTitle`)}
       </Text>

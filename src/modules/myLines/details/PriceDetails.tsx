@@ -93,7 +93,7 @@ export const PriceDetails = observer(function PriceDetails() {
   return (
     <>
       {(myLinesStore.hasLostOptions || myLinesStore.hasLostPrice) &&
-        !myLinesStore.hasLost('reconstructed') && <LinesError />}
+        !myLinesStore.hasLost('calculateReconstructedData') && <LinesError />}
       <PriceBox
         contract={contract}
         name={(contract.isMobile && calculateReconstructedDataLabel) || contract.offerLabel}

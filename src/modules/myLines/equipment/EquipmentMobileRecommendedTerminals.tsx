@@ -107,8 +107,8 @@ function SliderItemContent(props: SliderItemContentProps) {
 export const EquipmentMobileRecommendedTerminals = observer(function EquipmentMobileRecommendedTerminals() {
   const { currentContractId, detail, isAwaited } = useStores().myLinesStore;
   const width = slideWidth * useTextScale();
-  const terminals = terminalsToShow(detail('phones').value ?? [], isIOS);
-  if (isAwaited('phones')) return <SkeletonBoxes heights={[20, 373]} />;
+  const terminals = terminalsToShow(detail('recommendedTerminals').value ?? [], isIOS);
+  if (isAwaited('recommendedTerminals')) return <SkeletonBoxes heights={[20, 373]} />;
   if (terminals.length === 0) return null;
   const hasStickers = terminals.some(({ etiquetteAnimCo }) => etiquetteAnimCo);
   return (

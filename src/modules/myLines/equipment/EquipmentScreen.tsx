@@ -38,7 +38,7 @@ const getPageParamForType = (typeLine: LineKind) => devices[typeLine].page;
 
 /** The phone, box or key of the current line, and the services that go with it. */
 export const EquipmentScreen = observer(function EquipmentScreen() {
-  useLineDetails(['phones', 'products']);
+  useLineDetails(['recommendedTerminals', 'products']);
   const stores = useStores();
   const client = useProvidedGraphClient();
   const { checkAllInView } = useInView();
@@ -57,7 +57,7 @@ export const EquipmentScreen = observer(function EquipmentScreen() {
     typeLine,
     isHolder: stores.lineSelectoreStore.clientCategory === UserRight.HOLDER,
     products: detail('products'),
-    havePhonesFailed: detail('phones').hasFailed,
+    havePhonesFailed: detail('recommendedTerminals').hasFailed,
     isOmbrelEnabled,
     pageParams,
   };

@@ -9,9 +9,9 @@ import { isMobile } from '@/core/utils/lineTypes';
 import * as catalogue from '../documents/catalogue';
 import * as lines from '../documents/lines';
 import { MCCMNC, RECHARGES_DATA_ACHETABLES } from '../documents/recharges';
-import { boxCodeOf, byRecommendation, iccidOf, suggestedOptionsOf } from '../rules';
+import { extractGencodsFromData, byRecommendation, iccidOf, getAdditionnalOffersByContract } from '../rules';
 import type { DetailName, DetailRequest, DetailValues } from '../store/LineDetails';
-import { isConsulterEligibiliteMaintenanceOffres, unknownEligibility } from './planChange';
+import { isConsulterEligibiliteMaintenanceOffres, unknownEligibility } from './packageChangeEligibility';
 
 type Answer<Value> = Promise<Value | Incomplete<Value>>;
 type DetailRequests = {
@@ -20,7 +20,7 @@ type DetailRequests = {
 
 /** The gateway answers an empty list, or null without errors, where there is none. What a line can't have isn't asked. */
 export const detailRequests: DetailRequests = {
-  characteristics: ({ offresAdditionnelles }, { client }) =>
+  offers: ({ offresAdditionnelles }, { client }) =>
     joinAnswers(
       (offresAdditionnelles?.offresAdditionnelles ?? []).flatMap(({ idOffre }) => {
         if (!idOffre) return [];
@@ -29,14 +29,14 @@ export const detailRequests: DetailRequests = {
       }),
     ),
 
-  partnerServices: (_, { client }) =>
+  subscribedPartenairesProducts: (_, { client }) =>
     ask(
       client,
       { query: catalogue.CATALOGUE_CONSULTER_PRODUIT },
       (data) => data.catalogue_consulterProduit?.produits ?? [],
     ),
 
-  async phones({ abonnement, eligibilitesRenouvellement, id, typeLigne }, { client, stores }) {
+  async recommendedTerminals({ abonnement, eligibilitesRenouvellement, id, typeLigne }, { client, stores }) {
     if (!isMobile({ typeLigne }) || !eligibilitesRenouvellement?.eligible) return [];
     const recommendation = { query: catalogue.RECOMMANDER_TERMINAUX, variables: { idContrat: id } };
     const found = await ask(client, recommendation, (data) => data.recommanderTerminaux?.gencodes ?? []);
@@ -55,7 +55,7 @@ export const detailRequests: DetailRequests = {
     );
   },
 
-  async planChange(contract, { client }) {
+  async packageChangeEligibility(contract, { client }) {
     if (!isMobile(contract)) return {};
     const query = lines.CONSULTER_ELIGIBILITE_MAINTENANCE_OFFRES;
     const request = { query, variables: { idContrat: contract.id } };
@@ -66,19 +66,19 @@ export const detailRequests: DetailRequests = {
   },
 
   async products(contract, { client }) {
-    const gencod = boxCodeOf(contract);
+    const gencod = extractGencodsFromData(contract);
     if (!gencod) return [];
     const request = { query: catalogue.CONSULTER_PRODUIT, variables: { gencod } };
     return ask(client, request, ({ consulterProduit }) => (consulterProduit ? [consulterProduit] : []));
   },
 
-  async reconstructed(contract, { client }) {
+  async calculateReconstructedData(contract, { client }) {
     if (!isMobile(contract)) return {};
     const request = { query: lines.CALCULATE_RECONSTRUCTED_DATA, variables: { idContrat: contract.id } };
     return ask(client, request, (data) => data.calculerDonneesReconstituees?.offrePrincipale ?? {});
   },
 
-  async refills(contract, { client, stores }) {
+  async rechargesDataAchetables(contract, { client, stores }) {
     if (!isMobile(contract)) return { rechargeData: [] };
     const variables = { MCCMNC, idContrat: contract.id, xBench: getXBenchValue(stores.benchStore) };
     const keepsBoostData = stores.distantConfigStore.isToggleActive(flag.ENABLE_ROBUSTNESS_BOOSTDATA);
@@ -88,7 +88,7 @@ export const detailRequests: DetailRequests = {
     });
   },
 
-  async sim(contract, { client }) {
+  async simList(contract, { client }) {
     const card = { contractId: contract.id, iccid: iccidOf(contract) ?? '' };
     if (!card.iccid) return card;
     const request = { query: lines.CONSULTER_SIM, variables: { iccid: card.iccid } };
@@ -99,20 +99,20 @@ export const detailRequests: DetailRequests = {
     }));
   },
 
-  async suggestions(contract, { client }) {
-    const listGencod = suggestedOptionsOf(contract).join(',');
+  async recommandedOptions(contract, { client }) {
+    const listGencod = getAdditionnalOffersByContract(contract).join(',');
     if (!listGencod) return [];
     const request = { query: catalogue.CONSULTER_OPTIONS, variables: { listGencod } };
     return ask(client, request, (data) => data.catalogue_consulterProduit?.produits ?? []);
   },
 
-  user({ numeroTel }, { client, stores }) {
+  userLine({ numeroTel }, { client, stores }) {
     const line = stores.myLinesStore.data?.lignes?.items?.find((one) => one.numeroTel === numeroTel);
     const request = { query: lines.REFRESH_LINE_USER, variables: { idPA: line?.idPointAcces ?? '' } };
     return ask(client, request, (data) => data.consulterLigne?.utilisateur);
   },
 
-  userChange: ({ id: idContrat }, { client }) =>
+  isEligibleToChangeUser: ({ id: idContrat }, { client }) =>
     ask(
       client,
       { query: lines.CONSULTER_ELIGIBILITE_CHANGEMENT_UTILISATEUR, variables: { idContrat } },

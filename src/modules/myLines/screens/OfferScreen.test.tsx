@@ -81,7 +81,7 @@ test('a reason that nobody knows reads as no answer', async () => {
   const answer = {
     consulterEligibiliteMaintenanceOffres: { eligible: false, messages: [{ code: 'AUTRE' }] },
   };
-  act(() => myLinesStore.details.planChange.at(mobile).set(answer));
+  act(() => myLinesStore.details.packageChangeEligibility.at(mobile).set(answer));
   expect(screen.getByText('Changement de forfait indisponible')).toBeOnTheScreen();
 });
 

@@ -48,7 +48,7 @@ const pageParamsOf = (typeLine: LineKind, page: string) => ({
 
 /** The offer of the line that the customer looks at. */
 export const OfferScreen = observer(function OfferScreen() {
-  useLineDetails(['planChange', 'reconstructed']);
+  useLineDetails(['packageChangeEligibility', 'calculateReconstructedData']);
   const stores = useStores();
   const { checkAllInView } = useInView();
   const { isOfferBannerAboveTitleEnabled } = useFlag('ENABLE_OFFER_BANNER_ABOVE_TITLE');

@@ -20,7 +20,7 @@ const page = { page: 'Detail_options', parcours: 'Souscription_option', univers:
 
 /** The options of the line that the customer looks at, and those that it could have. */
 export const OptionsScreen = observer(function OptionsScreen() {
-  useLineDetails(['partnerServices', 'suggestions']);
+  useLineDetails(['subscribedPartenairesProducts', 'recommandedOptions']);
   const { myLinesStore } = useStores();
   const { allSubscribedContract, currentContract, hasLostSuggestions, isLoading } = myLinesStore;
   const hasLostOptions = myLinesStore.hasLostOptions || myLinesStore.isError;
@@ -56,7 +56,7 @@ export const OptionsScreen = observer(function OptionsScreen() {
               <LinesError title={t('modules.myLines.options.optionRecommandations.error')} />
             </CustomSection>
           )}
-          {myLinesStore.isAwaited('suggestions') && (
+          {myLinesStore.isAwaited('recommandedOptions') && (
             <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
               <SkeletonBoxes heights={[20, 230]} />
             </CustomSection>

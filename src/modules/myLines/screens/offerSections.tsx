@@ -24,7 +24,7 @@ export const offerSections: Row[] = [
   {
     name: 'failure',
     when: ({ myLinesStore }) =>
-      myLinesStore.hasLost('planChange', 'reconstructed') ||
+      myLinesStore.hasLost('packageChangeEligibility', 'calculateReconstructedData') ||
       myLinesStore.hasLostPrice ||
       !myLinesStore.currentContract.subscription,
     draw: () => <LinesError />,

@@ -21,26 +21,26 @@ import type {
 /** What is known of a line beside its contract, each in an entry of its own under the contract's id. */
 export interface DetailValues {
   /** What the offers beside the plan bring. */
-  characteristics: CommercialCharacteristic[];
+  offers: CommercialCharacteristic[];
   /** What the catalogue says of partners' services, under `catalogueKey`: it is the same for all lines. */
-  partnerServices: PartnerService[];
+  subscribedPartenairesProducts: PartnerService[];
   /** New phones, if the line's own can be renewed. */
-  phones: RecommendedTerminal[];
+  recommendedTerminals: RecommendedTerminal[];
   /** Whether a mobile plan can be changed and, if not, why. */
-  planChange: PackageChangeEligibility;
+  packageChangeEligibility: PackageChangeEligibility;
   /** The box that stands at the customer's. */
   products: Product[];
   /** A mobile plan with the options that became a part of it; an empty record without such options. */
-  reconstructed: ReconstructedOffer;
+  calculateReconstructedData: ReconstructedOffer;
   /** What can be bought for a mobile line. */
-  refills: Refills;
-  sim: SimRecord;
+  rechargesDataAchetables: Refills;
+  simList: SimRecord;
   /** Options that the line lacks and may like. */
-  suggestions: RecommendedOption[];
+  recommandedOptions: RecommendedOption[];
   /** Who uses the line, if the holder said so after the lines were loaded. */
-  user: NonNullable<Line['utilisateur']>;
+  userLine: NonNullable<Line['utilisateur']>;
   /** Whether the line may pass to another user. */
-  userChange: boolean;
+  isEligibleToChangeUser: boolean;
 }
 
 export type DetailName = keyof DetailValues;
@@ -54,7 +54,7 @@ export interface DetailRequest {
 export const catalogueKey = 'catalogue';
 
 const keyOf = (name: DetailName, contractId: string) =>
-  name === 'partnerServices' ? catalogueKey : contractId;
+  name === 'subscribedPartenairesProducts' ? catalogueKey : contractId;
 
 /** What is known of a line, and how that was fetched. */
 export const detailOf = <Name extends DetailName>(
@@ -64,17 +64,17 @@ export const detailOf = <Name extends DetailName>(
 ): Fetched<DetailValues[Name]> => details[name].at(keyOf(name, contractId));
 
 export const createDetails = (tracer: Tracer): LineDetails => ({
-  characteristics: new FetchedByKey(tracer, 'fetchOffer'),
-  partnerServices: new FetchedByKey(tracer, 'fetchSubscribedProducts'),
-  phones: new FetchedByKey(tracer, 'fetchRecommendedTerminals'),
-  planChange: new FetchedByKey(tracer, 'fetchPackageChangeEligibility'),
+  offers: new FetchedByKey(tracer, 'fetchOffer'),
+  subscribedPartenairesProducts: new FetchedByKey(tracer, 'fetchSubscribedProducts'),
+  recommendedTerminals: new FetchedByKey(tracer, 'fetchRecommendedTerminals'),
+  packageChangeEligibility: new FetchedByKey(tracer, 'fetchPackageChangeEligibility'),
   products: new FetchedByKey(tracer, 'fetchProducts'),
-  reconstructed: new FetchedByKey(tracer, 'fetchReconstructedOffer'),
-  refills: new FetchedByKey(tracer, 'fetchBoostDataForContract'),
-  sim: new FetchedByKey(tracer, 'fetchEsimInfos'),
-  suggestions: new FetchedByKey(tracer, 'fetchRecommendedOptions'),
-  user: new FetchedByKey(tracer, 'refreshLineUser'),
-  userChange: new FetchedByKey(tracer, 'fetchEligibilityChangeUser'),
+  calculateReconstructedData: new FetchedByKey(tracer, 'fetchReconstructedOffer'),
+  rechargesDataAchetables: new FetchedByKey(tracer, 'fetchBoostDataForContract'),
+  simList: new FetchedByKey(tracer, 'fetchEsimInfos'),
+  recommandedOptions: new FetchedByKey(tracer, 'fetchRecommendedOptions'),
+  userLine: new FetchedByKey(tracer, 'refreshLineUser'),
+  isEligibleToChangeUser: new FetchedByKey(tracer, 'fetchEligibilityChangeUser'),
 });
 
 /** Fetches it, unless it is known. The code that asks for it loads with the first request. */

@@ -137,7 +137,10 @@ describe('what is known of a line', () => {
   test('is asked for once, and lacks only the part that failed, until that is asked for again', async () => {
     operator.switches.turn({ on: 'ConsulterOptions', do: 'refusing' });
     await ask();
-    expect([lines.hasLostSuggestions, lines.detail('phones').value]).toMatchObject([true, { length: 2 }]);
+    expect([lines.hasLostSuggestions, lines.detail('recommendedTerminals').value]).toMatchObject([
+      true,
+      { length: 2 },
+    ]);
 
     operator.switches.reset();
     operator.journal = [];
@@ -148,9 +151,12 @@ describe('what is known of a line', () => {
 
   test('is due again after each load of the lines, and stays on view until then', async () => {
     await ask();
-    const known = lines.detail('planChange').value;
+    const known = lines.detail('packageChangeEligibility').value;
     await load();
-    expect(lines.detail('planChange')).toMatchObject({ status: StoreStatus.STALE, value: known });
+    expect(lines.detail('packageChangeEligibility')).toMatchObject({
+      status: StoreStatus.STALE,
+      value: known,
+    });
   });
 
   test('is kept for the next start in the form that installed applications hold', async () => {
@@ -167,7 +173,7 @@ describe('what is known of a line', () => {
     });
     const next = (await operatorStores(operator)).myLinesStore;
     expect(next.contracts).toHaveLength(7);
-    expect(next.details.planChange.at(mine)).toMatchObject({
+    expect(next.details.packageChangeEligibility.at(mine)).toMatchObject({
       status: StoreStatus.STALE,
       value: { consulterEligibiliteMaintenanceOffres: { eligible: true } },
     });
@@ -177,22 +183,22 @@ describe('what is known of a line', () => {
 test('whether a line may change its user is known of each line', async () => {
   await load();
   show(leos);
-  await ask(['userChange']);
-  expect(lines.detail('userChange').value).toBe(true);
-  expect(lines.details.userChange.at(mine).value).toBeUndefined();
+  await ask(['isEligibleToChangeUser']);
+  expect(lines.detail('isEligibleToChangeUser').value).toBe(true);
+  expect(lines.details.isEligibleToChangeUser.at(mine).value).toBeUndefined();
 });
 
 describe('a boost', () => {
   const about = (contractId: string) => ({ contractId, phoneNumber: '', volume: '', duration: '' });
   async function order(id: string) {
     const contract = lines.getRawContractFromContractId(id);
-    const read = () => lines.loadDetails({ stores, client: client() }, ['refills'], contract);
+    const read = () => lines.loadDetails({ stores, client: client() }, ['rechargesDataAchetables'], contract);
     return (await lines.boosts.order(client(), '', { about: about(id), read })).outcome;
   }
   beforeEach(load);
 
   test('is not ordered for a line that has none', async () => {
-    lines.details.refills.at(mine).set({ rechargeData: [] });
+    lines.details.rechargesDataAchetables.at(mine).set({ rechargeData: [] });
     expect(await order(mine)).toBe('refused');
     expect(asked('creerCommande')).toHaveLength(0);
   });
@@ -203,8 +209,8 @@ describe('a boost', () => {
     ['when only a refill says so', false, true, true],
   ])('runs and is not offered again: %s', (_case, lineRuns, refillRuns, runs) => {
     show(mine);
-    const { rechargeData = [], boostData } = lines.details.refills.at(mine).value!;
-    lines.details.refills.at(mine).set({
+    const { rechargeData = [], boostData } = lines.details.rechargesDataAchetables.at(mine).value!;
+    lines.details.rechargesDataAchetables.at(mine).set({
       boostData: { ...boostData!, boostEnCours: lineRuns },
       rechargeData: rechargeData.map((refill) => ({
         ...refill,

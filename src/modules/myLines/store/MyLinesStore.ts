@@ -32,7 +32,7 @@ declare module '@/core/stores' {
 }
 
 /** Screens show these of all lines. */
-const ofAllLines: DetailName[] = ['refills', 'sim'];
+const ofAllLines: DetailName[] = ['rechargesDataAchetables', 'simList'];
 
 /** The person's lines, and what is known of each. The getters are about the line on view. */
 export class MyLinesStore {
@@ -48,7 +48,7 @@ export class MyLinesStore {
   constructor(private readonly rootStore: Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>) {
     this.lines = new Fetched(rootStore.kaleon, 'loadMyLines');
     this.details = createDetails(rootStore.kaleon);
-    this.boosts = new LineBoosts(rootStore, this.details.refills);
+    this.boosts = new LineBoosts(rootStore, this.details.rechargesDataAchetables);
     makeAutoObservable<this, 'rootStore'>(
       this,
       { rootStore: false, lines: false, details: false, boosts: false, _fiberEligibility: observableRef },
@@ -148,7 +148,7 @@ export class MyLinesStore {
   get currentContract(): Contract {
     return new Contract(
       this.rawContract,
-      this.detail('suggestions').value,
+      this.detail('recommandedOptions').value,
       this.currentCalculateReconstructedData,
       this.currentCalculateReconstructedData === undefined,
     );
@@ -167,7 +167,7 @@ export class MyLinesStore {
 
   /** Null without options that became a part of the plan. */
   get currentCalculateReconstructedData(): ReconstructedOffer | null | undefined {
-    const { value } = this.detail('reconstructed');
+    const { value } = this.detail('calculateReconstructedData');
     return value && holdsNothing(value) ? null : value;
   }
 
@@ -180,7 +180,7 @@ export class MyLinesStore {
   }
 
   get isPriceAwaited(): boolean {
-    return isMobile(this.rawContract) && this.isAwaited('reconstructed');
+    return isMobile(this.rawContract) && this.isAwaited('calculateReconstructedData');
   }
 
   /** A part of what the line costs failed, so that there is no total to show. */
@@ -197,7 +197,7 @@ export class MyLinesStore {
 
   /** The services of partners that it has; the catalogue knows their names and prices. */
   get partenairesOptionsContracts(): LineOption[] {
-    const services = this.detail('partnerServices').value ?? [];
+    const services = this.detail('subscribedPartenairesProducts').value ?? [];
     return this.heldServices.flatMap(({ idOffre, statut }) => {
       const service = statut === 'ACTIVE' && services.find(({ sku }) => sku === idOffre);
       if (!service) return [];
@@ -215,7 +215,7 @@ export class MyLinesStore {
     const { offresAdditionnelles, options, partenairesPaiementFactureOperateur } = this.rawContract ?? {};
     return (
       [offresAdditionnelles, options, partenairesPaiementFactureOperateur].some(hasLostItems) ||
-      (this.heldServices.length > 0 && this.detail('partnerServices').hasFailed)
+      (this.heldServices.length > 0 && this.detail('subscribedPartenairesProducts').hasFailed)
     );
   }
 
@@ -228,7 +228,7 @@ export class MyLinesStore {
   /** Some of the options that could be suggested for it failed. */
   get hasLostSuggestions(): boolean {
     const { offresAdditionnellesSouscriptibles } = this.rawContract ?? {};
-    return this.detail('suggestions').hasFailed || hasLostItems(offresAdditionnellesSouscriptibles);
+    return this.detail('recommandedOptions').hasFailed || hasLostItems(offresAdditionnellesSouscriptibles);
   }
 
   // Where it is, and who uses it
@@ -246,7 +246,7 @@ export class MyLinesStore {
 
   get fullName(): string {
     const known = this.linesOfNumber.find(({ utilisateur }) => utilisateur)?.utilisateur;
-    const user = this.detail('user').value ?? known;
+    const user = this.detail('userLine').value ?? known;
     const names = [user?.prenom, user?.nom].map((name) => capitalizeFirstLetterAndMinimize(name ?? ''));
     return names.join(' ').trim();
   }
@@ -259,12 +259,12 @@ export class MyLinesStore {
   // What may be changed about it
 
   get currentContractChangeEligibility(): Maybe<PackageChangeEligibility> {
-    return this.detail('planChange').value;
+    return this.detail('packageChangeEligibility').value;
   }
 
   /** False while somebody asks whether the plan can be changed. */
   get isEligibilityLoaded(): boolean {
-    return !this.isAwaited('planChange');
+    return !this.isAwaited('packageChangeEligibility');
   }
 
   get hasFibre(): boolean {
@@ -283,7 +283,7 @@ export class MyLinesStore {
   }
 
   get currentSimListItem(): SimRecord | undefined {
-    const { value } = this.detail('sim');
+    const { value } = this.detail('simList');
     return value?.iccid ? value : undefined;
   }
 

@@ -7,11 +7,11 @@ import type { DetailName, LineDetails } from './LineDetails';
 /** Installed applications hold what is known of the lines under these names, by contract. */
 const fields: Record<string, DetailName> = {
   _rawProducts: 'products',
-  _rawRecommandedOptions: 'suggestions',
-  _offers: 'characteristics',
-  _rawRecommendedTerminals: 'phones',
-  _allPackageChangeEligibilities: 'planChange',
-  _calculateReconstructedData: 'reconstructed',
+  _rawRecommandedOptions: 'recommandedOptions',
+  _offers: 'offers',
+  _rawRecommendedTerminals: 'recommendedTerminals',
+  _allPackageChangeEligibilities: 'packageChangeEligibility',
+  _calculateReconstructedData: 'calculateReconstructedData',
 };
 /** It is the same for all lines. */
 const catalogueField = '_subscribedPartenairesProducts';
@@ -27,7 +27,7 @@ export function persistDetails(store: object, details: LineDetails): void {
       set: (kept: Record<string, unknown>) => entries.restore(new Map(Object.entries(kept))),
     });
   }
-  const catalogue = details.partnerServices.at(catalogueKey);
+  const catalogue = details.subscribedPartenairesProducts.at(catalogueKey);
   Object.defineProperty(store, catalogueField, {
     get: () => ({ produits: catalogue.value }),
     set: ({ produits }: { produits?: PartnerService[] }) => catalogue.restore(produits),

@@ -22,7 +22,7 @@ const texts = 'modules.myLinesNew.boostData';
 const WithoutBoost = observer(function WithoutBoost() {
   const { boosts, isAwaited, isError } = useStores().myLinesStore;
   if (isError || boosts.entry.hasFailed) return <LinesError title={t(`${texts}.unavailable`)} />;
-  if (isAwaited('refills')) return <SkeletonBoxes heights={[300]} />;
+  if (isAwaited('rechargesDataAchetables')) return <SkeletonBoxes heights={[300]} />;
   return (
     <>
       <Alert status="INFO" title={t(`${texts}.none`)} />

@@ -106,7 +106,7 @@ test('a boost that runs since the last visit is not offered again', async () => 
 
 test('a link leads to the boost above the home, also before the boosts are loaded', async () => {
   const { myLinesStore } = await showLine(operator, withBoosts, 'ConsumptionScreen');
-  await act(async () => myLinesStore.details.refills.reset());
+  await act(async () => myLinesStore.details.rechargesDataAchetables.reset());
   await act(async () => navigate('BoostDataHub'));
   await screen.findByText(/5\sGo de plus pendant 1\sjour/);
   act(goBack);

@@ -32,8 +32,12 @@ export function useFetchBoostData() {
     const { details, getRawContractFromContractId, loadDetails } = stores.myLinesStore;
     // An order asks for them again after its screen has gone, when the session may have been renewed.
     const client = graphClientFor(stores);
-    details.refills.at(contractId).markStale();
-    await loadDetails({ stores, client }, ['refills'], getRawContractFromContractId(contractId));
+    details.rechargesDataAchetables.at(contractId).markStale();
+    await loadDetails(
+      { stores, client },
+      ['rechargesDataAchetables'],
+      getRawContractFromContractId(contractId),
+    );
   };
 }
 

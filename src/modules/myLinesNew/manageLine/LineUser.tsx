@@ -17,8 +17,8 @@ const text = (name: string) => manageText(`LineUser.${name}`);
 /** For the holder of a mobile line. */
 const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => void }) {
   const { currentContract, detail } = useStores().myLinesStore;
-  const { hasFailed, value: isEligible = false } = detail('userChange');
-  const load = useLineDetails(['userChange']);
+  const { hasFailed, value: isEligible = false } = detail('isEligibleToChangeUser');
+  const load = useLineDetails(['isEligibleToChangeUser']);
 
   return (
     <>

@@ -73,7 +73,7 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
     isHomeBox: myLinesStore.equipment.typeLine === TypeLine.FIXE,
   };
   const lineKey = useLineKey();
-  useLineDetails(['products', 'reconstructed']);
+  useLineDetails(['products', 'calculateReconstructedData']);
   const reload = useSessionReload();
   usePageTag(
     { ...page, pageVariante: objectToString({ typeLigne: String(myLinesStore.equipment.typeLine) }) },

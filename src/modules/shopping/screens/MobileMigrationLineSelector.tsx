@@ -42,9 +42,9 @@ const tileHeight = 84;
 function useMobileLines() {
   const { myLinesStore } = useStores();
   const contracts = myLinesStore.contracts.filter((contract) => !isBox(contract));
-  useLineDetails(['planChange'], contracts);
+  useLineDetails(['packageChangeEligibility'], contracts);
   const lines = contracts.map((contract) => {
-    const { hasFailed, value } = myLinesStore.details.planChange.at(contract.id);
+    const { hasFailed, value } = myLinesStore.details.packageChangeEligibility.at(contract.id);
     const phoneNumber = nationalizeAndSpace(contract.numeroTel ?? '');
     const offer = contract.abonnement?.libelle ?? '';
     const isReserved = rightOn(contract) === UserRight.RESTRICTED;
