@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { firstPassword } from '../operator/features/box/Box';
+import { homesOf } from '../operator/features/box/homes';
+import type { Operator } from '../operator/operator';
 import { expect } from './fixtures';
 import { webPage } from './locators';
 import type { Phone } from './phone';
@@ -35,6 +37,14 @@ export async function becomeAdministrator(page: Page, phone: Phone) {
   await button(page, 'Je me connecte').click();
   await typePassword(page, firstPassword);
   await expectBoxHome(page);
+}
+
+/** From the administration step to the box's home, by the box's button. */
+export async function pairByButton(page: Page, operator: Operator) {
+  await button(page, 'Je me connecte').click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  homesOf(operator).box.pressButton();
+  await button(page, 'Gérer ma Kubo').click({ timeout: 15_000 });
 }
 
 /** Ends on the cockpit of Claire's box. */

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { remoteConfiguration } from '../operator/backends/configuration';
 import { firstPassword } from '../operator/features/box/Box';
 import { homesOf } from '../operator/features/box/homes';
 import type { Operator } from '../operator/operator';
@@ -9,6 +10,7 @@ import {
   enterRemotely,
   expectBoxHome,
   openBoxAtHome,
+  pairByButton,
   typePassword,
 } from './box';
 import { expect, test } from './fixtures';
@@ -44,7 +46,7 @@ async function movePause(page: Page, phone: Phone) {
 }
 
 // The browser reports every refusal of the box.
-test.use({ expectedErrors: [/status of (401|500|504)/] });
+test.use({ expectedErrors: [/status of (400|401|500|504)/] });
 
 test('The box forgets the session: the form waits for the password, and is saved', async ({
   page,
@@ -62,6 +64,26 @@ test('The box forgets the session: the form waits for the password, and is saved
   await answer(page, 'Me reconnecter');
   await button(page, 'Je me connecte').click();
   await typePassword(page, firstPassword);
+  await expect(wifiName(page)).toHaveValue('Chez Claire');
+  await saveBand(page);
+  await expectBoxHome(page);
+  expect(box.networks[24].id).toBe('Chez Claire');
+});
+
+test('A paired phone that the box has forgotten is paired again, and its form is saved', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  const { box } = homesOf(operator);
+  operator.remember(remoteConfiguration).toggles['enable-oauth'] = true;
+  await openBoxAtHome(page, phone);
+  await pairByButton(page, operator);
+  await expectBoxHome(page);
+  box.expect('session');
+  await rename(page, phone, 'Chez Claire');
+  await answer(page, 'Me reconnecter');
+  await pairByButton(page, operator);
   await expect(wifiName(page)).toHaveValue('Chez Claire');
   await saveBand(page);
   await expectBoxHome(page);

@@ -272,12 +272,18 @@ describe.each([
   });
 });
 
-test('a day after the sign-in, its session still changes the Wi-Fi and restarts the box', async () => {
+test('the Wi-Fi and a restart take the token of the sign-in, and another one only when that has expired', async () => {
+  const change = () => customizeWifi(stores, 5, 'jardin2026', 'Maison');
+  const tokenRequests = () => requestsTo(atHome).filter((request) => request.endsWith('/token'));
   await becomeAdministrator(stores);
+  operator.journal = [];
+  expect(await change()).toEqual({ success: true });
+  expect(tokenRequests()).toHaveLength(0);
+
   jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 25 * 3_600_000 });
-  expect(await customizeWifi(stores, 5, 'jardin2026', 'Maison')).toEqual({ success: true });
+  expect(await change()).toEqual({ success: true });
   expect([(await rebootBox(stores)).success, box().isRestarting]).toEqual([true, true]);
-  expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(true);
+  expect(tokenRequests()).toHaveLength(1);
 });
 
 test('a Zolv box names the devices behind its extender, and is silent after a restart', async () => {

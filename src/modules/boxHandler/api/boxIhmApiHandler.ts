@@ -4,7 +4,7 @@ import type { RootStore } from '@/core/stores';
 import { openWay } from '../reach';
 import type { Way } from '../reach';
 import { apiList } from './addresses';
-import { BoxRefusal, refusedStatusOf } from './apiClient';
+import { BoxRefusal, isDenied } from './apiClient';
 import type { BoxAnswer } from './apiClient';
 import { fetchTokenAtHome, sendAtHome } from './atHome';
 import { reportOf, required } from './attempt';
@@ -13,15 +13,13 @@ import { refreshSession } from './remoteSession';
 import { sendRequest } from './sendRequest';
 import type { BoxRequest } from './sendRequest';
 
-const isSessionRefusal = (error: unknown) => refusedStatusOf(error) === 401;
-
 /** The operator may also refuse one request alone, which is no matter of the session. */
 async function isSessionRefused(stores: RootStore, bearer: string): Promise<boolean> {
   try {
     await sendRequest(stores, { path: apiList.SUMMARY }, bearer, true);
     return false;
   } catch (error) {
-    return isSessionRefusal(error);
+    return isDenied(error);
   }
 }
 
@@ -38,7 +36,7 @@ async function exchangeRemotely<Data>(stores: RootStore, request: BoxRequest) {
     if (isSameSession()) boxLoginStore.noteSessionAccepted();
     return answer;
   } catch (error) {
-    const isRefused = isSessionRefusal(error) && (await isSessionRefused(stores, bearer));
+    const isRefused = isDenied(error) && (await isSessionRefused(stores, bearer));
     if (isRefused && isSameSession()) boxLoginStore.noteSessionRefused();
     throw error;
   }
@@ -57,7 +55,7 @@ async function sendRemotely<Data>(stores: RootStore, request: BoxRequest, way: W
   try {
     return await exchangeRemotely<Data>(stores, request);
   } catch (error) {
-    if (!isSessionRefusal(error) || boxLoginStore.jsonWebToken === jsonWebToken) throw error;
+    if (!isDenied(error) || boxLoginStore.jsonWebToken === jsonWebToken) throw error;
     await awaitSession();
     return exchangeRemotely<Data>(stores, request);
   }

@@ -42,7 +42,7 @@ export const getToken = (stores: RootStore) =>
 function describeRefusal({ answer }: BoxRefusal): LoginResult {
   if (isTooManyError(answer.status))
     return { success: false, tooManyRetry: true, timeWait: tooManyErrorTime(answer) };
-  return { success: false, isWrongPassword: answer.status === 401 || answer.status === 403 };
+  return { success: false, isWrongPassword: answer.status < 500 };
 }
 
 export async function login(stores: RootStore, password: string): Promise<LoginResult> {
