@@ -12,8 +12,8 @@ import type { BoxRequest } from './sendRequest';
 const exchange = <Data>(stores: RootStore, request: BoxRequest) =>
   sendRequest<Data>(stores, request, request.withBoxToken ? stores.boxLoginStore.boxToken : '');
 
-/** A paired phone may read the Wi-Fi. As long as it can, the box refuses a request, and not the phone. */
-async function isStillPaired(stores: RootStore): Promise<boolean> {
+/** Any administrator may read the Wi-Fi. As long as that goes well, the box refuses a request, and not the phone. */
+async function isStillLetIn(stores: RootStore): Promise<boolean> {
   try {
     await exchange(stores, { path: apiList.WIRELESS, withBoxToken: true });
     return true;
@@ -22,18 +22,18 @@ async function isStillPaired(stores: RootStore): Promise<boolean> {
   }
 }
 
-/** Whether there is another token to try. Only when the box refuses to give one has the sign-in ended. */
+/** Whether there is another token to try. When the box refuses to give one, the sign-in has mostly ended. */
 async function requestToken(stores: RootStore): Promise<boolean> {
   const { boxLoginStore: login } = stores;
-  const { boxToken, isAuthentWithOAuth: isPaired, renewalGrant } = login;
-  if (isPaired && (await isStillPaired(stores))) return false;
-  const result = isPaired
+  const { boxToken, renewalGrant } = login;
+  const result = login.isAuthentWithOAuth
     ? await refreshTokenOAuth(stores, renewalGrant.refreshToken, renewalGrant.code)
     : await getToken(stores);
+  const hasEnded = !result.success && result.isDenied && !(await isStillLetIn(stores));
   // The customer may have signed in or out meanwhile.
   if (login.boxToken !== boxToken) return login.isAuthenticatedAsAdmin;
   if (result.success) login.renewToken(result.token, result.expirationDate, result.refreshToken);
-  else if (result.isDenied) login.forgetLocalAccess();
+  if (hasEnded) login.forgetLocalAccess();
   return result.success;
 }
 
@@ -61,7 +61,8 @@ export async function sendAtHome<Data>(stores: RootStore, request: BoxRequest): 
   } catch (error) {
     if (!isDenied(error) || !boxToken) throw error;
     if (!request.withBoxToken) return sendAtHome<Data>(stores, { ...request, withBoxToken: true });
-    if (!(await renewToken(stores, boxToken))) throw error;
+    const isRefusedAlone = !request.btoken && (await isStillLetIn(stores));
+    if (isRefusedAlone || !(await renewToken(stores, boxToken))) throw error;
     const btoken = request.btoken === boxToken ? login.boxToken : request.btoken;
     return exchange<Data>(stores, { ...request, btoken });
   }
