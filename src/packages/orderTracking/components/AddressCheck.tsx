@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
+import { StoreStatus } from '@/core/StoreStatus';
 import { IconName, Text } from '@/design/editions/orderTracking';
 import { useVisit } from '@/packages/kit';
 
@@ -37,7 +38,7 @@ export const AddressCheck = observer(function AddressCheck({ order, offer: { ret
   return (
     <Block title={text('title')}>
       <Text>{text('text')}</Text>
-      {basket.reading.hasFailed && <ErrorNotification onRetry={read} />}
+      {basket.storeStatus === StoreStatus.ERROR && <ErrorNotification onRetry={read} />}
       <Fact
         iconName={IconName.HOME}
         title={text('address')}
@@ -46,7 +47,7 @@ export const AddressCheck = observer(function AddressCheck({ order, offer: { ret
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
           {...orderButton(basket.operation, text('confirm'))}
-          disabled={basket.reading.isLoading || basket.operation.isChecking}
+          disabled={basket.storeStatus === StoreStatus.LOADING || basket.operation.isChecking}
           onClick={confirm}
         />
       )}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { StoreStatus } from '@/core/StoreStatus';
 import { AlertState, IconName } from '@/design/editions/orderTracking';
 import { useIsWebArea, useResolverNavigate, useVisit } from '@/packages/kit';
 
@@ -28,15 +29,16 @@ const EsimEntry = observer(function EsimEntry({ order, offer }: OrderOffer) {
   const readMain = () => clientStore.getInfos(ordersStore.personId);
   useVisit(() => needsMain && readMain(), needsMain);
 
-  const { hasFailed, isLoaded } = needsMain ? clientStore.reading : contract.entry;
+  const status = needsMain ? clientStore.storeStatus : contract.entry.status;
   const msisdn =
     offer.lineNumber ||
     contract.entry.value ||
     (needsMain && internationalizePhoneNumber(clientStore.mainPhoneNumber));
-  if (!msisdn && hasFailed) {
+  if (!msisdn && status === StoreStatus.ERROR) {
     return <ErrorNotification title={text('esim-error')} onRetry={needsMain ? readMain : contract.retry} />;
   }
-  if (!msisdn && isLoaded) return <Notice alert={AlertState.INFO} title={text('esim-without-number')} />;
+  if (!msisdn && status === StoreStatus.ONLINE)
+    return <Notice alert={AlertState.INFO} title={text('esim-without-number')} />;
 
   function install(): void {
     const path = externalUrlsWithParams(getUrl('install-esim') ?? '', {

@@ -31,6 +31,11 @@ export function useOfferReturn() {
   const follow = useFollowing(order);
   const navigate = useResolverNavigate();
 
+  function showErrorToast(outcome: Parameters<typeof showEnd>[0]): void {
+    closeModal();
+    showEnd(outcome);
+  }
+
   async function run(
     { operation }: ReturnsBasketStore,
     sent: Promise<OrderResult<void>>,
@@ -40,10 +45,7 @@ export function useOfferReturn() {
     const { outcome } = await sent;
     // Another press has sent it.
     if (operation.isBusy) return;
-    if (outcome !== 'accepted') {
-      closeModal();
-      return showEnd(outcome);
-    }
+    if (outcome !== 'accepted') return showErrorToast(outcome);
     openModal(textsOf(successModal));
     onDone?.();
   }

@@ -1,5 +1,6 @@
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
+import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -9,11 +10,15 @@ import type { Client } from '../types';
 
 /** The person whose orders these are. A company answers with its legal representative. */
 export class ClientStore {
-  readonly reading: Fetched<Client>;
+  private readonly reading: Fetched<Client>;
   private personId = '';
 
   constructor({ logger }: { logger?: LoggerHandler }) {
     this.reading = new Fetched(tracerOf(logger), 'getClientInfos');
+  }
+
+  get storeStatus(): StoreStatus {
+    return this.reading.status;
   }
 
   get client(): Client {
@@ -40,12 +45,16 @@ export class ClientStore {
     return this.identity('departementNaissance');
   }
 
+  get contactInfos() {
+    return this.client.coordonneesContact;
+  }
+
   get emails() {
-    return this.client.coordonneesContact?.emails ?? [];
+    return this.contactInfos?.emails ?? [];
   }
 
   get phonesNumbers() {
-    return this.client.coordonneesContact?.telephones ?? [];
+    return this.contactInfos?.telephones ?? [];
   }
 
   get mainEmail(): string {

@@ -16,7 +16,7 @@ import { ActeurCreateur, BoxEligibilityStatus, OrderActions, OrderStep, OrderSte
 import { getOfferEvents } from '../rules/events';
 import { isBoxOffer } from '../rules/offers';
 import { getOrderStepStatus, getSaleChannel, isHybridSale } from '../rules/order';
-import type { OrderRecord } from '../types';
+import type { OrderRecord, Path } from '../types';
 import { OfferStore } from './OfferStore';
 import { Order } from './Order';
 import type { ModelOptions } from './Order';
@@ -212,9 +212,13 @@ export class OrderDetails extends Order {
     });
   }
 
+  /** The box comes first. */
+  private get rawOffers(): Path[] {
+    return sortBy(this.orderDetails.parcours, (path) => !isBoxOffer(path));
+  }
+
   private takeDetail(): void {
-    const paths = sortBy(this.orderDetails.parcours, (path) => !isBoxOffer(path));
-    this.offers = paths.map((data) => {
+    this.offers = this.rawOffers.map((data) => {
       const known = this.getOfferById(data.idParcoursVente ?? undefined);
       known?.setOffer(data);
       return known ?? new OfferStore({ data, orderId: this.id, logger: this.logger });

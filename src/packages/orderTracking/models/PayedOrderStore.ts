@@ -1,5 +1,6 @@
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
+import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler, Tag } from '@/packages/kit';
 
@@ -31,12 +32,16 @@ const tagOfProduct = (product: DescribedElement) => ({
 
 /** The order that has just been paid, for its confirmation. */
 export class PayedOrderStore {
-  readonly reading: Fetched<OrderRecord>;
+  private readonly reading: Fetched<OrderRecord>;
   private readonly descriptions: Fetched<Description[]>;
 
   constructor({ logger }: { logger?: LoggerHandler }) {
     this.reading = new Fetched(tracerOf(logger), 'getPayedOrderInfos');
     this.descriptions = new Fetched(tracerOf(logger), 'consultCatalogueProduct');
+  }
+
+  get storeStatus(): StoreStatus {
+    return this.reading.status;
   }
 
   get payedOrder(): OrderRecord {

@@ -4,6 +4,7 @@ import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { Order as Operation } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
+import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 
 import * as api from '../documents/afterSale';
@@ -24,13 +25,16 @@ export interface AddressFields {
   additionalAddress?: string;
 }
 
+const relsOf = ({ _actionsList }: Act | Basket): string[] =>
+  _actionsList?.flatMap(({ rel }) => rel ?? []) ?? [];
+
 const deliveryAmong = (elements: Maybe<ActElement[]>) =>
   elements?.find(({ elementCommande }) => elementCommande?.type === OfferType.DELIVERY)?.elementCommande
     ?.modeLivraison;
 
 /** A basket of after-sale acts. All that changes in it is held by `reading` and `operation`, which are observed. */
 export class ReturnsBasketStore {
-  readonly reading: Fetched<Basket>;
+  private readonly reading: Fetched<Basket>;
   /** Its validation, or its cancellation. */
   readonly operation: Operation;
   readonly addressChange: Operation;
@@ -43,6 +47,10 @@ export class ReturnsBasketStore {
     this.addressChange = new Operation(tracerOf(logger), 'modifyDeliveryAddress');
   }
 
+  get storeStatus(): StoreStatus {
+    return this.reading.status;
+  }
+
   get returnBasketData(): Basket {
     return this.reading.value ?? this.given;
   }
@@ -53,6 +61,16 @@ export class ReturnsBasketStore {
 
   get afterSaleActs(): Act[] {
     return this.returnBasketData.actesAV ?? [];
+  }
+
+  /** What the gateway allows to do with the basket now. */
+  get basketActions(): string[] {
+    return relsOf(this.returnBasketData);
+  }
+
+  /** What it allows to do with its acts. */
+  get actActions(): string[] {
+    return this.afterSaleActs.flatMap(relsOf);
   }
 
   get hasCancelAction(): boolean {
@@ -100,9 +118,7 @@ export class ReturnsBasketStore {
 
   getCurrentDeliveryAddress = (): string => formatAddress(this.currentDelivery?.adresseLivraison);
 
-  /** Of the basket itself, or of one of its acts. */
-  hasAction = (rel: string): boolean =>
-    [this.returnBasketData, ...this.afterSaleActs].some(({ _actionsList }) => hasRel(_actionsList, rel));
+  hasAction = (rel: string): boolean => [...this.basketActions, ...this.actActions].includes(rel);
 
   getActByType = (type: string): Act | undefined =>
     this.afterSaleActs.find(({ typeActe }) => typeActe === type);

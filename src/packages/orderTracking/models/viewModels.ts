@@ -47,7 +47,15 @@ export interface BasketViewModel extends NoteViewModel {
 export const isBasketViewModel = (model: NoteViewModel): model is BasketViewModel =>
   'returnsBasketStore' in model;
 
-const basketStatuses = {
+/** The wording of a code; "" for one without. */
+const wordingOf =
+  (keys: Record<string, string>) =>
+  (code: Maybe<string>): string => {
+    const key = keys[code ?? ''];
+    return key ? t(`${i18nPrefix}.${key}`) : '';
+  };
+
+const getBasketStatusDisplay = wordingOf({
   [ReturnBasketStatus.CONTROLE_AV_FINALISE]: 'return-basket.status.processing',
   [ReturnBasketStatus.MODIFIE]: 'return-basket.status.processing',
   [ReturnBasketStatus.MODIFICATION_EN_COURS]: 'return-basket.status.processing',
@@ -55,25 +63,26 @@ const basketStatuses = {
   [ReturnBasketStatus.ANNULATION_EN_COURS]: 'return-basket.status.cancelling',
   [ReturnBasketStatus.CONTROLE_AV_ENCOURS]: 'return-basket.status.pending',
   [ReturnBasketStatus.TRAITE]: 'return-basket.status.done',
-};
+});
 
-const noteStatuses = {
+const getNoteStatusDisplay = wordingOf({
   [NoteStatus.CREE]: 'note.status.processing',
   [NoteStatus.ANNULE]: 'note.status.canceled',
   [NoteStatus.TERMINE]: 'note.status.done',
-};
+});
 
-const actTypes = {
+const getActTypeDisplay = wordingOf({
   [ActType.RETRACTATION]: 'return-basket.act-type.RETRACTATION',
   [ActType.REPLACEMENT]: 'return-basket.act-type.REPLACEMENT',
-};
+});
 
-function wordingOf(keys: Record<string, string>, code: Maybe<string>): string {
-  const key = keys[code ?? ''];
-  return key ? t(`${i18nPrefix}.${key}`) : '';
-}
+export const mapActTypeToLabel = (type: Maybe<string>): string => getActTypeDisplay(type) || (type ?? '');
 
-export const mapActTypeToLabel = (type: Maybe<string>): string => wordingOf(actTypes, type) || (type ?? '');
+const getReasonDisplay = (reason: Maybe<string>, isMobile: boolean): string =>
+  wordingOf({
+    [RESHIPPING]: 'title-reshipping',
+    [RETRACTATION]: `title-retractation.${isMobile ? 'mobile' : 'box'}`,
+  })(reason);
 
 const mapActesAVToViewModel = (acts: Maybe<Act[]>, isMobile: boolean): ReturnElementViewModel[] =>
   (acts ?? []).flatMap(({ elementsRetournes, typeActe }) =>
@@ -88,19 +97,13 @@ const mapActesAVToViewModel = (acts: Maybe<Act[]>, isMobile: boolean): ReturnEle
       })),
   );
 
-function headingOf(id: Maybe<string>, date: Maybe<string>, reason: Maybe<string>, isMobile: boolean) {
-  const titles = {
-    [RESHIPPING]: 'title-reshipping',
-    [RETRACTATION]: `title-retractation.${isMobile ? 'mobile' : 'box'}`,
-  };
-  return {
-    id: id ?? '',
-    titleHeader: t(`${i18nPrefix}.return-header-title`, { id: id ?? '--', date: formatDate(date) }),
-    titleBody: wordingOf(titles, reason),
-    reason: reason ?? '',
-    creationDate: date ?? '',
-  };
-}
+const headingOf = (id: Maybe<string>, date: Maybe<string>, reason: Maybe<string>, isMobile: boolean) => ({
+  id: id ?? '',
+  titleHeader: t(`${i18nPrefix}.return-header-title`, { id: id ?? '--', date: formatDate(date) }),
+  titleBody: getReasonDisplay(reason, isMobile),
+  reason: reason ?? '',
+  creationDate: date ?? '',
+});
 
 const adviserIndications = (address: string, reason: Maybe<string>, inProgress: boolean) => ({
   ...(address && { address }),
@@ -131,7 +134,7 @@ function basketViewModel(summary: BasketSummary, isMobile: boolean, storeOf: Sto
     // Nothing happens to it before the customer validates it.
     status: hasValidateCTA
       ? t(`${i18nPrefix}.return-basket.status.to-validate`)
-      : wordingOf(basketStatuses, data.statut),
+      : getBasketStatusDisplay(data.statut),
     elements: mapActesAVToViewModel(data.actesAV, isMobile).map((element) => ({ ...element, cdc })),
     returnsBasketStore: store,
     inProgress,
@@ -159,7 +162,7 @@ export const getNoteViewModel = (summaries: NoteSummary[], isMobile = false): No
   shown(
     summaries.map(({ dateCreation, consulterFicheApresVente: note }) => ({
       ...headingOf(note?.id, dateCreation, note?.motif, isMobile),
-      status: wordingOf(noteStatuses, note?.statut),
+      status: getNoteStatusDisplay(note?.statut),
       elements: mapActesAVToViewModel(note?.actesAV, isMobile),
     })),
   );

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
+import { StoreStatus } from '@/core/StoreStatus';
 import { format } from '@/core/utils/money';
 import { IconName, InfoBlockStatus } from '@/design/editions/orderTracking';
 import { useIsWebArea, useResolverParams, useTags, useVisit } from '@/packages/kit';
@@ -46,7 +47,7 @@ function useConfirmation(orderId: string): () => Promise<void> {
   const sending = ordersStore.findOrder({ orderId })?.payment.sending;
   useVisit(load, `${orderId} ${!!sending && isAwaited(sending)}`);
   // The name alone is missed: no notice says so.
-  useHealing(clientStore.reading.hasFailed, () => clientStore.getInfos(ordersStore.personId));
+  useHealing(clientStore.storeStatus === StoreStatus.ERROR, () => clientStore.getInfos(ordersStore.personId));
   return load;
 }
 
@@ -90,7 +91,7 @@ export const PaymentConfirmationScreen = observer(function PaymentConfirmationSc
         />
       </Block>
       <LoadSwitch
-        hasFailed={paid.reading.hasFailed}
+        hasFailed={paid.storeStatus === StoreStatus.ERROR}
         isLoading
         isEmpty={!isKnown}
         onRetry={retry}

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
 import { OrderNotice } from '@/components/orders/OrderNotice';
+import { StoreStatus } from '@/core/StoreStatus';
 import { AlertState, IconName } from '@/design/editions/orderTracking';
 import { useResolverBack, useVisit } from '@/packages/kit';
 
@@ -40,7 +41,9 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
   const model = { returnsBasketStore: basket };
   return (
     <>
-      {basket.reading.hasFailed && <ErrorNotification title={text('basket-error')} onRetry={read} />}
+      {basket.storeStatus === StoreStatus.ERROR && (
+        <ErrorNotification title={text('basket-error')} onRetry={read} />
+      )}
       <Notice alert={AlertState.INFO} title={text('check')} />
       <ParcelContent items={basket.package} />
       <Block title={text('delivery')}>
@@ -52,7 +55,7 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
           {...orderButton(operation, text('validate'))}
-          disabled={basket.reading.isLoading || operation.isChecking}
+          disabled={basket.storeStatus === StoreStatus.LOADING || operation.isChecking}
           onClick={validateBasket(model, 'reship', () => onEnd('validated'))}
         />
       )}
