@@ -18,7 +18,7 @@ export { FavoriteShopStore } from '@/modules/myAccount/favoriteShop/FavoriteShop
 export { MyAccountStore } from '@/modules/myAccount/MyAccountStore';
 export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
-export { NotificationsStore } from '@/modules/notifications/NotificationsStore';
+export { createNotificationsStore } from '@/modules/notifications/NotificationsStore';
 export { OnboardingStore } from '@/modules/onBoarding/OnboardingStore';
 export { createOrderPaymentsStore } from '@/modules/orderTracking/OrderPaymentsStore';
 export { ShoppingStore } from '@/modules/shopping/ShoppingStore';

@@ -132,9 +132,11 @@ export const storeRows: Row[] = [
   }),
   late('meiliSearchStore', ({ MeiliSearchStore }) => new MeiliSearchStore(), { key: 'meiliSearchStore' }),
   row('loginStore', () => new LoginStore(), { key: 'LoginStore' }),
-  late('notificationsStore', ({ NotificationsStore }, root) => new NotificationsStore(root, root.kaleon), {
-    key: 'notificationsStoreV2',
-  }),
+  late(
+    'notificationsStore',
+    ({ createNotificationsStore }, root) => createNotificationsStore(root, root.kaleon),
+    { key: 'notificationsStoreV2' },
+  ),
   late('onboardingStore', ({ OnboardingStore }) => new OnboardingStore(), { key: 'onboardingStore' }),
   late('renameLinesStore', ({ RenameLinesStore }) => new RenameLinesStore(), { key: 'renameLinesStore' }),
   late(

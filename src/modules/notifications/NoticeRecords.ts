@@ -9,7 +9,7 @@ import { nextChange, stateNow, unseen } from './rules';
 /** What a person did with their notices, by the notices' ids. */
 export type NoticeStates = Record<string, NotificationState>;
 
-interface Shown {
+export interface Shown {
   readonly personId: string | null;
   readonly notifications: VisibleNotification[];
 }

@@ -6,7 +6,7 @@ import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import type { NotificationItem } from '@/core/types/notification';
 
-import { NotificationsStore } from './NotificationsStore';
+import { createNotificationsStore } from './NotificationsStore';
 
 const unpaid = 'alerte_impayes_detail';
 const visit = 'alerte_uberisation_default';
@@ -34,7 +34,7 @@ function setUp() {
     invoicesStore: observable({ dues: undefined as unknown[] | undefined, isSettling: false }),
     signOuts: new SignOuts(),
   };
-  const store = new NotificationsStore(
+  const store = createNotificationsStore(
     root as unknown as RootStore,
     { traceError } as unknown as KaleonHandler,
   );
@@ -105,13 +105,13 @@ test('the home screen keeps what is unread and what must stay, three at most', a
   const home = () => store.dashBoardNotifications.map(({ id }) => id);
   await receive({ items: [notice(unpaid), notice('alerte_incident_global')] });
   expect(home()).toEqual([unpaid, 'alerte_incident_global', shop]);
-  store.records.setNotificationRead(unpaid);
-  store.records.setNotificationRead(shop);
+  store.setNotificationRead(unpaid);
+  store.setNotificationRead(shop);
   expect(home()).toEqual([unpaid, 'alerte_incident_global', contactDetails]);
 
-  store.records.setNotificationDeleted(unpaid);
+  store.setNotificationDeleted(unpaid);
   expect(home()).toContain(unpaid);
-  store.records.setNotificationDeleted(unpaid, true, true);
+  store.setNotificationDeleted(unpaid, true, true);
   expect(home()).not.toContain(unpaid);
 });
 
@@ -123,8 +123,8 @@ test('what a person did outlives a sign-out, and belongs to nobody else', async 
   };
   await enter('810010');
   expect(store.hasNewNotifications).toBe(true);
-  store.records.setNotificationsToNotNew();
-  store.records.setNotificationRead(unpaid);
+  store.setNotificationsToNotNew();
+  store.setNotificationRead(unpaid);
   expect(store.hasNewNotifications).toBe(false);
 
   store.reset();
@@ -141,22 +141,22 @@ test('a dated notice comes and goes by itself, and stays closed once it was clos
     [shop]: { icon: 'tsr-store', secondsUntil: { nextAppearance: 3600, nextDisappearance: 10_800 } },
   });
   await receive();
-  store.records.setNotificationDates(shop);
+  store.setNotificationDates(shop);
   expect(store.notifsState).toEqual({});
 
   const seen: boolean[] = [];
   const stop = autorun(() => seen.push(store.dashBoardNotifications.some(({ id }) => id === shop)));
   const seenSince = () => [...new Set(seen.splice(0))];
-  store.records.setNotificationRead(shop);
-  store.records.setNotificationDates(shop);
+  store.setNotificationRead(shop);
+  store.setNotificationDates(shop);
   seenSince();
   jest.advanceTimersByTime(3_601_000);
   expect(seenSince()).toEqual([true]);
-  store.records.setNotificationRead(shop);
+  store.setNotificationRead(shop);
   jest.advanceTimersByTime(60_000);
   expect(seenSince()).toEqual([false]);
 
-  store.records.setNotificationDates(shop);
+  store.setNotificationDates(shop);
   jest.advanceTimersByTime(3_601_000);
   expect(seenSince()).toEqual([false, true]);
   jest.advanceTimersByTime(7_200_000);
@@ -167,11 +167,11 @@ test('a dated notice comes and goes by itself, and stays closed once it was clos
 test('the question about contact details is gone until its time comes', async () => {
   const { store, shown, receive } = setUp();
   await receive();
-  store.records.setNotificationRead(contactDetails);
-  store.records.setNotificationDates(contactDetails, 60);
+  store.setNotificationRead(contactDetails);
+  store.setNotificationDates(contactDetails, 60);
   expect(shown()).toEqual([shop]);
   jest.setSystemTime(Date.now() + 61_000);
-  store.records.resetNotificationDates(contactDetails);
+  store.resetNotificationDates(contactDetails);
   jest.advanceTimersByTime(1000);
   expect(store.notifications.at(-1)).toMatchObject({ id: contactDetails, read: false });
 });

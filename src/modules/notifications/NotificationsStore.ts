@@ -1,40 +1,25 @@
 import { makeAutoObservable } from 'mobx';
 
 import { getConfigNotifications, getConfigParameter } from '@/core/config/appConfig';
-import { noCache } from '@/core/config/remote/askService';
 import type { UrlData } from '@/core/config/urls';
-import { getUrl } from '@/core/config/urls';
 import { TypeLine } from '@/core/enums';
-import { askApi } from '@/core/gateway/askApi';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
 import type { NotificationItem, VisibleNotification } from '@/core/types/notification';
+import { handOn } from '@/core/utils/handOn';
 import { transformMetaInfos } from '@/core/utils/metaInfos';
 import { nationalize, nationalizeAndSpace } from '@/core/utils/phoneNumbers';
-import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 
-import { getLocalNotifications } from './localNotices';
 import { NoticeRecords } from './NoticeRecords';
-import type { NoticeStates } from './NoticeRecords';
+import { NoticeSource } from './NoticeSource';
+import type { NotificationList } from './NoticeSource';
 import * as kinds from './rules';
 
 declare module '@/core/stores' {
   interface Stores {
-    notificationsStore: NotificationsStore;
+    notificationsStore: ReturnType<typeof createNotificationsStore>;
   }
-}
-
-export interface NotificationList {
-  items: NotificationItem[];
-}
-
-const aMinute = 60_000;
-
-/** How long a refreshed list is new enough, in milliseconds. */
-function refreshDelay(): number {
-  const delay = Number(getConfigParameter('notifications_delay_to_refetch') || 5 * aMinute);
-  return Number.isNaN(delay) ? 15 * aMinute : Math.max(delay, aMinute);
 }
 
 const first = (notices: VisibleNotification[], count: number | null | undefined) =>
@@ -48,30 +33,23 @@ export class NotificationsStore {
   readonly list: Fetched<NotificationList>;
   /** What people did with their notices. */
   readonly records: NoticeRecords;
+  readonly source: NoticeSource;
   /** Whose notices these are. */
   personId: string | null = null;
-  noCacheLastUpdated = 0;
 
   constructor(
     private readonly rootStore: RootStore,
-    private readonly kaleon: KaleonHandler,
+    kaleon: KaleonHandler,
   ) {
     this.list = new Fetched(kaleon, 'loadNotifications');
     this.records = new NoticeRecords(this);
-    makeAutoObservable<this, 'rootStore' | 'kaleon'>(
+    this.source = new NoticeSource(this, rootStore, kaleon);
+    makeAutoObservable<this, 'rootStore'>(
       this,
-      { rootStore: false, kaleon: false, list: false, records: false },
+      { rootStore: false, list: false, records: false, source: false },
       { autoBind: true },
     );
     this.records.followDates();
-  }
-
-  get notifsState(): Record<string, NoticeStates> {
-    return this.records.notifsState;
-  }
-
-  set notifsState(states: Record<string, NoticeStates>) {
-    this.records.notifsState = states;
   }
 
   get notificationsItems(): NotificationList | undefined {
@@ -198,69 +176,30 @@ export class NotificationsStore {
     };
   }
 
-  // Where they come from
-
-  /** The list to show for one that was received. With a technician on the way, a fresher one is asked for instead. */
-  async arrange(received?: NotificationList, favouriteShop?: unknown): Promise<NotificationList> {
-    if (!this.shouldFetchFreshNotifications(received?.items))
-      return this.injectLocalNotifications(received, favouriteShop);
-    // When that failed, and there is no earlier one, what was received is better than nothing.
-    const fresher = await this.askFreshNotifications();
-    if (fresher) return this.injectLocalNotifications(fresher);
-    return this.list.value ?? this.injectLocalNotifications(received, favouriteShop);
-  }
-
-  /** The given notices with those of the application that apply, the most pressing ones first. */
-  injectLocalNotifications(list?: NotificationList, favouriteShop?: unknown): NotificationList {
-    const { authStore, distantConfigStore } = this.rootStore;
-    const hasLeft =
-      authStore.isCancelledCustomers &&
-      distantConfigStore.isToggleActive('enable-solvanta') &&
-      distantConfigStore.isToggleActive('enable-cancelled-customer');
-    const own = hasLeft ? [] : getLocalNotifications(distantConfigStore);
-    const received = returnNotNullNorUndefinedArray(list?.items);
-    return { items: kinds.sortByPriority([...received, ...(favouriteShop ? own.slice(0, 1) : own)]) };
-  }
-
-  shouldFetchFreshNotifications(items: NotificationItem[] = this.notifications): boolean {
-    return returnNotNullNorUndefinedArray(items).some(kinds.isTechnicianVisit);
-  }
-
-  /** Asks for the notices as they are right now, unless that was done a moment ago. Never rejects. */
-  async fetchFreshNotifications(): Promise<void> {
-    const isLasting = this.rootStore.signOuts.watch();
-    const fresher = await this.askFreshNotifications();
-    if (fresher && isLasting()) this.list.set(this.injectLocalNotifications(fresher));
-  }
-
-  private async askFreshNotifications(): Promise<NotificationList | undefined> {
-    if (Date.now() - this.noCacheLastUpdated < refreshDelay()) return undefined;
-    const { url } = getUrl({ key: 'notificationsNoCache', data: { personId: this.personId ?? '' } });
-    try {
-      const fresh = await askApi<NotificationList>(this.rootStore, url, { headers: noCache });
-      this.updateNoCacheLastUpdated();
-      return fresh;
-    } catch (error) {
-      this.kaleon.traceError(error, 'Failed to fetch notifications with no cache mode enabled');
-      return undefined;
-    }
-  }
-
-  /** After the customer changed what a notice is about: asks however recent the list is, and tells whether it came. */
-  async refetchNotifications(): Promise<boolean> {
-    this.noCacheLastUpdated = 0;
-    await this.fetchFreshNotifications();
-    return this.noCacheLastUpdated > 0;
-  }
-
-  updateNoCacheLastUpdated(): void {
-    this.noCacheLastUpdated = Date.now();
-  }
-
   /** Forgets the notices, and not what the person did with them. */
   reset(): void {
     this.list.reset();
-    this.noCacheLastUpdated = 0;
+    this.source.reset();
     this.personId = null;
   }
+}
+
+export function createNotificationsStore(rootStore: RootStore, kaleon: KaleonHandler) {
+  const store = new NotificationsStore(rootStore, kaleon);
+  const withRecords = handOn(store, store.records, [
+    'notifsState',
+    'resetNotificationDates',
+    'setAllNotificationsToUnread',
+    'setNotificationDates',
+    'setNotificationDeleted',
+    'setNotificationRead',
+    'setNotificationsToNotNew',
+  ]);
+  return handOn(withRecords, store.source, [
+    'arrange',
+    'fetchFreshNotifications',
+    'injectLocalAndSortNotifications',
+    'refetchNotifications',
+    'shouldFetchFreshNotifications',
+  ]);
 }

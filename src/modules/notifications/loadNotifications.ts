@@ -22,6 +22,6 @@ export const loadNotifications: Loader = async (request) => {
     const list = await store.arrange(isWhole ? answer : answer.value, favoriteShopStore.favoriteShop);
     return isWhole ? list : new Incomplete(list, answer.error);
   });
-  store.records.setNotificationDates(mobileNetworkNotice);
+  store.setNotificationDates(mobileNetworkNotice);
   return store.list.value !== undefined;
 };

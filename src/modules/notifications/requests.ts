@@ -1,7 +1,7 @@
 import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Answered } from '@/core/types/Answered';
 
-import type { NotificationList } from './NotificationsStore';
+import type { NotificationList } from './NoticeSource';
 
 export const NOTIFICATIONS = graphDocument<
   Answered<{ consulterListeNotification_consulterNotifications: NotificationList }>,

@@ -36,7 +36,7 @@ export const isRestitutionNotificationFixe = ({ keyWording }: Kind) =>
   keyWording.includes('alerte_Restitution_Equipement_Kubo');
 
 /** Puts the most pressing kinds first. Kinds that the configuration doesn't know come before all others. */
-export function sortByPriority(items: NotificationItem[]): NotificationItem[] {
+export function sortNotifications(items: NotificationItem[]): NotificationItem[] {
   const order = getNotificationPrioritization();
   return items.sort((a, b) =>
     a.keyWording && b.keyWording ? order.indexOf(a.keyWording) - order.indexOf(b.keyWording) : 0,

@@ -47,7 +47,7 @@ export function MenuHome() {
   }
 
   function bringBackNotice() {
-    notificationsStore.records.resetNotificationDates(contactDetailsNotice);
+    notificationsStore.resetNotificationDates(contactDetailsNotice);
     navigate(BottomTapScreens.HOME_SCREEN, {});
   }
 
@@ -57,7 +57,7 @@ export function MenuHome() {
       <Tile forSignedIn title="Reset Contact details notification" onClick={bringBackNotice} />
       <Tile
         title="Reset Read notifications"
-        onClick={() => notificationsStore.records.setAllNotificationsToUnread()}
+        onClick={() => notificationsStore.setAllNotificationsToUnread()}
       />
     </Block>
   );

@@ -22,8 +22,7 @@ export function TestNotification() {
   function add() {
     const received = notificationsStore.notifications.filter(({ id }) => !localNotices.includes(id));
     const items = [testNotification(state), ...received];
-    const list = notificationsStore.injectLocalNotifications({ items }, favoriteShopStore.favoriteShop);
-    notificationsStore.list.set(list);
+    notificationsStore.injectLocalAndSortNotifications({ items }, favoriteShopStore.favoriteShop);
     navigate(BottomTapScreens.HOME_SCREEN, {});
   }
 

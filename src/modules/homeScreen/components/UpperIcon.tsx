@@ -18,7 +18,7 @@ const Bell = observer(function Bell() {
   const { hasNewNotifications } = notificationsStore;
 
   function open() {
-    notificationsStore.records.setNotificationsToNotNew();
+    notificationsStore.setNotificationsToNotNew();
     const click = { actionclic: ActionClic.AFFICHAGE, categorieclic: 'Home', nomclic: 'Notifications' };
     void sendTags(TagCoType.CLIC, click, homeElementsPage);
     navigate(NavigationScreens.Notifications);

@@ -176,8 +176,8 @@ test('an unpaid invoice whose notice was deleted leaves its card, and stays abov
   const card = within(screen.getByTestId('homeCardBox-0639980101'));
   expect(card.getByText('Facture impayée')).toBeTruthy();
   const id = 'alerte_impayes_detail-81001001';
-  change(() => stores.notificationsStore.records.setNotificationRead(id));
-  change(() => stores.notificationsStore.records.setNotificationDeleted(id, true, true));
+  change(() => stores.notificationsStore.setNotificationRead(id));
+  change(() => stores.notificationsStore.setNotificationDeleted(id, true, true));
   expect(card.queryByText('Facture impayée')).toBeNull();
   change(() => (stores.invoicesStore.dues = [{ sums: ['1'], amount: 24.99 }]));
   expect(screen.getByText(/^24,99\s€ restent à régler$/)).toBeTruthy();

@@ -7,7 +7,7 @@ import { BottomTapScreens } from '@/navigation/routeNames';
 export function useRecordCheck(): () => void {
   const { notificationsStore } = useStores();
   return () => {
-    notificationsStore.records.setNotificationDates(contactDetailsNotice);
+    notificationsStore.setNotificationDates(contactDetailsNotice);
     navigate(BottomTapScreens.HOME_SCREEN);
   };
 }

@@ -22,8 +22,8 @@ export function useChooseShop(): (idPdv: string) => void {
     if (!shop || idPdv === favoriteShopStore.favoriteShop?.idPdv) return;
     runInAction(() => (favoriteShopStore.favoriteShop = shop));
     // Only a notice that has been dealt with can be deleted.
-    notificationsStore.records.setNotificationRead(favouriteShopNotice);
-    notificationsStore.records.setNotificationDeleted(favouriteShopNotice);
+    notificationsStore.setNotificationRead(favouriteShopNotice);
+    notificationsStore.setNotificationDeleted(favouriteShopNotice);
     toaster.show({
       title: shopText('toast.title'),
       description: shopText('toast.content'),

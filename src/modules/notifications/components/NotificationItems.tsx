@@ -44,7 +44,7 @@ function usePress({ item, setIsActiveModal, setIsActiveModalIndex }: Notificatio
       categorieclic: 'Journal_activites',
       nomclic: `Notifications_JA_${formatLabel(keyWording).join('_')}`,
     });
-    notificationsStore.records.setNotificationRead(id);
+    notificationsStore.setNotificationRead(id);
     if (modal) {
       setIsActiveModalIndex(notificationsStore.notifications.findIndex((notice) => notice.id === id));
       setIsActiveModal(true);

@@ -10,7 +10,7 @@ import { TagCoStore } from '@/core/tags/TagCoStore';
 import type { JournalEntry } from '@/platform/standIn/outsideWorld';
 import { showScreen } from '@/testing/showScreen';
 
-import { NotificationsStore } from '../NotificationsStore';
+import { createNotificationsStore } from '../NotificationsStore';
 import { NotificationsSlider } from './NotificationsSlider';
 
 const { journal } = (globalThis as unknown as { device: { journal: JournalEntry[] } }).device;
@@ -40,7 +40,7 @@ async function show(...items: (typeof unpaid)[]) {
     tagCoStore: new TagCoStore(kaleon),
     kaleon,
   };
-  const store = new NotificationsStore(root as unknown as RootStore, kaleon);
+  const store = createNotificationsStore(root as unknown as RootStore, kaleon);
   store.personId = '810010';
   const Home = observer(function Home() {
     return <NotificationsSlider notifications={store.dashBoardNotifications} />;
@@ -56,7 +56,7 @@ const press = async (text: string) => {
   await user.press(screen.getByText(text));
   await act(() => jest.advanceTimersByTimeAsync(1000));
 };
-const isRead = (store: NotificationsStore, { id }: typeof unpaid) =>
+const isRead = (store: ReturnType<typeof createNotificationsStore>, { id }: typeof unpaid) =>
   store.notifications.find((one) => one.id === id)?.read;
 
 beforeEach(() => {

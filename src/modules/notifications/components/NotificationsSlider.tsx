@@ -25,7 +25,7 @@ export const NotificationsSlider = observer(function NotificationsSlider({
   function closeDetails() {
     slider.handleActiveModal();
     slider.handleActiveIndexModal();
-    notificationsStore.records.setNotificationRead(detailed?.id);
+    notificationsStore.setNotificationRead(detailed?.id);
   }
 
   return (

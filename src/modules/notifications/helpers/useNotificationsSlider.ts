@@ -27,7 +27,7 @@ export function useNotificationsSlider(notifications: VisibleNotification[]) {
   function bringBackLater({ id }: VisibleNotification): void {
     if (id !== mobileNetworkNotice) return;
     const { nextAppearance = 0, nextDisappearance = 0 } = getConfigNotifications()[id]?.secondsUntil ?? {};
-    notificationsStore.records.setNotificationDates(id, nextAppearance, nextAppearance + nextDisappearance);
+    notificationsStore.setNotificationDates(id, nextAppearance, nextAppearance + nextDisappearance);
   }
 
   return {
@@ -39,7 +39,7 @@ export function useNotificationsSlider(notifications: VisibleNotification[]) {
 
     handleCloseNotifications(notice: VisibleNotification): void {
       if (getConfigParameter('persistedNotif')?.includes(notice.keyWording)) return;
-      notificationsStore.records.setNotificationRead(notice.id);
+      notificationsStore.setNotificationRead(notice.id);
       bringBackLater(notice);
     },
 
@@ -54,7 +54,7 @@ export function useNotificationsSlider(notifications: VisibleNotification[]) {
         setDetailedId(notice.id);
         setActiveModal(true);
       } else {
-        notificationsStore.records.setNotificationRead(notice.id);
+        notificationsStore.setNotificationRead(notice.id);
         follow(notice, notificationsStore.getNotificationParams(notice), BottomTapScreens.HOME_SCREEN);
       }
       bringBackLater(notice);

@@ -85,7 +85,7 @@ export const NotificationsScreen = observer(function NotificationsScreen() {
   function closeDetails() {
     setIsActiveModal(false);
     setDetailed(undefined);
-    notificationsStore.records.setNotificationRead(detailed?.id);
+    notificationsStore.setNotificationRead(detailed?.id);
   }
 
   return (
