@@ -267,10 +267,13 @@ export const sendings: SendingRow[] = [
     async open(page, phone) {
       await phone.play('openLink', 'zuvep://uberisation');
       const stars = page.getByRole('radio', { name: '4 sur 5' });
-      await expect(stars.or(text(page, isRated))).toBeVisible();
+      await expect(stars.or(text(page, isRated)).first()).toBeVisible();
       // The home is still there while the visit slides in.
       await page.waitForTimeout(800);
-      if (await stars.isVisible()) await stars.click();
+      // A rating whose response was lost may show only now, and takes the stars away.
+      await expect(async () => {
+        if (await stars.isVisible()) await stars.click({ timeout: 1000 });
+      }).toPass();
     },
     offer: (page) => page.getByRole('button', { name: /^Envoyer mon avis|^Vérification/ }),
     sends: 'visits.valmorin.example/reviews/answers',

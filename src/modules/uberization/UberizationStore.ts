@@ -88,9 +88,11 @@ export class UberizationStore {
     return this.data ?? null;
   }
 
-  /** It may be an earlier visit's, whose start must not stop the tracking of this one. */
+  /** It may be an earlier visit's: its start must not stop the tracking of this one, nor its rating hide the stars. */
   set _data(record: Maybe<AppointmentRecord>) {
-    this.record.restore(record?.id ? observable({ ...record, isStarted: false }) : undefined);
+    this.record.restore(
+      record?.id ? observable({ ...record, isStarted: false, isReviewed: false }) : undefined,
+    );
   }
 
   get notationsData(): Question[] | undefined {

@@ -21,6 +21,7 @@ import { ModalSuccess } from './ModalSuccess';
 import { Rating } from './Rating';
 
 const texts = 'modules.uberization.notation.form';
+const ratedTexts = 'modules.uberization.alreadyRated';
 
 interface QuestionsProps {
   questions: Question[];
@@ -83,14 +84,15 @@ export const NotationForm = observer(function NotationForm() {
     void notificationsStore.refetchNotifications();
   }
 
-  if (store.record.isLoaded && store.data?.isReviewed && !isThanked) {
-    const rated = 'modules.uberization.alreadyRated';
-    return <Alert title={t(`${rated}.title`)} description={t(`${rated}.content`)} />;
-  }
+  const isRated = !!store.data?.isReviewed;
   return (
     <>
-      <Rating rate={rate} onFinishRating={chooseRate} />
-      {rate > 0 && (
+      {isRated ? (
+        <Alert title={t(`${ratedTexts}.title`)} description={t(`${ratedTexts}.content`)} />
+      ) : (
+        <Rating rate={rate} onFinishRating={chooseRate} />
+      )}
+      {!isRated && rate > 0 && (
         <>
           <Text typo="has-text-centered">{t(`${texts}.stars.${rate > 3 ? 'more' : 'less'}ThanThree`)}</Text>
           <Questions questions={questions ?? []} selection={selection} onPress={handleSingleCheck} />
