@@ -36,8 +36,8 @@ const exemptions = {
   'It is kept under the id of the person, who may come back.': [
     'favoriteShopStore._favoriteShop',
     'homeStore.shortcuts._quickAccessMap',
-    'lineSelectoreStore.childMode.configured',
-    'lineSelectoreStore.order.saved',
+    'lineSelectoreStore.childMode._configuredChildModeList',
+    'lineSelectoreStore.order._contractOrder',
     'notificationsStore.records.notifsState',
   ],
   'It is the same for everybody.': [

@@ -19,7 +19,7 @@ import { TagCoStore } from '@/core/tags/TagCoStore';
 import { WebviewStore } from '@/core/webview/WebviewStore';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
 import { UniqueIdStore } from '@/modules/uniqueID/UniqueIdStore';
-import { LineSelectorStore } from '@/screenHelpers/lineSelector/LineSelectorStore';
+import { createLineSelectorStore } from '@/screenHelpers/lineSelector/LineSelectorStore';
 
 import type * as LateStores from './lateStores';
 
@@ -159,10 +159,10 @@ export const storeRows: Row[] = [
     },
   }),
   row('distantConfigStore', ({ kaleon, httpClient }) => new DistantConfigStore(kaleon, httpClient)),
-  row('lineSelectoreStore', (root) => new LineSelectorStore(root), {
+  row('lineSelectoreStore', (root) => createLineSelectorStore(root), {
     key: 'lineSelectorStore',
     followUp({ lineSelectoreStore }) {
-      const [first] = lineSelectoreStore.shownLines;
+      const [first] = lineSelectoreStore.lineSelectorList;
       if (first) lineSelectoreStore.currentContractId = first.id;
     },
   }),

@@ -35,10 +35,9 @@ export const NamesAndOrderNotice = observer(function NamesAndOrderNotice({
 
   function ask() {
     const client = graphClientFor(stores);
-    const { contracts = [], names } = lineSelectoreStore;
     return Promise.all([
-      lineSelectoreStore.haveNamesFailed && names.load(client, contracts),
-      lineSelectoreStore.order.chosen.hasFailed && lineSelectoreStore.order.load(client),
+      lineSelectoreStore.haveNamesFailed && lineSelectoreStore.fetchPersonalizedContracts(client),
+      lineSelectoreStore.order.chosen.hasFailed && lineSelectoreStore.initLinesOrder(client),
     ]);
   }
 

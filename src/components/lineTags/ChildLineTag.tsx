@@ -24,7 +24,7 @@ export const ChildLineTag = observer(function ChildLineTag({
   if (!contractId || !showChildTag) return null;
 
   const explain = () => {
-    lineSelectoreStore.childMode.openChildModeModal = true;
+    lineSelectoreStore.openChildModeModal = true;
   };
   const tag = (
     <Sticker

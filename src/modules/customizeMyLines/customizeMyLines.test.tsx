@@ -19,7 +19,7 @@ const toggleChildMode = async () =>
 async function showForm(contractId: string) {
   const { lineSelectoreStore } = await showLine(operator, mobile, 'HomeScreen');
   await act(async () => navigate('RenameMyLineScreen', { contractId }));
-  const recorded = () => lineSelectoreStore.names.of({ id: contractId });
+  const recorded = () => lineSelectoreStore.personalizedContracts.find((it) => it.contractId === contractId);
   return { lineSelectoreStore, recorded };
 }
 
@@ -72,12 +72,12 @@ test('an accepted name shows although it cannot be read back', async () => {
 
 test("a child's line that becomes an ordinary one keeps its name, and is explained anew next time", async () => {
   const { lineSelectoreStore, recorded } = await showForm(child);
-  act(() => lineSelectoreStore.childMode.setListConfiguredContractChildMode(child));
+  act(() => lineSelectoreStore.setListConfiguredContractChildMode(child));
   await toggleChildMode();
   await press('Enregistrer');
   await saved();
   expect(recorded()).toMatchObject({ personalizedName: 'Léo', isChildLine: false });
-  expect(lineSelectoreStore.childMode.hasConfiguredContractChildMode(child)).toBe(false);
+  expect(lineSelectoreStore.hasConfiguredContractChildMode(child)).toBe(false);
   expect(screen.queryByText('Configurer le mode enfant')).toBeNull();
   act(goBack);
   expect(getRouteName()).toBe('RenameMyLineScreen');

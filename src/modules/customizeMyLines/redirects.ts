@@ -31,16 +31,16 @@ export function useRedirectToLines() {
   function handleRedirectToLines(contractId?: string, shouldNavigate = false): void {
     runInAction(() => {
       if (contractId) {
-        lineSelectoreStore.childMode.setListConfiguredContractChildMode(contractId);
-        lineSelectoreStore.childMode.openChildModeModal = false;
+        lineSelectoreStore.setListConfiguredContractChildMode(contractId);
+        lineSelectoreStore.openChildModeModal = false;
       }
-      lineSelectoreStore.childMode.scrollToChildModeSection = true;
+      lineSelectoreStore.scrollToChildModeSection = true;
     });
     if (shouldNavigate) navigate(BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
   }
 
   function cleanParamAfterScroll(): void {
-    runInAction(() => (lineSelectoreStore.childMode.scrollToChildModeSection = false));
+    runInAction(() => (lineSelectoreStore.scrollToChildModeSection = false));
   }
 
   return { handleRedirectToLines, cleanParamAfterScroll };

@@ -17,8 +17,8 @@ const idsOf = (lines: KnownContract[]) => lines.map(({ id }) => id);
 /** The lines in the saved order. Without one, those with family benefits come first. */
 function useSavedArrangement(): KnownContract[] {
   const { homeStore, lineSelectoreStore } = useStores();
-  const { shownLines: lines, order } = lineSelectoreStore;
-  if (order.chosen.value?.length) return lines;
+  const { linesOrder, shownLines: lines } = lineSelectoreStore;
+  if (linesOrder.length > 0) return lines;
   const solvantaLines = lines.filter(({ id }) => homeStore.discounts.isSolvanta(id));
   return sortByIds(lines, idsOf(solvantaLines));
 }
@@ -47,7 +47,7 @@ export function useRenameAllLines() {
     await saving.send(async () => !!(await lineSelectoreStore.manageLinesOrder(client, ids)), {
       about: ids,
       changes: [order.chosen],
-      read: () => order.load(client),
+      read: () => lineSelectoreStore.initLinesOrder(client),
       isThere,
       news: ({ outcome }) => ({ title: t(`${texts}.news.${outcome}`) }),
     });
@@ -62,7 +62,7 @@ export function useRenameAllLines() {
     saving,
     /** Without a response, the order that is read again tells. */
     ending: {
-      hasFailed: saving.hasFailed && !isEqual(order.chosen.value, saving.about),
+      hasFailed: saving.hasFailed && !isEqual(lineSelectoreStore.linesOrder, saving.about),
       isUnanswered: saving.isUnclear,
     },
     setCombinedData: (lines: KnownContract[]) => setArrangement(idsOf(lines)),

@@ -29,7 +29,7 @@ function recordedOf(
   { lineSelectoreStore }: Pick<Stores, 'lineSelectoreStore'>,
 ): Recorded {
   const { personnalisationContrat } = line;
-  const read = lineSelectoreStore.names.of(line);
+  const read = lineSelectoreStore.personalizedContracts.find(({ contractId }) => contractId === line.id);
   return {
     name: (read ? read.personalizedName : personnalisationContrat?.nom) ?? '',
     isChildLine: (read ? read.isChildLine : personnalisationContrat?.enfant) ?? false,
@@ -45,7 +45,7 @@ function useSendPersonalization(contractId: string) {
   const keep = (personalizedName: string, isChildLine: boolean) =>
     runInAction(() => {
       lineSelectoreStore.names.set(contractId, { personalizedName, isChildLine });
-      if (!isChildLine) lineSelectoreStore.childMode.removeConfiguredChildMode(contractId);
+      if (!isChildLine) lineSelectoreStore.removeConfiguredChildMode(contractId);
     });
 
   return async ({ name, isChildLine }: Recorded): Promise<boolean> => {
@@ -64,7 +64,7 @@ function useSendPersonalization(contractId: string) {
 /** The state and the actions of the form, for an observing screen. */
 export function useRenameMyLine(line: KnownContract) {
   const stores = useStores();
-  const { childMode, names } = stores.lineSelectoreStore;
+  const { hasConfiguredContractChildMode, names } = stores.lineSelectoreStore;
   const client = useProvidedGraphClient();
   const navigation = useNavigation();
   const tagClick = useClickTag();
@@ -78,7 +78,7 @@ export function useRenameMyLine(line: KnownContract) {
 
   async function handleChangeLineName(parentScreen: string): Promise<void> {
     tagClick({ actionclic: ActionClic.AFFICHAGE, categorieclic: 'Renommer_ligne', nomclic: 'Enregistrer' });
-    const isNewChildLine = isChildLine && !childMode.hasConfiguredContractChildMode(line.id);
+    const isNewChildLine = isChildLine && !hasConfiguredContractChildMode(line.id);
     const sent = { name: newLineName.trim() || recorded.name, isChildLine };
     const result = await saving.send(() => send(sent), {
       changes: [names.entries.at(line.id)],

@@ -30,7 +30,7 @@ export async function loadMyLines(request: LoadRequest): Promise<boolean> {
   myLinesStore.details.userLine.reset();
   myLinesStore.markDetailsStale();
   recommandedOptionsStore.advantages.markStale();
-  lineSelectoreStore.childMode.offers.markStale();
+  lineSelectoreStore.additionalOffers.markStale();
   await myLinesStore.loadDetailsOfAllLines(request);
   // The person may have signed out meanwhile.
   return myLinesStore.contracts.length > 0;

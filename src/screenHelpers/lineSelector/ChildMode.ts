@@ -9,14 +9,17 @@ import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { RootStore } from '@/core/stores';
-import type { Answered } from '@/core/types/Answered';
-import type { AdditionalOffer, Contract } from '@/core/types/contract';
+import type { Answered, Maybe } from '@/core/types/Answered';
+import type { AdditionalOffer } from '@/core/types/contract';
 
 /** Something that helps to control what a child's line uses, on offer or held already. */
 export type ChildModeOffer = Pick<
   AdditionalOffer,
   'idOffre' | 'libelleCommercial' | 'montantPayeTTC' | 'statut'
->;
+> & {
+  /** What the catalogue says of it; empty as long as that isn't known. */
+  short_description: string;
+};
 
 /** An article of the operator's magazine. */
 export type Article = Answered<{
@@ -29,50 +32,74 @@ export type Article = Answered<{
 type Articles = Answered<{ articles: Answered<{ items: Article[] }> }>;
 
 /** Only offers for a child's line have a category. */
-const forChildren = (offers: AdditionalOffer[]): ChildModeOffer[] =>
-  offers.filter(({ categorie }) => categorie);
+const getValidAdditionnalOffers = (offers: Maybe<AdditionalOffer[]>): AdditionalOffer[] =>
+  offers?.filter(({ categorie }) => categorie) ?? [];
 
-const codesOf = (offers: ChildModeOffer[]): string =>
-  offers.flatMap(({ idOffre }) => idOffre || []).join(',');
+/** In the cockpit. */
+const shortLength = 3;
 
 /** What the screens for a child's line show beside it: offers that help to control its use, and articles. */
 export class ChildMode {
   /** The offers that contracts have beside their plans. */
-  readonly offers: FetchedByKey<AdditionalOffer[]>;
+  readonly additionalOffers: FetchedByKey<AdditionalOffer[]>;
   /** What the catalogue says of some offers, by their codes. */
   private readonly descriptions: FetchedByKey<DescribedProduct[]>;
-  readonly articles: Fetched<Article[]>;
+  readonly articlesChildMode: Fetched<Article[]>;
   /** The window that explains the child mode is open. */
   openChildModeModal = false;
   /** The screen of lines is to show its section for children. */
   scrollToChildModeSection = false;
   /** The contracts whose child mode was explained already, by person. */
-  configured = new Map<string, string[]>();
+  _configuredChildModeList = new Map<string, string[]>();
 
   constructor(private readonly rootStore: RootStore) {
-    this.offers = new FetchedByKey(rootStore.kaleon, 'fetchAdditionalOffers');
+    this.additionalOffers = new FetchedByKey(rootStore.kaleon, 'fetchAdditionalOffers');
     this.descriptions = new FetchedByKey(rootStore.kaleon, 'fetchChildOptionsDescriptions');
-    this.articles = new Fetched(rootStore.kaleon, 'fetch ContentEditor Articles');
+    this.articlesChildMode = new Fetched(rootStore.kaleon, 'fetch ContentEditor Articles');
     makeAutoObservable<this, 'rootStore' | 'descriptions'>(
       this,
       {
         rootStore: false,
-        offers: false,
+        additionalOffers: false,
         descriptions: false,
-        articles: false,
-        configured: observableShallow,
+        articlesChildMode: false,
+        _configuredChildModeList: observableShallow,
       },
       { autoBind: true },
     );
   }
 
-  /** What can be added to a line comes before what it has. */
-  offersFor({ id, offresAdditionnellesSouscriptibles: addable }: Contract): ChildModeOffer[] {
-    return forChildren([...(addable?.offresAdditionnelles ?? []), ...(this.offers.at(id ?? '').value ?? [])]);
+  // Offers
+
+  /** Of the current line: what can be added to it comes before what it has. */
+  private get offers(): AdditionalOffer[] {
+    const line = this.rootStore.lineSelectoreStore.currentContract;
+    if (!line) return [];
+    return [
+      ...getValidAdditionnalOffers(line.offresAdditionnellesSouscriptibles?.offresAdditionnelles),
+      ...getValidAdditionnalOffers(this.getAdditionalOfferByContract(line.id)),
+    ];
   }
 
-  loadOffers(client: GraphClient, idContrat: string): Promise<boolean> {
-    return this.offers
+  get offresAdditionnellesChildMode(): ChildModeOffer[] {
+    const described = this.optionsDescriptions.value;
+    return this.offers.map((offer) => ({
+      ...offer,
+      short_description: described?.find(({ gencode }) => gencode === offer.idOffre)?.short_description ?? '',
+    }));
+  }
+
+  /** `isShort` takes the first ones. */
+  getListOfAdditionnalOfferChildMode(isShort: boolean): ChildModeOffer[] {
+    return this.offresAdditionnellesChildMode.slice(0, isShort ? shortLength : undefined);
+  }
+
+  getAdditionalOfferByContract(contractId: string): AdditionalOffer[] | undefined {
+    return this.additionalOffers.at(contractId).value;
+  }
+
+  loadAdditionalOffers(client: GraphClient, idContrat: string): Promise<boolean> {
+    return this.additionalOffers
       .at(idContrat)
       .load(() =>
         ask(
@@ -83,22 +110,29 @@ export class ChildMode {
       );
   }
 
-  descriptionsOf(offers: ChildModeOffer[]): Fetched<DescribedProduct[]> {
-    return this.descriptions.at(codesOf(offers));
+  private get listGencod(): string {
+    return this.offers.flatMap(({ idOffre }) => idOffre || []).join(',');
   }
 
-  async loadDescriptions(client: GraphClient, offers: ChildModeOffer[]): Promise<void> {
-    const listGencod = codesOf(offers);
+  /** What the catalogue says of the current line's offers. */
+  get optionsDescriptions(): Fetched<DescribedProduct[]> {
+    return this.descriptions.at(this.listGencod);
+  }
+
+  async fetchOptionsDescriptions(client: GraphClient): Promise<void> {
+    const { listGencod } = this;
     if (!listGencod) return;
     const request = { query: CONSULTER_OPTION, variables: { listGencod } };
-    await this.descriptionsOf(offers).load(() =>
-      ask(client, request, (data) => data.catalogue_consulterProduit?.produits ?? []),
-    );
+    await this.descriptions
+      .at(listGencod)
+      .load(() => ask(client, request, (data) => data.catalogue_consulterProduit?.produits ?? []));
   }
+
+  // Articles
 
   /** For every visit: the magazine may have new ones. */
   async fetchContentEditorArticles(httpClient: HttpClient): Promise<void> {
-    await this.articles.reload(async () => {
+    await this.articlesChildMode.reload(async () => {
       const { data } = await httpClient.get<Articles>(getUrl({ key: 'contentEditorArticles' }).url);
       return data?.articles?.items ?? [];
     });
@@ -106,31 +140,32 @@ export class ChildMode {
 
   // The contracts whose child mode was explained to the person
 
-  private get explained(): string[] {
-    return this.configured.get(this.rootStore.authStore.idPerson) ?? [];
+  get configuredChildModeList(): string[] {
+    return this._configuredChildModeList.get(this.rootStore.authStore.idPerson) ?? [];
   }
 
   hasConfiguredContractChildMode(contractId: string): boolean {
-    return this.explained.includes(contractId);
+    return this.configuredChildModeList.includes(contractId);
   }
 
   setListConfiguredContractChildMode(contractId: string): void {
     const { idPerson } = this.rootStore.authStore;
     if (!idPerson || this.hasConfiguredContractChildMode(contractId)) return;
-    this.configured.set(idPerson, [...this.explained, contractId]);
+    this._configuredChildModeList.set(idPerson, [...this.configuredChildModeList, contractId]);
   }
 
   removeConfiguredChildMode(contractId: string): void {
-    const others = this.explained.filter((id) => id !== contractId);
-    if (others.length > 0) this.configured.set(this.rootStore.authStore.idPerson, others);
-    else this.configured.delete(this.rootStore.authStore.idPerson);
+    const { idPerson } = this.rootStore.authStore;
+    const others = this.configuredChildModeList.filter((id) => id !== contractId);
+    if (others.length > 0) this._configuredChildModeList.set(idPerson, others);
+    else this._configuredChildModeList.delete(idPerson);
   }
 
   reset(): void {
     this.openChildModeModal = false;
     this.scrollToChildModeSection = false;
-    this.offers.reset();
+    this.additionalOffers.reset();
     this.descriptions.reset();
-    this.articles.reset();
+    this.articlesChildMode.reset();
   }
 }

@@ -1,13 +1,17 @@
+import { makeAutoObservable } from 'mobx';
+
 import { ask } from '@/core/gateway/ask';
 import { CONSULTER_CONTRAT_PERSONNALISATION } from '@/core/gateway/documents/contracts';
 import { hasFailedField } from '@/core/gateway/failedItems';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { OrderByKey } from '@/core/gateway/OrderByKey';
-import type { Tracer } from '@/core/gateway/settle';
+import type { RootStore, Stores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
+import { UserRight } from '@/core/UserRight';
 import type { KnownContract } from '@/core/utils/contracts';
+import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 
 /** What the holder says of a line: their own name for it, and whether a child uses it. */
 interface Personalization {
@@ -15,38 +19,65 @@ interface Personalization {
   personalizedName?: Maybe<string>;
 }
 
+interface PersonalizedContract extends Personalization {
+  contractId: string;
+}
+
 const personalizationOf = ({ personnalisationContrat: given }: Contract): Personalization => ({
   isChildLine: given?.enfant,
   personalizedName: given?.nom,
 });
 
-/** What the holder calls each line, by contract. */
+/** What each line is called. */
 export class LineNames {
+  /** What the holder says of each line, by contract. */
   readonly entries: FetchedByKey<Personalization>;
-  /** What the holder has sent of each line, by contract. */
+  /** What they have sent of it. */
   readonly saving: OrderByKey<boolean>;
   /** The lines that were named in this run: contracts that were asked for earlier have the old names. */
   private readonly renamed = new Set<string>();
 
-  constructor(tracer: Tracer) {
-    this.entries = new FetchedByKey(tracer, 'fetchPersonalizedContracts');
-    this.saving = new OrderByKey(tracer, 'handleChangeLineName');
+  constructor(private readonly rootStore: RootStore) {
+    this.entries = new FetchedByKey(rootStore.kaleon, 'fetchPersonalizedContracts');
+    this.saving = new OrderByKey(rootStore.kaleon, 'handleChangeLineName');
+    makeAutoObservable<this, 'renamed' | 'rootStore'>(
+      this,
+      { entries: false, renamed: false, rootStore: false, saving: false },
+      { autoBind: true },
+    );
   }
 
-  of(contract: Maybe<Contract>): Personalization | undefined {
+  private get lines(): Stores['lineSelectoreStore'] {
+    return this.rootStore.lineSelectoreStore;
+  }
+
+  private of(contract: Maybe<Contract>): Personalization | undefined {
     return this.entries.at(contract?.id ?? '').value;
   }
 
-  hasFailed({ id }: KnownContract): boolean {
-    return this.entries.at(id).hasFailed;
+  get personalizedContracts(): PersonalizedContract[] {
+    return [...this.entries.values].map(([contractId, name]) => ({ contractId, ...name }));
+  }
+
+  get _personalizedContracts(): PersonalizedContract[] {
+    return this.personalizedContracts;
+  }
+
+  set _personalizedContracts(contracts: PersonalizedContract[]) {
+    for (const { contractId, ...name } of contracts) this.entries.at(contractId).restore(name);
+  }
+
+  get haveNamesFailed(): boolean {
+    return !!this.lines.contracts?.some(({ id }) => this.entries.at(id).hasFailed);
   }
 
   /** They come with the contracts. Only those that failed, or were changed meanwhile, are asked for. */
-  async load(client: GraphClient, contracts: KnownContract[]): Promise<void> {
+  async fetchPersonalizedContracts(client: GraphClient): Promise<void> {
     const isKnown = (contract: KnownContract) =>
       contract.personnalisationContrat !== undefined &&
       !hasFailedField(contract, 'personnalisationContrat') &&
       !this.renamed.has(contract.id);
+    const contracts = this.lines.contracts ?? [];
     for (const contract of contracts.filter(isKnown))
       this.entries.at(contract.id).set(personalizationOf(contract));
     const others = contracts.filter((contract) => !isKnown(contract));
@@ -68,17 +99,36 @@ export class LineNames {
     this.entries.at(contractId).set(name);
   }
 
+  get personalizedCurrentContratName(): Maybe<string> {
+    return this.of(this.lines.currentContract)?.personalizedName;
+  }
+
+  /** The holder gave the current line no name, as far as the operator has said so. */
+  get isCurrentContractUnnamed(): boolean {
+    const known = this.of(this.lines.currentContract);
+    return !!known && !known.personalizedName;
+  }
+
+  hasChildLine(contract: Maybe<Contract> = this.lines.currentContract): boolean {
+    return this.of(contract)?.isChildLine ?? false;
+  }
+
+  /**
+   * What a line is called. Only its holder sees the name that they gave it, or the label of its offer; with a
+   * label at hand, the name leaves its place to the number, since both are shown one above the other.
+   */
+  getLineNameOrNumber(contract: Maybe<Contract>, canBeNumber = true, label?: Maybe<string>): Maybe<string> {
+    const number = nationalizeAndSpace(contract?.numeroTel);
+    if (this.lines.clientCategory === UserRight.HOLDER) {
+      const name = this.of(contract)?.personalizedName;
+      if (name) return (label && number) || name;
+      if (label) return label;
+    }
+    return canBeNumber ? number : undefined;
+  }
+
   reset(): void {
     this.entries.reset();
     this.renamed.clear();
-  }
-
-  /** The form in which installed applications hold them. */
-  get stored(): (Personalization & { contractId: string })[] {
-    return [...this.entries.values].map(([contractId, name]) => ({ contractId, ...name }));
-  }
-
-  set stored(contracts) {
-    for (const { contractId, ...name } of contracts) this.entries.at(contractId).restore(name);
   }
 }

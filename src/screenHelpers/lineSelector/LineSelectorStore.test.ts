@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
-import type { RootStore } from '@/core/stores';
+import type { RootStore, Stores } from '@/core/stores';
 import type { Contract } from '@/core/types/contract';
 import type { Person } from '@/core/types/person';
 import { UserRight, UserRightSolvanta } from '@/core/UserRight';
@@ -10,12 +10,11 @@ import { operatorStores } from '@/testing/operatorStores';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
-import type { LineSelectorStore } from './LineSelectorStore';
 
 const idPersonne = '810010';
 const operator = new Operator();
 let stores: RootStore;
-let lines: LineSelectorStore;
+let lines: Stores['lineSelectoreStore'];
 
 const personOf = (id: string): Person =>
   customersOf(operator).find((customer) => customer.idPersonne === id)!.person;
@@ -71,24 +70,24 @@ describe('the order of lines', () => {
   test('is kept at the operator, and its first line becomes the current one', async () => {
     const order = ['81001004', '81001001'];
     await expect(lines.manageLinesOrder(client(), order)).resolves.toBe(true);
-    expect([lines.order.chosen.value, lines.currentContractId]).toEqual([order, '81001004']);
+    expect([lines.linesOrder, lines.currentContractId]).toEqual([order, '81001004']);
 
     lines.order.chosen.reset();
-    await lines.order.load(client());
-    expect(lines.order.chosen.value).toEqual(order);
+    await lines.initLinesOrder(client());
+    expect(lines.linesOrder).toEqual(order);
 
     operator.switches.turn({ on: 'ModifierPreferencesUtilisateur', do: 'refusing' });
     await expect(lines.manageLinesOrder(client(), ['81001002'])).resolves.toBeUndefined();
-    expect([lines.order.chosen.value, lines.currentContractId]).toEqual([order, '81001004']);
+    expect([lines.linesOrder, lines.currentContractId]).toEqual([order, '81001004']);
   });
 
   test('belongs to the person', () => {
     lines.contractOrder = [{ id: '81001005' }];
     stores.authStore.setIdPersonne('');
     lines.contractOrder = [{ id: '81001002' }];
-    expect(lines.order.savedByPerson).toEqual([]);
+    expect(lines.contractOrder).toEqual([]);
     stores.authStore.setIdPersonne(idPersonne);
-    expect(lines.order.savedByPerson).toEqual([{ id: '81001005' }]);
+    expect(lines.contractOrder).toEqual([{ id: '81001005' }]);
   });
 });
 
@@ -114,7 +113,7 @@ describe('the line on view', () => {
       consumptionStore.currentContractId,
       myLinesStore.rawContract?.id,
     ]).toEqual(Array(3).fill(expected));
-    expect(ids(lines.selectableLines)).toContain(expected.slice(-2));
+    expect(ids(lines.lineSelectorList)).toContain(expected.slice(-2));
   });
 
   test.each([box, ordered])('stays %s when the lines are loaded again', (id) => {
@@ -133,11 +132,11 @@ describe('the line on view', () => {
     const ordered = [{ id: '1' }, { id: '2' }];
     show({ contratsSignes: { items: ordered } });
     expect(lines.currentContractId).toBe('1');
-    expect(ids(lines.selectableLines)).toEqual(['1', '2']);
+    expect(ids(lines.lineSelectorList)).toEqual(['1', '2']);
     view(undefined);
     expect(lines.currentContractId).toBe('1');
     show({ contratsSignes: { items: [...ordered, mobile('0003')] } });
-    expect(ids(lines.selectableLines)).toEqual(['03', '1']);
+    expect(ids(lines.lineSelectorList)).toEqual(['03', '1']);
   });
 
   test('is the one that a link asked for before the lines were there', () => {
@@ -162,7 +161,7 @@ describe('the line on view', () => {
     await stores.resetUserInfo();
     expect(lines).toMatchObject({ person: undefined, contracts: undefined, currentContractId: '' });
     expect(stores.myLinesStore.currentContractId).toBe('');
-    expect(lines.names.stored).toEqual([]);
+    expect(lines.personalizedContracts).toEqual([]);
   });
 });
 
@@ -210,8 +209,10 @@ describe('what a line is called', () => {
     expect(names()).toEqual(expected);
   });
 
-  const load = (contracts = lines.contracts!) => lines.names.load(client(), contracts);
+  const load = () => lines.fetchPersonalizedContracts(client());
   const leo = () => lines.contracts!.find(({ id }) => id === '81001003')!;
+  const nameOfLeo = () =>
+    lines.personalizedContracts.find(({ contractId }) => contractId === '81001003')?.personalizedName;
 
   test('comes with its contract, with whether a child uses it', async () => {
     await load();
@@ -225,23 +226,21 @@ describe('what a line is called', () => {
   });
 
   test('is asked for where the contract lacks it, and stays when that fails', async () => {
-    await load([{ id: leo().id }]);
-    expect(lines.names.of(leo())?.personalizedName).toBe('Léo');
+    show(signed({ id: leo().id }));
+    await load();
+    expect(nameOfLeo()).toBe('Léo');
     operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
-    await load([{ id: leo().id }]);
-    expect([lines.names.of(leo())?.personalizedName, lines.haveNamesFailed]).toEqual(['Léo', true]);
+    await load();
+    expect([nameOfLeo(), lines.haveNamesFailed]).toEqual(['Léo', true]);
   });
 
   test('and their order hold over what was asked before they were changed', async () => {
-    const reading = lines.order.load(client());
+    const reading = lines.initLinesOrder(client());
     lines.order.chosen.set(['81001004']);
     lines.names.set(leo().id, { personalizedName: 'Mon grand' });
     operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'failing' });
     await Promise.all([reading, load()]);
-    expect([lines.names.of(leo())?.personalizedName, lines.order.chosen.value]).toEqual([
-      'Mon grand',
-      ['81001004'],
-    ]);
+    expect([nameOfLeo(), lines.linesOrder]).toEqual(['Mon grand', ['81001004']]);
   });
 });
 
@@ -256,9 +255,30 @@ test.each([
   expect(lines.getIconAccordingToTheTypeOfLine(number)).toBe(icon);
 });
 
-test('the account at a glance', () => {
-  show(signed(mobile('11'), mobile('22'), mobile('33')));
-  expect(lines).toMatchObject({ contractIds: '33,22,11,', accountHasKubo: false, mobileContractId: '11' });
+test.each([
+  ['somebody unknown', undefined, { contractIds: '', currentContract: undefined, lineSelectorIndexAll: -1 }],
+  [
+    'mobile lines',
+    signed(mobile('11'), mobile('22'), mobile('33')),
+    {
+      ...{ contractIds: '33,22,11,', mobileContractId: '11', faiContractId: undefined },
+      ...{ hasMobileLines: true, hasKuboLines: false, has4GOr5GBoxLines: false, hasCel4GLines: false },
+    },
+  ],
+  [
+    'lines of every kind',
+    personOf('810010'),
+    {
+      ...{ mobileContractId: '81001001', faiContractId: '81001004' },
+      ...{ hasMobileLines: true, hasKuboLines: true, has4GOr5GBoxLines: true, hasCel4GLines: true },
+    },
+  ],
+])('the account of %s', (_, person, expected) => {
+  show(person);
+  expect(lines).toMatchObject(expected);
+});
+
+test('a box of the newest kind has an icon of its own', () => {
   show(personOf('810110'));
   expect(lines).toMatchObject({ accountHasKubo: true, accountHasMobile: false, faiContractId: '81011001' });
   expect(lines.firstBoxInfoOnContract?.isZolv).toBe(true);

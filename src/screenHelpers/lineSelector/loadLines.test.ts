@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import { MIGRATION_STATUS } from '@/core/enums';
 import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
-import type { RootStore } from '@/core/stores';
+import type { RootStore, Stores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
 
@@ -11,13 +11,12 @@ import { Operator } from '../../../operator/operator';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadLines } from './loadLines';
 import type { LinesSettings } from './loadLines';
-import type { LineSelectorStore } from './LineSelectorStore';
 
 const claire = '810010';
 const leo = '81001003';
 const operator = new Operator();
 let stores: RootStore;
-let lines: LineSelectorStore;
+let lines: Stores['lineSelectoreStore'];
 
 const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
 
@@ -50,7 +49,7 @@ test('the lines come with the global data, and their names with them', async () 
     'SimulateImpactsPU',
   ]);
   expect(lines).toMatchObject({ storeStatus: StoreStatus.ONLINE, currentContractId: '81001001' });
-  expect(lines.names.stored).toHaveLength(7);
+  expect(lines.personalizedContracts).toHaveLength(7);
   expect(stores.homeStore.firstMobileContractId).toBe('81001001');
 });
 
@@ -124,40 +123,48 @@ describe('when the operator fails', () => {
 });
 
 describe('a child’s line', () => {
-  const offersFor = () => lines.childMode.offersFor(lines.contracts!.find(({ id }) => id === leo)!);
-  const labels = () => offersFor().map(({ libelleCommercial }) => libelleCommercial);
+  const offers = (isShort = false) => lines.getListOfAdditionnalOfferChildMode(isShort);
+  const labels = (isShort?: boolean) => offers(isShort).map(({ libelleCommercial }) => libelleCommercial);
 
   test.each([true, false])('is shown the offers made for it (global data: %s)', async (isGlobal) => {
     await load(claire, { isGlobal });
+    lines.currentContractId = leo;
     // The blocked plan is no offer for children.
-    await lines.childMode.loadOffers(clientOf(claire), leo);
+    await lines.loadAdditionalOffers(clientOf(claire), leo);
     expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats']);
-    await lines.childMode.loadDescriptions(clientOf(claire), offersFor());
-    expect(lines.childMode.descriptionsOf(offersFor()).value?.[0]).toMatchObject({
-      gencode: '12790',
+    expect(offers()[0]?.short_description).toBe('');
+    await lines.fetchOptionsDescriptions(clientOf(claire));
+    expect(offers()[0]).toMatchObject({
+      idOffre: '12790',
       short_description: 'Filtre les sites et les contenus réservés aux adultes.',
     });
   });
 
   test('has what can be added before what it has', async () => {
     await load();
-    lines.childMode.offers
-      .at(leo)
-      .set([{ idOffre: '1', categorie: 'ACHATS', libelleCommercial: 'Déjà là' }, { idOffre: '2' }]);
-    expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats', 'Déjà là']);
+    lines.currentContractId = leo;
+    const held = ['Déjà là', 'Elle aussi'].map((libelleCommercial, index) => ({
+      idOffre: `${index}`,
+      categorie: 'ACHATS',
+      libelleCommercial,
+    }));
+    lines.additionalOffers.at(leo).set([...held, { idOffre: '2' }]);
+    expect(labels()).toEqual(['Contrôle parental', 'Blocage des achats', 'Déjà là', 'Elle aussi']);
+    expect(labels(true)).toHaveLength(3);
+    lines.currentContractId = '81001001';
+    expect(labels()).not.toContain('Déjà là');
   });
 
   test('is explained to each person once', () => {
-    const { setListConfiguredContractChildMode: explain, removeConfiguredChildMode: forget } =
-      lines.childMode;
+    const { setListConfiguredContractChildMode: explain, removeConfiguredChildMode: forget } = lines;
     explain(leo);
     stores.authStore.setIdPersonne(claire);
-    expect(lines.childMode.hasConfiguredContractChildMode(leo)).toBe(false);
+    expect(lines.hasConfiguredContractChildMode(leo)).toBe(false);
     explain(leo);
     explain(leo);
     expect([...lines._configuredChildModeList]).toEqual([[claire, [leo]]]);
     stores.authStore.setIdPersonne('810020');
-    expect(lines.childMode.hasConfiguredContractChildMode(leo)).toBe(false);
+    expect(lines.hasConfiguredContractChildMode(leo)).toBe(false);
     stores.authStore.setIdPersonne(claire);
     forget(leo);
     expect(lines._configuredChildModeList.size).toBe(0);
@@ -166,7 +173,7 @@ describe('a child’s line', () => {
 
 test('articles stay when newer ones cannot be read', async () => {
   const items = [{ title: 'Son premier mobile' }];
-  const { articles, fetchContentEditorArticles } = lines.childMode;
+  const { articlesChildMode: articles, fetchContentEditorArticles } = lines;
   const get = jest.fn(async () => ({ data: { articles: { items } } }));
   const read = () => fetchContentEditorArticles({ get } as never);
   await read();

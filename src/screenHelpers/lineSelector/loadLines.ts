@@ -10,7 +10,7 @@ import type { RootStore } from '@/core/stores';
 import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
 import { concatContract, hasLostContracts } from '@/core/utils/contracts';
-import { is4GOr5GBox, isKubo, isMobile } from '@/core/utils/lineTypes';
+import { isMobile } from '@/core/utils/lineTypes';
 import { waitAtMost } from '@/core/utils/waitAtMost';
 
 /** The lines, and the links that lead to them, wait no longer for their order, in milliseconds. */
@@ -41,9 +41,9 @@ async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<
   const { globalDataStore, homeStore, lineSelectoreStore } = stores;
   const { globalData } = globalDataStore;
   runInAction(() => (lineSelectoreStore.profilType = globalData?.consulterContratsUtilisesPersonne));
-  const hasBox = lineSelectoreStore.contracts?.some((contract) => isKubo(contract) || is4GOr5GBox(contract));
+  const hasBox = lineSelectoreStore.hasKuboLines || lineSelectoreStore.has4GOr5GBoxLines;
   const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;
-  await lineSelectoreStore.names.load(client, lineSelectoreStore.contracts ?? []);
+  await lineSelectoreStore.fetchPersonalizedContracts(client);
   await homeStore.discounts.fetch(client, type);
 }
 
@@ -65,7 +65,7 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
   const { kaleon, lineSelectoreStore, signOuts } = stores;
   const isLasting = request.isLasting ?? signOuts.watch();
   // Without it, the lines stand in the order that was last known.
-  await waitAtMost(longestOrdering, lineSelectoreStore.order.load(request.client));
+  await waitAtMost(longestOrdering, lineSelectoreStore.initLinesOrder(request.client));
   const { data, errors } = await takeOrAsk(request, LINE_SELECTOR, {
     id: request.idPerson,
     filter: contractFilter(stores.authStore.isCancelledCustomers),

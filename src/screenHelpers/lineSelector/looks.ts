@@ -7,7 +7,7 @@ import type { LineDevice } from '@/core/utils/lineTypes';
 import { isPhoneNumber, normalize } from '@/core/utils/phoneNumbers';
 import { IconName } from '@/design/icons/iconNames';
 
-export function boxInfoOf(contract: Maybe<Contract>): BoxInfo {
+export function getBoxInfoFromContract(contract: Maybe<Contract>): BoxInfo {
   if (is4GBox(contract)) return getBoxInfo(['4G']);
   if (is5GBox(contract)) return getBoxInfo(['5G']);
   return getBoxInfo(contract?.abonnement?.offre?.famillesOffre?.map((family) => family?.idFamilleOffre));
@@ -25,7 +25,7 @@ export const deviceIcons: Record<LineDevice, IconName> = {
 /** The icon of a line: by its contract, else by what the network says of the line, else by its number alone. */
 export function iconOf(number: string, contract: Maybe<Contract>, typeOfLine?: Maybe<string>): IconName {
   if (isMobile(contract)) return is4Gor5GKey(contract) ? IconName.HOTSPOT : IconName.MOBILE;
-  if (contract && boxInfoOf(contract).isZolv) return IconName.BOX_ZOLV;
+  if (contract && getBoxInfoFromContract(contract).isZolv) return IconName.BOX_ZOLV;
   if (is4GOr5GBox(contract)) return IconName.BOX_4G;
   const hasMobileLine = !contract && typeOfLine === 'LIGNE_MOBILE';
   return hasMobileLine || isPhoneNumber(normalize(number), 'mobile') ? IconName.MOBILE : IconName.BOX;

@@ -160,7 +160,7 @@ test.each([
   const client = { query } as GraphClient;
   await act(() => lines.manageLinesOrder(graphClientFor(stores, stores.authStore.authToken), [marcsLine]));
   change(() => [lines.names, lines.order.chosen].forEach((known) => known.reset()));
-  await act(() => Promise.all([lines.names.reload(client, marcsLine), lines.order.load(client)]));
+  await act(() => Promise.all([lines.names.reload(client, marcsLine), lines.initLinesOrder(client)]));
   expect(screen.queryByText('Marc au travail')).toBeNull();
   expect(screen.getByText("Les noms et l'ordre de vos lignes n'ont pas pu être chargés")).toBeTruthy();
 

@@ -67,10 +67,10 @@ function NotifBox({
 }
 
 export const PreferenceSettings = observer(function PreferenceSettings(props: NotificationState) {
-  const { accountHasMobile } = useStores().lineSelectoreStore;
+  const { hasMobileLines } = useStores().lineSelectoreStore;
   return (
     <Group title={text('title')}>
-      {accountHasMobile && <WidgetPreferencesBox />}
+      {hasMobileLines && <WidgetPreferencesBox />}
       <NotifBox {...props} />
     </Group>
   );

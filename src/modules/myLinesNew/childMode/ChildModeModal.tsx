@@ -17,7 +17,7 @@ export const ChildModeModal = observer(function ChildModeModal() {
   const { lineSelectoreStore } = useStores();
   const { showChildTag } = useTagChildLine();
   const { handleRedirectToLines } = useRedirectToLines();
-  const close = () => runInAction(() => (lineSelectoreStore.childMode.openChildModeModal = false));
+  const close = () => runInAction(() => (lineSelectoreStore.openChildModeModal = false));
   useChildModeIntroduction();
 
   function configure() {
@@ -27,7 +27,7 @@ export const ChildModeModal = observer(function ChildModeModal() {
 
   return (
     <Modal
-      active={showChildTag && lineSelectoreStore.childMode.openChildModeModal}
+      active={showChildTag && lineSelectoreStore.openChildModeModal}
       title={text('title')}
       onClose={close}
     >

@@ -18,7 +18,7 @@ import { childText } from './wording.fr';
 /** The magazine's advice for parents. */
 export function useArticlesChildMode() {
   const { distantConfigStore, httpClient, kaleon, lineSelectoreStore } = useStores();
-  const { articles, fetchContentEditorArticles } = lineSelectoreStore.childMode;
+  const { articlesChildMode, fetchContentEditorArticles } = lineSelectoreStore;
   const openPage = useWebView();
 
   useEffect(() => {
@@ -36,7 +36,7 @@ export function useArticlesChildMode() {
   }
 
   return {
-    articles,
+    articles: articlesChildMode,
     retry: () => fetchContentEditorArticles(httpClient),
     handleGoToSeeMore: () =>
       void openPage({ params: { uriKey: 'mag', title: childText('masteryOfUsage.dailySupport.titleMag') } }),

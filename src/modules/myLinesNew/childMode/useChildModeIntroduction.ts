@@ -6,15 +6,16 @@ import { useTagChildLine } from '@/screenHelpers/tags/useTagChildLine';
 
 /** Opens the modal about the child mode once for each child's line and person, unless they asked for its section. */
 export function useChildModeIntroduction(): void {
-  const { childMode, currentContractId: id = '' } = useStores().lineSelectoreStore;
-  const isNew = useTagChildLine().isChildLine && !childMode.hasConfiguredContractChildMode(id);
+  const { lineSelectoreStore } = useStores();
+  const { currentContractId: id = '' } = lineSelectoreStore;
+  const isNew = useTagChildLine().isChildLine && !lineSelectoreStore.hasConfiguredContractChildMode(id);
 
   useFocusEffect(
     (isFocused) => {
       if (!isFocused || !isNew) return;
       runInAction(() => {
-        if (!childMode.scrollToChildModeSection) childMode.openChildModeModal = true;
-        childMode.setListConfiguredContractChildMode(id);
+        if (!lineSelectoreStore.scrollToChildModeSection) lineSelectoreStore.openChildModeModal = true;
+        lineSelectoreStore.setListConfiguredContractChildMode(id);
       });
     },
     [id, isNew],

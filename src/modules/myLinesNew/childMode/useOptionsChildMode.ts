@@ -11,14 +11,10 @@ import { childText } from './wording.fr';
 
 /** An option of the line or, with `uri`, a page that every child's line has. */
 export type ChildOption = Partial<ChildModeOffer> & {
-  short_description?: string;
   /** Its description may still come. */
   isAwaited?: boolean;
   uri?: UriKey;
 };
-
-/** In the cockpit. */
-const shortLength = 3;
 
 const fixedEntries = (): ChildOption[] => [
   { libelleCommercial: childText('masteryOfUsage.options.item1.label'), uri: 'handleConsuOption' },
@@ -27,16 +23,16 @@ const fixedEntries = (): ChildOption[] => [
 
 /** What helps to control the use of the current line. `isShort` takes the first options, without descriptions. */
 export function useOptionsChildMode(isShort = false) {
-  const { childMode, currentContract } = useStores().lineSelectoreStore;
+  const { lineSelectoreStore } = useStores();
+  const { fetchOptionsDescriptions, loadAdditionalOffers, optionsDescriptions } = lineSelectoreStore;
   const client = useProvidedGraphClient();
   const openPage = useWebView();
-  const id = currentContract?.id ?? '';
-  const held = childMode.offers.at(id);
-  const offers = currentContract ? childMode.offersFor(currentContract) : [];
-  const described = childMode.descriptionsOf(offers);
+  const id = lineSelectoreStore.currentContract?.id ?? '';
+  const held = lineSelectoreStore.additionalOffers.at(id);
+  const offers = lineSelectoreStore.getListOfAdditionnalOfferChildMode(isShort);
 
-  useLoadInView([held], id, () => id && childMode.loadOffers(client, id));
-  const describe = () => childMode.loadDescriptions(client, offers);
+  useLoadInView([held], id, () => id && loadAdditionalOffers(client, id));
+  const describe = () => fetchOptionsDescriptions(client);
   const codes = offers.map(({ idOffre }) => idOffre).join();
   // eslint-disable-next-line react-hooks/exhaustive-deps -- the codes say what is to be described
   useEffect(() => void (!isShort && describe()), [codes, isShort]);
@@ -48,14 +44,12 @@ export function useOptionsChildMode(isShort = false) {
 
   const items: ChildOption[] = offers.map((offer) => ({
     ...offer,
-    short_description:
-      described.value?.find(({ gencode }) => gencode === offer.idOffre)?.short_description ?? '',
-    isAwaited: !described.value && !described.hasFailed,
+    isAwaited: !optionsDescriptions.value && !optionsDescriptions.hasFailed,
   }));
   return {
-    additionnalOfferItems: [...(isShort ? items.slice(0, shortLength) : items), ...fixedEntries()],
-    hasFailed: held.hasFailed || (!isShort && described.hasFailed),
-    retry: () => Promise.all([childMode.loadOffers(client, id), !isShort && describe()]),
+    additionnalOfferItems: [...items, ...fixedEntries()],
+    hasFailed: held.hasFailed || (!isShort && optionsDescriptions.hasFailed),
+    retry: () => Promise.all([loadAdditionalOffers(client, id), !isShort && describe()]),
     handleGoToWebview,
   };
 }

@@ -25,12 +25,12 @@ export const LineSelector = observer(function LineSelector({ isFlex = false }: L
   const { lineSelectoreStore } = useStores();
   const { isHolder } = useProfileRights();
   const { flatListRef, onScrollToIndexFailed } = useScrollToLine<BoxSelectorProps>();
-  const { getLineNameOrNumber, selectableLines, storeStatus } = lineSelectoreStore;
-  if (selectableLines.length === 0 && storeStatus !== StoreStatus.ONLINE) {
+  const { getLineNameOrNumber, lineSelectorList, storeStatus } = lineSelectoreStore;
+  if (lineSelectorList.length === 0 && storeStatus !== StoreStatus.ONLINE) {
     return storeStatus === StoreStatus.ERROR ? null : <LineSelectorSkeleton />;
   }
 
-  const boxes = selectableLines.map((item) => {
+  const boxes = lineSelectorList.map((item) => {
     const offer = item.abonnement?.libelle;
     const label = getLineNameOrNumber(item, false) ?? nationalizeAndSpace(item.numeroTel);
     // A line without a number goes by its offer alone.

@@ -26,8 +26,7 @@ export function useScrollToLine<Row>() {
     (isFocused) => {
       // A hidden list has no size, and can't scroll.
       if (!isFocused) return;
-      const placeOnView = () =>
-        lineSelectoreStore.selectableLines.findIndex(({ id }) => id === lineSelectoreStore.currentContractId);
+      const placeOnView = () => lineSelectoreStore.lineSelectorIndexAll;
       const select = () => {
         clearTimeout(retry.current);
         failures.current = 0;

@@ -59,10 +59,10 @@ export const MyLinesNewScreen = observer(function MyLinesNewScreen() {
   const { isDelegatedOrRestricted, isRestricted } = useProfileRights();
   const { isChildLine } = useTagChildLine();
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { childMode: childLines, currentContract } = lineSelectoreStore;
+  const { currentContract, scrollToChildModeSection } = lineSelectoreStore;
   const { cleanParamAfterScroll } = useRedirectToLines();
   const { scrollViewRef, elementChildRef, onChildLayout } = useScrollToElement(
-    childLines.scrollToChildModeSection,
+    scrollToChildModeSection,
     cleanParamAfterScroll,
   );
   const facts = {
