@@ -6,11 +6,11 @@ import { RetryLink } from '@/components/errors/RetryLink';
 import { Alert, AlertState, Text } from '@/design/editions/chat';
 
 import { PollingContext, useStores } from '../providers';
-import type { ConversationStore } from '../stores';
+import type { RootStore } from '../stores';
 
-function describeFailure(store: ConversationStore): string | undefined {
+function describeFailure(store: RootStore['conversationStore']): string | undefined {
   if (store.hasCreationFailed) {
-    return store.items.unsent.length > 0
+    return store.unsent.length > 0
       ? "La conversation n'a pas pu démarrer. Ce que vous avez écrit sera envoyé dès que possible."
       : "La conversation n'a pas pu démarrer.";
   }

@@ -27,7 +27,7 @@ export class ConversationItems {
       hasNewMessage: observable,
       chatItems: computed,
       addOwn: action,
-      setState: action,
+      updateMessageState: action,
       receive: action,
       addConversationChatItems: action,
     });
@@ -51,7 +51,7 @@ export class ConversationItems {
   }
 
   /** An item that was echoed meanwhile has the service's id, and stays sent. */
-  setState(messageId: string | undefined, state: MessageState): void {
+  updateMessageState(messageId: string | undefined, state: MessageState): void {
     this.conversationChatItems = this.conversationChatItems.map((item) => {
       const { message } = item;
       if (message.id !== messageId) return item;

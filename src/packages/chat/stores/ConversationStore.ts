@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 
 import { ActionClic } from '@/core/tags/enums';
+import { handOn } from '@/core/utils/handOn';
 
 import { getMessageFromAttachment, isEcho, MessageState, MessageType } from '../model';
 import type { Attachment, ChatItem, ChatMessage } from '../model';
@@ -71,16 +72,8 @@ export class ConversationStore extends WelcomMessagesStore {
     });
   }
 
-  get chatItems(): ChatItem[] {
-    return this.items.chatItems;
-  }
-
   get lastChatItem(): ChatItem | undefined {
-    return this.chatItems.at(-1);
-  }
-
-  get hasHistory(): boolean {
-    return this.items.hasHistory;
+    return this.items.chatItems.at(-1);
   }
 
   get isTalkingToBot(): boolean {
@@ -153,14 +146,14 @@ export class ConversationStore extends WelcomMessagesStore {
     if (!chatId) return;
 
     const fail = action(() => {
-      this.items.setState(messageId, MessageState.FAILED);
+      this.items.updateMessageState(messageId, MessageState.FAILED);
       // No answer is to come.
       if (this.timerEnableInput.isPending) this.lockInput(false);
     });
-    this.items.setState(messageId, MessageState.SENDING);
+    this.items.updateMessageState(messageId, MessageState.SENDING);
     this.lastSend = this.lastSend
       .then(() => postMessage(this.parentStore, chatId, attachment))
-      .then(() => this.items.setState(messageId, MessageState.SENT), fail);
+      .then(() => this.items.updateMessageState(messageId, MessageState.SENT), fail);
   }
 
   /** Returns the seconds until the next poll: the service's, or a growing pause after a failure. Never rejects. */
@@ -253,4 +246,9 @@ export class ConversationStore extends WelcomMessagesStore {
     const tagId = this.lastChatItem?.message.tc_chatid;
     if (credentials.channelId === ChannelId.WEB && tagId) timedStorage.saveData('tc_chatid', tagId, '120');
   }
+}
+
+export function createConversationStore(parentStore: RootStore) {
+  const store = new ConversationStore(parentStore);
+  return handOn(store, store.items, ['chatItems', 'hasHistory', 'newMessageHandler', 'unsent']);
 }

@@ -7,7 +7,7 @@ import type { TagCoType } from '@/core/tags/enums';
 
 import { DefaultTokenClient } from '../setup';
 import type { ChannelId, ClickTag, CompletedSetup } from '../setup';
-import { ConversationStore } from './ConversationStore';
+import { createConversationStore } from './ConversationStore';
 import { createTimedStorage } from './timedStorage';
 import type { TimedStorage } from './timedStorage';
 
@@ -26,7 +26,7 @@ export class RootStore {
   readonly isMobile: boolean;
   readonly univers: string;
   readonly timedStorage: TimedStorage;
-  readonly conversationStore: ConversationStore;
+  readonly conversationStore: ReturnType<typeof createConversationStore>;
   // A client of its own, which nothing logs or traces: the access token travels in a poll's query.
   private readonly http = createHttpClient();
   /** False once the person has signed out who opened the chat. */
@@ -36,7 +36,7 @@ export class RootStore {
     this.isMobile = setup.pathname === 'mobile';
     this.univers = setup.univers;
     this.timedStorage = createTimedStorage(setup.storage);
-    this.conversationStore = new ConversationStore(this);
+    this.conversationStore = createConversationStore(this);
     makeObservable(this, {
       isOpen: observable,
       hasConsentAlert: observable,
@@ -69,7 +69,7 @@ export class RootStore {
 
   setOpen(isOpen: boolean): void {
     this.isOpen = isOpen;
-    if (isOpen) this.conversationStore.items.newMessageHandler.updateNewMessage = true;
+    if (isOpen) this.conversationStore.newMessageHandler.updateNewMessage = true;
   }
 
   setDraft(text: string): void {

@@ -1,3 +1,2 @@
-export { ConversationStore } from './ConversationStore';
 export type { TextMessage } from './ConversationStore';
 export { RootStore } from './RootStore';
