@@ -19,14 +19,14 @@ import { Action, Block, Fact } from './pieces';
 const text = textsAt('components.address-check');
 
 /** The parcel waits until the customer confirms its address, or gives another. */
-export const AddressCheck = observer(function AddressCheck({ order, offer: { returns } }: OrderOffer) {
+export const AddressCheck = observer(function AddressCheck({ order, offer }: OrderOffer) {
   const { showEnd, showSuccess } = useToasts();
   const follow = useFollowing(order);
-  const basket = returns.hideAddressBlock ? undefined : returns.checkAddressReturnBasket;
+  const basket = offer.hideAddressBlock ? undefined : offer.checkAddressReturnBasket;
   const read = () => basket?.fetchAftersSaleActs({ refresh: true });
   useVisit(read, basket);
   // A later visit doesn't open with an empty form.
-  useEffect(() => () => returns.setShowAddressModal(false), [returns]);
+  useEffect(() => () => offer.setShowAddressModal(false), [offer]);
   if (!basket) return null;
 
   const confirm = async () => {
@@ -55,8 +55,8 @@ export const AddressCheck = observer(function AddressCheck({ order, offer: { ret
         <AddressSheet
           basket={basket}
           order={order}
-          isOpen={returns.showAddressModal}
-          setOpen={(isOpen) => returns.setShowAddressModal(isOpen)}
+          isOpen={offer.showAddressModal}
+          setOpen={(isOpen) => offer.setShowAddressModal(isOpen)}
         />
       )}
     </Block>

@@ -23,7 +23,7 @@ const EsimEntry = observer(function EsimEntry({ order, offer }: OrderOffer) {
   const { ordersStore, clientStore } = useStores();
   const { openUrl } = usePlatform();
   const isWebArea = useIsWebArea();
-  const { noReference } = order.purchases;
+  const { noReference } = order;
   const contract = useMsisdn(ordersStore.personId, noReference, !!offer.lineNumber || !noReference);
   const needsMain = !offer.lineNumber && (!noReference || contract.entry.value === '');
   const readMain = () => clientStore.getInfos(ordersStore.personId);
@@ -57,7 +57,7 @@ const tutorials = ['install-kubo', 'install-wifi-repeat', 'use-kubo', 'wifi-diag
 export const OfferEntries = observer(function OfferEntries({ order, offer }: OrderOffer) {
   const navigate = useResolverNavigate();
   const { openUrl } = usePlatform();
-  const { returns, callbackUrl } = offer;
+  const { callbackUrl } = offer;
 
   const entry = (key: string, iconName: IconName, onClick: () => void) => (
     <Entry key={key} iconName={iconName} label={text(key)} onClick={onClick} />
@@ -68,9 +68,7 @@ export const OfferEntries = observer(function OfferEntries({ order, offer }: Ord
     entry(name, iconName, () => navigate({ name, params: { orderId: order.id, offerId: offer.id } }));
 
   const canReturn =
-    returns.isCancellable &&
-    returns.hasConsultAfterSalesActionsEligibilityLink &&
-    !returns.isRetractedWhenDone;
+    offer.isCancellable && offer.hasConsultAfterSalesActionsEligibilityLink && !offer.isRetractedWhenDone;
   const canInstallEsim =
     offer.hasEsim && !!offer.simReference && !order.isCanceled && !offer.cancelledOrDoneInActivation;
   const actions = [
@@ -79,9 +77,9 @@ export const OfferEntries = observer(function OfferEntries({ order, offer }: Ord
     offer.portability &&
       !order.isCanceled &&
       page('portability-page', IconName.MOBILE_UP_DOWN, inCustomerArea(getUrl('portability-page'))),
-    returns.canOrderNewSim && screen('ReshippingSim', IconName.SIM_CARD),
+    offer.canOrderNewSim && screen('ReshippingSim', IconName.SIM_CARD),
     canReturn && screen('Exchange', IconName.EXCLAMATION_REDO),
-    returns.shouldDisplayReturn && screen('OfferReturn', IconName.PARCEL),
+    offer.shouldDisplayReturn && screen('OfferReturn', IconName.PARCEL),
     callbackUrl &&
       page('callback', IconName.USER_HEADSET, inCustomerArea(callbackUrl.replace('/mon-compte', ''))),
   ].filter(Boolean);

@@ -83,7 +83,7 @@ export function useOfferReturn() {
 
 /** The offer's notes, and for those with a parcel the logistics request that follows it. */
 export function useFichesAV() {
-  const fichesAV = useOrderOfferContext().offer.returns.afterSale.fichesApresVente ?? [];
+  const fichesAV = useOrderOfferContext().offer.afterSale.fichesApresVente ?? [];
   const idsUrlTrackingPackage = fichesAV
     .map((note) => ({ id: note.id, idUrlTrackingPackage: getTrackingId(note) }))
     .filter(({ idUrlTrackingPackage }) => idUrlTrackingPackage);

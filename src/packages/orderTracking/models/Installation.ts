@@ -122,7 +122,7 @@ export class Installation {
   }
 
   /** How each request names this visit. */
-  get reference(): AppointmentRequest {
+  get appointmentReference(): AppointmentRequest {
     return {
       orderId: this.t804OrderId || this.orderId,
       contractId: this.appointmentInfo?.noReference ?? '',

@@ -37,8 +37,8 @@ interface Owner {
 export class OfferReturns {
   elementsToReturn: ElementToReturn[] = [];
   showAddressModal = false;
-  readonly followUp: Fetched<AfterSale>;
-  readonly eligibility: Fetched<EligibleElement[]>;
+  readonly afterSaleDetails: Fetched<AfterSale>;
+  readonly afterSalesActionsEligibility: Fetched<EligibleElement[]>;
   readonly simOrder: Operation<Basket>;
   readonly exchange: Operation;
   /** The order's detail tells of the after-sale too: whichever came last holds. */
@@ -51,8 +51,8 @@ export class OfferReturns {
     private readonly logger?: LoggerHandler,
   ) {
     const tracer = tracerOf(logger);
-    this.followUp = new Fetched(tracer, 'getOrderAfterSaleDetails');
-    this.eligibility = new Fetched(tracer, 'consultAfterSalesActionsEligibility');
+    this.afterSaleDetails = new Fetched(tracer, 'getOrderAfterSaleDetails');
+    this.afterSalesActionsEligibility = new Fetched(tracer, 'consultAfterSalesActionsEligibility');
     this.simOrder = new Operation(tracer, 'orderNewSim');
     this.exchange = new Operation(tracer, 'exchangeElements');
     makeAutoObservable<this, 'owner' | 'baskets'>(
@@ -63,15 +63,15 @@ export class OfferReturns {
   }
 
   get afterSale(): AfterSale {
-    return (this.isFollowUpNewer ? this.followUp.value : this.owner.offer.apresVente) ?? {};
+    return (this.isFollowUpNewer ? this.afterSaleDetails.value : this.owner.offer.apresVente) ?? {};
   }
 
   get afterSaleDetailsIsLoading(): boolean {
-    return this.followUp.isLoading;
+    return this.afterSaleDetails.isLoading;
   }
 
   get afterSaleElements(): EligibleElement[] {
-    return this.eligibility.value ?? [];
+    return this.afterSalesActionsEligibility.value ?? [];
   }
 
   get isCancellable(): boolean {
@@ -130,11 +130,11 @@ export class OfferReturns {
     return getNoteViewModel(this.afterSale.fichesApresVente ?? [], this.owner.isMobile);
   }
 
-  /** Never rejects: `followUp` tells of a failure. */
+  /** Never rejects: `afterSaleDetails` tells of a failure. */
   async getAfterSaleDetails(force = false): Promise<void> {
-    if (!force && this.followUp.isLoaded) return;
-    const before = this.followUp.value;
-    await this.followUp.reload(async () =>
+    if (!force && this.afterSaleDetails.isLoaded) return;
+    const before = this.afterSaleDetails.value;
+    await this.afterSaleDetails.reload(async () =>
       readAnswer(await getOrderAfterSaleDetails({ orderId: this.orderId }), (data) => {
         const path = data.consulterSuiviCommandeCommerciale?.parcours?.find(
           ({ idParcoursVente }) => idParcoursVente === this.owner.id,
@@ -143,7 +143,7 @@ export class OfferReturns {
         return path?.apresVente ?? this.owner.offer.apresVente ?? {};
       }),
     );
-    if (this.followUp.value !== before) this.takeAfterSale(true);
+    if (this.afterSaleDetails.value !== before) this.takeAfterSale(true);
   }
 
   /** The baskets that are known learn what has become of them. */
@@ -154,7 +154,7 @@ export class OfferReturns {
   }
 
   fetchAfterSalesActionsEligibility(): Promise<boolean> {
-    return this.eligibility.reload(async () => {
+    return this.afterSalesActionsEligibility.reload(async () => {
       const answer = await consultAfterSalesActionsEligibility({
         orderId: this.orderId,
         parcoursId: this.owner.id,

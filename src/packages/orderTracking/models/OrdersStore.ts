@@ -13,7 +13,8 @@ import { compareDate } from '../formats';
 import { isOrderFinalizationDateWithinMonth } from '../rules/order';
 import type { ListedOrder, OrderRecord } from '../types';
 import { Order } from './Order';
-import { OrderDetails } from './OrderDetails';
+import { createOrderDetails } from './OrderDetails';
+import type { OrderDetails } from './OrderDetails';
 
 /** A route names an order, or in the web customer area only one of its offers. */
 export interface OrderKey {
@@ -115,7 +116,7 @@ export class OrdersStore {
     if (!item) return undefined;
     const data = recordOf(item);
     const id = data.id ?? '';
-    const details = this.ordersDetails.get(id) ?? new OrderDetails({ data, logger: this.logger });
+    const details = this.ordersDetails.get(id) ?? createOrderDetails({ data, logger: this.logger });
     this.ordersDetails.set(id, details);
     return details;
   }

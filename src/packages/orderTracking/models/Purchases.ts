@@ -5,9 +5,13 @@ import * as payments from '../rules/payments';
 import { getOrderPrices } from '../rules/prices';
 import type { OrderElement, OrderRecord } from '../types';
 
-/** What was bought with an order, and what that costs. It reads one response, and never changes. */
+/** What was bought with an order, and what that costs. */
 export class Purchases {
-  constructor(private readonly order: OrderRecord) {}
+  constructor(private readonly owner: { orderDetails: OrderRecord }) {}
+
+  private get order(): OrderRecord {
+    return this.owner.orderDetails;
+  }
 
   private get offers() {
     return this.order.offresAchetees ?? [];
@@ -80,18 +84,13 @@ export class Purchases {
     return payments.getPaymentHistory(this.order.evenementsFacturables);
   }
 
-  hasOfferType(type: string): boolean {
-    return this.parcoursTypes.includes(type);
-  }
+  hasOfferType = (type: string): boolean => this.parcoursTypes.includes(type);
 
-  getOdrAndRecovery(types?: string | readonly string[]) {
-    return payments.getOdrAndRecovery(this.order, types);
-  }
+  getOdrAndRecovery = (types?: string | readonly string[]) => payments.getOdrAndRecovery(this.order, types);
 
   /** The first element with a value there: the gateway gives every element each field that was selected. */
-  getOrderByAttribut(key: keyof OrderElement): OrderElement | undefined {
-    return this.offers
+  getOrderByAttribut = (key: keyof OrderElement): OrderElement | undefined =>
+    this.offers
       .flatMap(({ elementsCommandes }) => elementsCommandes ?? [])
       .find((element) => element[key] != null);
-  }
 }

@@ -30,7 +30,7 @@ const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetai
 
   if (isCancelled(order)) {
     const isPaid = getOrderStepStatus(order.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
-    const hasPaid = isPaid && order.purchases.finalPrice !== 0;
+    const hasPaid = isPaid && order.finalPrice !== 0;
     return (
       <Block>
         <Message

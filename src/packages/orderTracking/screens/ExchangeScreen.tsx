@@ -13,7 +13,7 @@ import type { OrderOffer } from '../components/contexts';
 import { OfferFrame, OrderDetailScreenSkeleton } from '../components/frames';
 import { Action, Block, Heading, Notice } from '../components/pieces';
 import { useFollowing } from '../hooks/useFollowing';
-import type { OfferReturns } from '../models/OfferReturns';
+import type { OfferStore } from '../models/OfferStore';
 import { mapActTypeToLabel } from '../models/viewModels';
 import type { ElementToReturn, EligibleElement } from '../types';
 import { textsAt } from '../wording.fr';
@@ -22,14 +22,14 @@ const text = textsAt('screens.exchange');
 
 const ReturnChoice = observer(function ReturnChoice({
   element,
-  returns,
+  offer,
 }: {
   element: EligibleElement;
-  returns: OfferReturns;
+  offer: OfferStore;
 }) {
   const { id, libelle, motifsApresVente } = element;
-  const chosen = returns.elementsToReturn.find((candidate) => candidate.id === id);
-  const choose = (choice: ElementToReturn) => returns.manageElementsToReturn('ADD_ITEM', { id, ...choice });
+  const chosen = offer.elementsToReturn.find((candidate) => candidate.id === id);
+  const choose = (choice: ElementToReturn) => offer.manageElementsToReturn('ADD_ITEM', { id, ...choice });
   const reasons = motifsApresVente?.flatMap((reason) => reason.libelle || []) ?? [];
   const actionsOf = (reason?: string | null) =>
     motifsApresVente
@@ -46,7 +46,7 @@ const ReturnChoice = observer(function ReturnChoice({
       <Checkbox
         label={libelle}
         checked={!!chosen}
-        onChange={() => (chosen ? returns.manageElementsToReturn('REMOVE_ITEM', chosen) : choose({}))}
+        onChange={() => (chosen ? offer.manageElementsToReturn('REMOVE_ITEM', chosen) : choose({}))}
       />
       {chosen && (
         <Choices
@@ -73,24 +73,23 @@ const ReturnChoice = observer(function ReturnChoice({
 
 const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
   const navigate = useResolverNavigate();
-  const { returns } = offer;
   const follow = useFollowing(order);
   const isThere = useIsThere();
-  const read = () => returns.fetchAfterSalesActionsEligibility();
-  useEffect(() => returns.startExchange(), [returns]);
+  const read = () => offer.fetchAfterSalesActionsEligibility();
+  useEffect(() => offer.startExchange(), [offer]);
   useVisit(read);
 
   async function submit(): Promise<void> {
-    const result = await returns.exchangeElements(follow('request'));
-    if (!(await wentThrough(returns.exchange, result, () => returns.hasOpenReturn)) || !isThere()) return;
+    const result = await offer.exchangeElements(follow('request'));
+    if (!(await wentThrough(offer.exchange, result, () => offer.hasOpenReturn)) || !isThere()) return;
     navigate({ name: 'OfferReturn', params: { orderId: order.id, offerId: offer.id }, replace: true });
   }
 
-  const { elementsToReturn: chosen, exchange } = returns;
+  const { elementsToReturn: chosen, exchange } = offer;
   const isComplete = chosen.length > 0 && chosen.every(({ actionSouhaitee }) => actionSouhaitee);
   return (
     <LoadSwitch
-      entry={returns.eligibility}
+      entry={offer.afterSalesActionsEligibility}
       onRetry={read}
       errorTitle={text('error')}
       skeleton={<OrderDetailScreenSkeleton />}
@@ -98,8 +97,8 @@ const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
     >
       <Heading>{text('title')}</Heading>
       <Text>{text('text')}</Text>
-      {returns.afterSaleElements.map((element) => (
-        <ReturnChoice key={element.id} element={element} returns={returns} />
+      {offer.afterSaleElements.map((element) => (
+        <ReturnChoice key={element.id} element={element} offer={offer} />
       ))}
       <OrderNotice order={exchange} />
       <Action

@@ -27,23 +27,22 @@ const InstallAppointment = observer(function InstallAppointment({ order, offer }
   const action = useResolverParams()?.action;
   const [back] = useResolverBack();
 
-  const { installation } = offer;
-  const { appointmentInfo } = installation;
+  const { appointmentInfo } = offer;
   if (!appointmentInfo || isEmpty(appointmentInfo)) return <InstallAppointmentError />;
   return (
     <>
       <LineCreation appointmentInfo={appointmentInfo} />
       <AppointmentConfirmation
         appointmentInfo={appointmentInfo}
-        isCanceled={installation.isAppointmentCanceled}
-        canModifyAppointment={installation.canModifyAppointment}
-        canRescheduleAppointment={installation.canRescheduleAppointment}
-        booking={installation.booking}
+        isCanceled={offer.isAppointmentCanceled}
+        canModifyAppointment={offer.canModifyAppointment}
+        canRescheduleAppointment={offer.canRescheduleAppointment}
+        booking={offer.booking}
         orderId={order.id}
         offerId={offer.id}
       />
       {!!appointmentInfo.dateActivation && <BoxActivation activationDate={appointmentInfo.dateActivation} />}
-      <Contact number={installation.installPhoneNumber} />
+      <Contact number={offer.installPhoneNumber} />
       <Delivery boxDeliveryInfo={offer.boxDeliveryInfo} />
       {/* In the web customer area the form is a dialog over this page, with an address of its own. */}
       <Sheet active={!!action} title={t('routes.modify-appointment.title')} onClose={back}>

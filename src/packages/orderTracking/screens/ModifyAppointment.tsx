@@ -24,7 +24,7 @@ import { nationalizeAndNormalizePhoneNumber } from '../formats';
 import { useFollowing } from '../hooks/useFollowing';
 import { useRead } from '../hooks/useRead';
 import { useToasts } from '../hooks/useToasts';
-import type { Installation } from '../models/Installation';
+import type { OfferStore } from '../models/OfferStore';
 import { useStore } from '../stores';
 import { textsAt } from '../wording.fr';
 
@@ -32,14 +32,14 @@ const text = textsAt('screens.appointment');
 
 const availabilities = ['JOURNEE', 'MATIN', 'APRES_MIDI'];
 
-function useSlots(installation: Installation) {
-  const method = installation.canRescheduleAppointment ? AppointmentMethod.BOOK : AppointmentMethod.MODIFY;
+function useSlots(offer: OfferStore) {
+  const method = offer.canRescheduleAppointment ? AppointmentMethod.BOOK : AppointmentMethod.MODIFY;
   return useRead('getAvailableAppointments', method, async () => {
-    const isPrepared = await installation.fetchClientInfoInput();
+    const isPrepared = await offer.fetchClientInfoInput();
     // A visit that is moved keeps what was said of the client.
     if (!isPrepared && method === AppointmentMethod.BOOK) throw new Error('The booking is not prepared');
-    const { reference, appointmentClientInfoInput: body } = installation;
-    return readAnswer(await getAvailableAppointments({ ...reference, method, body }), (data) => {
+    const { appointmentReference, appointmentClientInfoInput: body } = offer;
+    return readAnswer(await getAvailableAppointments({ ...appointmentReference, method, body }), (data) => {
       const found = data.consulterCreneauxAvecDonneesClient ?? data.consulterCreneauxSansDonneesClient;
       return found?.items ?? [];
     });
@@ -47,37 +47,31 @@ function useSlots(installation: Installation) {
 }
 
 /** Books a visit that was cancelled, and moves any other. */
-function send(
-  { order, offer: { installation } }: OrderOffer,
-  personId: string,
-  choice: object,
-  following: Following<void>,
-) {
-  const { reference, bookAppointmentRequestBody: prepared } = installation;
-  if (!installation.canRescheduleAppointment)
-    return installation.modifyTheAppointment({ ...reference, body: choice }, following);
-  const isHybrid = installation.isAppointmentCanceled || order.isSuiviHybride;
+function send({ order, offer }: OrderOffer, personId: string, choice: object, following: Following<void>) {
+  const { appointmentReference: reference, bookAppointmentRequestBody: prepared } = offer;
+  if (!offer.canRescheduleAppointment)
+    return offer.modifyTheAppointment({ ...reference, body: choice }, following);
+  const isHybrid = offer.isAppointmentCanceled || order.isSuiviHybride;
   const hybrid = isHybrid && {
     client: { ...prepared.client, idPersonneUnique: personId },
     typeVente: 'HYBRIDE',
   };
   const body = { ...prepared, ...choice, ...hybrid };
-  return installation.takeAppointment({ ...reference, body }, order, following);
+  return offer.takeAppointment({ ...reference, body }, order, following);
 }
 
 export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({ order, offer }: OrderOffer) {
-  const { installation } = offer;
-  const { booking } = installation;
+  const { booking } = offer;
   const ordersStore = useStore('ordersStore');
   const navigate = useResolverNavigate();
   const { showSuccess } = useToasts();
   const follow = useFollowing(order);
   const isThere = useIsThere();
-  const slots = useSlots(installation);
+  const slots = useSlots(offer);
   const [slotId, setSlotId] = useState<string>();
   const [isChecked, setChecked] = useState(false);
   const [form, setForm] = useState({
-    telContactClient: nationalizeAndSpace(installation.installPhoneNumber),
+    telContactClient: nationalizeAndSpace(offer.installPhoneNumber),
     plageDisponibiliteClient: 'JOURNEE',
     digicode: '',
     interphone: '',
@@ -100,7 +94,7 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
     if (!slot || !hasPhone) return;
     const telContactClient = nationalizeAndNormalizePhoneNumber(form.telContactClient);
     const choice = { ...slot, ...form, telContactClient };
-    const isBooked = () => installation.isBookedAt(slot);
+    const isBooked = () => offer.isBookedAt(slot);
     const following = { ...follow('appointment'), isBooked };
     const result = await send({ order, offer }, ordersStore.personId, choice, following);
     if (result.outcome === 'ignored') return;

@@ -22,20 +22,20 @@ const Returns = observer(function Returns({
 }: {
   children: (models: NoteViewModel[]) => ReactNode[];
 }) {
-  const { returns } = useOrderOfferContext().offer;
+  const { offer } = useOrderOfferContext();
   const { isCDC: isCdc } = useOauth().user;
-  const read = () => returns.getAfterSaleDetails(true);
+  const read = () => offer.getAfterSaleDetails(true);
   useVisit(read);
 
   const cards = children([
-    ...returns.getAfterSaleBasketViewModel({ isCdc }),
-    ...returns.getAfterSaleNotesViewModel(),
+    ...offer.getAfterSaleBasketViewModel({ isCdc }),
+    ...offer.getAfterSaleNotesViewModel(),
   ]);
-  const { followUp } = returns;
+  const { afterSaleDetails } = offer;
   return (
     <LoadSwitch
-      hasFailed={followUp.hasFailed}
-      isLoading={!followUp.isLoaded}
+      hasFailed={afterSaleDetails.hasFailed}
+      isLoading={!afterSaleDetails.isLoaded}
       isEmpty={cards.length === 0}
       onRetry={read}
       errorTitle={text('error')}

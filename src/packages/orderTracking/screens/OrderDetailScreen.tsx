@@ -44,9 +44,9 @@ const DocumentEntry = observer(function DocumentEntry({ idDocument, typeDocument
 
 const Billing = observer(function Billing({ order }: { order: OrderDetails }) {
   const navigate = useResolverNavigate();
-  const { finalPrice } = order.purchases;
+  const { finalPrice } = order;
   const address = addressLines(order.billingAddress);
-  const installation = addressLines(order.purchases.installationAddress);
+  const installation = addressLines(order.installationAddress);
   return (
     <Block title={text('billing')}>
       <Entry
@@ -90,7 +90,7 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
           </>
         )}
       </Block>
-      {order.boxOffer?.installation.isBoxEligibilityOnError && (
+      {order.boxOffer?.isBoxEligibilityOnError && (
         <Notice alert={AlertState.WARNING} title={text('eligibility-error')} />
       )}
       {order.offers.map((offer) => (
@@ -113,7 +113,7 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
         </Block>
       )}
       <Billing order={order} />
-      <Refunds {...order.purchases.getOdrAndRecovery(PromotionType.REFUND_OFFER)} />
+      <Refunds {...order.getOdrAndRecovery(PromotionType.REFUND_OFFER)} />
       {order.documents.length > 0 && (
         <Block title={text('documents')}>
           {order.documents.map((document) => (

@@ -11,7 +11,6 @@ import { Refunds } from '../components/Refunds';
 import { PromotionType } from '../enums';
 import { formatDate } from '../formats';
 import type { OrderDetails } from '../models/OrderDetails';
-import type { Purchases } from '../models/Purchases';
 import { textsAt } from '../wording.fr';
 
 const text = textsAt('screens.payment-detail');
@@ -25,8 +24,7 @@ const refundKinds = [
 ];
 
 export const Credit = observer(function Credit({ order }: { order: OrderDetails }) {
-  const { hasCredit, isError, montantTotalCredit, nbrEcheances, montantMensualite } =
-    order.purchases.fundingCredit;
+  const { hasCredit, isError, montantTotalCredit, nbrEcheances, montantMensualite } = order.fundingCredit;
   if (!hasCredit) return null;
   if (isError) return <ErrorNotification title={text('credit.error')} onRetry={() => order.refresh()} />;
   return (
@@ -41,7 +39,7 @@ export const Credit = observer(function Credit({ order }: { order: OrderDetails 
   );
 });
 
-function Monthly({ mobile, box }: Purchases['paymentsDetails']['monthly']) {
+function Monthly({ mobile, box }: OrderDetails['paymentsDetails']['monthly']) {
   const plans = [box, mobile].filter(({ principal, options }) => principal || options.length > 0);
   const funded = mobile.edpFunding?.montantTotal;
   if (plans.length === 0 && !funded) return null;
@@ -56,7 +54,7 @@ function Monthly({ mobile, box }: Purchases['paymentsDetails']['monthly']) {
   );
 }
 
-const History = ({ events }: { events: Purchases['paymentsHistory'] }) =>
+const History = ({ events }: { events: OrderDetails['paymentsHistory'] }) =>
   events.length > 0 && (
     <Block title={text('history.title')}>
       {events.map(({ statut, date, montant, color, iconName, operationsCaisse }, place) => (
@@ -80,8 +78,7 @@ const History = ({ events }: { events: Purchases['paymentsHistory'] }) =>
   );
 
 const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderDetails }) {
-  const { purchases } = order;
-  const { atOrder, firstInvoice, monthly } = purchases.paymentsDetails;
+  const { atOrder, firstInvoice, monthly } = order.paymentsDetails;
   const { terminal, sim, esim, accessories, commissioning, delivery, total } = atOrder;
   const others = [...sim, ...esim, ...accessories, ...commissioning, ...delivery];
   const invoiced = Object.values(firstInvoice).flat();
@@ -104,8 +101,8 @@ const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderD
         </Block>
       )}
       <Monthly {...monthly} />
-      <Refunds {...purchases.getOdrAndRecovery(refundKinds)} />
-      <History events={purchases.paymentsHistory} />
+      <Refunds {...order.getOdrAndRecovery(refundKinds)} />
+      <History events={order.paymentsHistory} />
     </>
   );
 });

@@ -73,16 +73,16 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
 });
 
 /** A request that was begun is taken up again; a new one is opened by a press, never by the visit alone. */
-const ReshippingSim = observer(function ReshippingSim({ order, offer: { returns } }: OrderOffer) {
+const ReshippingSim = observer(function ReshippingSim({ order, offer }: OrderOffer) {
   const [back] = useResolverBack();
   const follow = useFollowing(order);
   const [result, setResult] = useState<Result>();
-  const { simOrder, reshippingBasket: basket } = returns;
+  const { simOrder, reshippingBasket: basket } = offer;
   useEffect(() => simOrder.dismiss(), [simOrder]);
 
   if (basket && !result) return <SimBasket basket={basket} order={order} onEnd={setResult} />;
-  if (result || !returns.canOrderNewSim) {
-    const known = returns.hasOrderedSim ? 'validated' : 'unavailable';
+  if (result || !offer.canOrderNewSim) {
+    const known = offer.hasOrderedSim ? 'validated' : 'unavailable';
     return (
       <Block>
         <Message iconName={IconName.SIM_CARD} title={text(result ?? known)}>
@@ -96,10 +96,7 @@ const ReshippingSim = observer(function ReshippingSim({ order, offer: { returns 
     <Block>
       <Message iconName={IconName.SIM_CARD} title={text('title')} text={text('text')}>
         <OrderNotice order={simOrder} />
-        <Action
-          {...orderButton(simOrder, text('order'))}
-          onClick={() => returns.orderNewSim(follow('sim'))}
-        />
+        <Action {...orderButton(simOrder, text('order'))} onClick={() => offer.orderNewSim(follow('sim'))} />
       </Message>
     </Block>
   );

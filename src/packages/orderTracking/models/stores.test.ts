@@ -1,0 +1,117 @@
+import { packageSession } from '@/core/session/packageSession';
+import { packageProps } from '@/testing/packageProps';
+
+import { Operator } from '../../../../operator/operator';
+import { ActActions, BasketActions } from '../enums';
+import { kit } from '../kit';
+import { createStore } from '../stores';
+
+const [claire, sofia, lucie] = ['810010', '810030', '810110'] as const;
+
+function storesOf(personId: string) {
+  kit.setupGraphQl(packageProps(new Operator(), personId).dataConfig);
+  return createStore({ personId });
+}
+
+async function readOrder(personId: string, orderId: string) {
+  const order = await storesOf(personId).ordersStore.getOrderById({ orderId });
+  await order?.fetchDetails({ withCredit: true });
+  return order!;
+}
+
+afterEach(() => packageSession.end());
+
+test.each([
+  [
+    claire,
+    '58100102',
+    {
+      offers: [{ isBox: true }, { isAccessories: true }],
+      parcoursTypes: ['ACCESSOIRE', 'ACQUISITION_FIXE'],
+      hasPendingPayment: true,
+      isSuiviHybride: true,
+      saleChannelTag: 'TLV-HYB',
+      finalPrice: 67,
+      boxPayment: { total: 41.99 },
+      fundingCredit: { hasCredit: true, isError: false, montantTotalCredit: 480 },
+      hasFTTH: true,
+      installationAddress: { rue: 'rue des Lilas' },
+      shouldBePayed: true,
+    },
+  ],
+  [
+    claire,
+    '58100101',
+    {
+      offers: [{ isMobile: true }],
+      hasPendingPayment: false,
+      saleChannelTag: 'WEB',
+      mobilePayment: { total: 250.99 },
+      fundingCredit: { hasCredit: false },
+      paymentMode: 'CB',
+      paymentsHistory: [{ montant: 79 }],
+      hasFTTH: false,
+    },
+  ],
+])('the order %s %s tells what was bought, and how it is paid', async (personId, orderId, expected) => {
+  expect(await readOrder(personId, orderId)).toMatchObject(expected);
+});
+
+test.each([
+  [
+    claire,
+    '58100103',
+    {
+      commitment: 'Engagement de 24 mois',
+      appointmentId: 'RDV-2188',
+      t804OrderId: '958100103',
+      canRescheduleAppointment: true,
+      canModifyAppointment: false,
+      isAppointmentCanceled: true,
+      hasAppointment: true,
+      installPhoneNumber: '+33639980101',
+      canOrderNewSim: false,
+    },
+  ],
+  [
+    lucie,
+    '58101102',
+    {
+      package: [{ libelle: 'Carte SIM' }],
+      hasLineToActivate: true,
+      hasAppointment: false,
+      canOrderNewSim: true,
+      shouldDisplayReturn: true,
+      isRetractedWhenDone: false,
+      afterSaleElements: [],
+    },
+  ],
+])('the offer of %s %s tells of its visit and its returns', async (personId, orderId, expected) => {
+  expect((await readOrder(personId, orderId)).offers[0]).toMatchObject(expected);
+});
+
+test('what an offer allows can be called by itself', async () => {
+  const { offers } = await readOrder(claire, '58100101');
+  const [offer] = offers;
+  const { manageElementsToReturn } = offer!;
+  manageElementsToReturn('ADD_ITEM', { id: 'sim' });
+  manageElementsToReturn('ADD_ITEM', { id: 'phone' });
+  manageElementsToReturn('REMOVE_ITEM', { id: 'sim' });
+  expect(offer?.elementsToReturn).toEqual([{ id: 'phone' }]);
+});
+
+test('a basket allows what it lists, and what its acts list', async () => {
+  const { offers } = await readOrder(lucie, '58101102');
+  const basket = offers[0]?.getAfterSaleBasketViewModel()[0]?.returnsBasketStore;
+  const actions = [BasketActions.CANCEL, ActActions.MODIFY_DELIVERY_ADDRESS, BasketActions.VALIDATE];
+  expect(actions.map((rel) => basket?.hasAction(rel))).toEqual([true, true, false]);
+});
+
+test.each([
+  [claire, { civility: 'MME', lastName: 'Fontanel', firstName: 'Claire', mainEmail: 'claire@mail.example' }],
+  [sofia, { civility: 'MME', lastName: 'Marchetti', firstName: 'Sofia' }],
+])('%s is named, a company by its legal representative', async (personId, expected) => {
+  const { clientStore } = storesOf(personId);
+  await clientStore.getInfos(personId);
+  expect(clientStore).toMatchObject(expected);
+});
