@@ -107,6 +107,9 @@ test.describe('In a build for developers', () => {
     await button(page, 'Developer Screen').click();
     await expect(button(page, 'Togvane Override')).toBeVisible();
     await keepPicture('developer-menu');
+    await button(page, 'onBoarding').click();
+    await page.getByText('Sign in first').hover();
+    await keepPicture('developer-signed-out');
     await button(page, 'Togvane Override').click();
     await page.getByPlaceholder('Add key').fill('enable-next-feature');
     await page.getByTestId('addFlagCta').click();

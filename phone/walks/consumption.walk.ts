@@ -25,4 +25,5 @@ test('A boost is started, data is given, and the network is measured', async ({ 
   await phone.wait(5000);
   await phone.press('Lancer le test');
   await phone.see(/^Latence/);
+  await phone.see("La force du signal n'a pas pu être mesurée");
 });

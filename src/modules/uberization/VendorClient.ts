@@ -100,7 +100,8 @@ export class VendorClient {
   }
 
   private async getList<Item>(path: ApiEndpoints): Promise<Item[]> {
-    const items = await this.get<Item[]>(path);
+    // Without a body, there is nothing to list.
+    const items = (await this.get<Item[] | null>(path)) || [];
     if (!Array.isArray(items)) throw new Error('The vendor did not respond with a list');
     return items;
   }
