@@ -16,7 +16,7 @@ export { RootStore as InvoicesStore } from '@/modules/invoices';
 export { MeiliSearchStore } from '@/modules/meiliSearch/MeiliSearchStore';
 export { FavoriteShopStore } from '@/modules/myAccount/favoriteShop/FavoriteShopStore';
 export { MyAccountStore } from '@/modules/myAccount/MyAccountStore';
-export { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
+export { createMyLinesStore } from '@/modules/myLines/store/createMyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 export { createNotificationsStore } from '@/modules/notifications/NotificationsStore';
 export { OnboardingStore } from '@/modules/onBoarding/OnboardingStore';

@@ -72,7 +72,9 @@ export const storeRows: Row[] = [
     'consumptionHorsForfaitStore',
     ({ ConsumptionHorsForfaitStore }, root) => new ConsumptionHorsForfaitStore(root, root.kaleon),
   ),
-  late('myLinesStore', ({ MyLinesStore }, root) => new MyLinesStore(root), { key: 'myLinesModuleStore' }),
+  late('myLinesStore', ({ createMyLinesStore }, root) => createMyLinesStore(root), {
+    key: 'myLinesModuleStore',
+  }),
   late(
     'cancelledCustomersStore',
     ({ CancelledCustomersStore }, { kaleon }) => new CancelledCustomersStore(kaleon),

@@ -15,7 +15,7 @@ export const facts: Facts = {
   isBoostDataEnabled: ({ lineSelectoreStore, myLinesStore }) =>
     isMobile(lineSelectoreStore.currentContract) &&
     !profileRightsOf(lineSelectoreStore.clientCategorySolvanta).isRestricted &&
-    myLinesStore.boosts.shouldDisplayBoostCard,
+    myLinesStore.shouldDisplayBoostCard,
   currentContractId: ({ lineSelectoreStore }) => lineSelectoreStore.currentContractId,
   isCurrentContractMobile: ({ lineSelectoreStore }) => isMobile(lineSelectoreStore.currentContract),
   isFirstLaunch: ({ appFlowStore }) => appFlowStore.isFirstLaunch,

@@ -16,6 +16,8 @@ export async function findLineWithEsim(stores: RootStore): Promise<string | unde
   const request = { stores, client: graphClientFor(stores) };
   const loads = lines.map((line) => myLinesStore.loadDetails(request, ['simList'], line));
   await waitAtMost(longestWait, Promise.all(loads));
-  const ready = lines.filter(({ id }) => isReadyToInstall(myLinesStore.details.simList.at(id).value));
+  const ready = lines.filter(({ id }) =>
+    isReadyToInstall(myLinesStore.simList.find((sim) => sim.contractId === id)),
+  );
   return (ready.find(({ id }) => id === currentContract?.id) ?? ready[0])?.id;
 }

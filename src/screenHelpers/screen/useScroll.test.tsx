@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { MyLinesStore } from '@/modules/myLines/store/MyLinesStore';
+import { createMyLinesStore } from '@/modules/myLines/store/createMyLinesStore';
 import { showScreen } from '@/testing/showScreen';
 import { viewingLine } from '@/testing/viewLine';
 
@@ -17,7 +17,7 @@ const top = { y: 0, animated: false };
 
 test('a screen is at its top when it is opened, come back to, and shows something else', () => {
   let showLine = (_: string) => {};
-  const myLinesStore = new MyLinesStore(viewingLine());
+  const myLinesStore = createMyLinesStore(viewingLine());
   const { leave, comeBack } = showScreen(
     () => {
       const [line, setLine] = useState('a');

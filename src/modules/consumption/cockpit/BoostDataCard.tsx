@@ -39,13 +39,13 @@ export const BoostRecharges = observer(function BoostRecharges() {
 /** Under the cockpit's gauge: the boost that can be started, or else the refills that are running. */
 export const BoostDataCard = observer(function BoostDataCard() {
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { boosts } = myLinesStore;
+  const { availableBoostRemaining, isRechargesDataAchetables, shouldDisplayBoostCard } = myLinesStore;
   const { isRestricted } = useProfileRights().profileRights;
   const texts = useBoostTexts();
   const isPhone = isMobile(lineSelectoreStore.currentContract);
-  if (isPhone && myLinesStore.isAwaited('rechargesDataAchetables')) return <SkeletonBoost />;
-  if (!isPhone || isRestricted || !boosts.shouldDisplayBoostCard) return <BoostRecharges />;
-  return <BoostDataCardConsumption {...texts} availableBoostRemaining={boosts.availableBoostRemaining} />;
+  if (isPhone && !isRechargesDataAchetables) return <SkeletonBoost />;
+  if (!isPhone || isRestricted || !shouldDisplayBoostCard) return <BoostRecharges />;
+  return <BoostDataCardConsumption {...texts} availableBoostRemaining={availableBoostRemaining} />;
 });
 
 const styles = StyleSheet.create({

@@ -54,7 +54,7 @@ export function AboutBoostDataSection({ title, subtitle, iconName }: SectionProp
 
 /** Explains the boost of the current line, and how many are left. */
 export const BoostDataWelcomeCard = observer(function BoostDataWelcomeCard() {
-  const { availableBoostRemaining, includedBoostNumber } = useStores().myLinesStore.boosts;
+  const { availableBoostRemaining, includedBoostNumber } = useStores().myLinesStore;
   const boost = useBoostTexts();
   return (
     <Box>

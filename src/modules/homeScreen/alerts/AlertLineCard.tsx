@@ -52,14 +52,13 @@ export const AlertLineCard = observer(function AlertLineCard({
   const installEsim = useEsimNavigation();
   const areNoticesAwaited = useHomeSkeleton();
   const contractId = selectedContract.id;
-  const sim = myLinesStore.details.simList.at(contractId).value;
   const isSimListLoading = myLinesStore.isAwaited('simList', contractId);
   const alert = getAlertProps({
     contractId,
     selectedContract,
     consumptionContract: consumptionStore.getSpeceficContract(contractId),
     notifications: notificationsStore.notifications,
-    simList: sim ? [sim] : [],
+    simList: myLinesStore.simList,
     isSimListLoading,
     isEsimV2Enabled,
     handleEsimNavigation(parentScreen) {

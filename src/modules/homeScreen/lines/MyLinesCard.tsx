@@ -27,7 +27,7 @@ const TitulardCard = observer(function TitulardCard({ contract }: { contract: Kn
             contractId={contract.id}
             shouldDisplayTagSolvanta={homeStore.discounts.isSolvanta(contract.id)}
           />
-          {myLinesStore.boosts.hasOnGoingBoost(contract.id) && <BoostDataTag />}
+          {myLinesStore.hasOnGoingBoost(contract.id) && <BoostDataTag />}
         </>
       }
     />
@@ -50,7 +50,7 @@ const RestrictedOrDelegatedCard = observer(function RestrictedOrDelegatedCard({
       aside={
         <>
           {homeStore.discounts.isSolvanta(contract.id) && <TagSolvanta />}
-          {myLinesStore.boosts.hasOnGoingBoost(contract.id) && <BoostDataTag />}
+          {myLinesStore.hasOnGoingBoost(contract.id) && <BoostDataTag />}
         </>
       }
     />

@@ -3,12 +3,12 @@ import { observer } from 'mobx-react-lite';
 import type { UriKey } from '@/core/config/tables/uri';
 import { getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import type { ManageAndSetupBox, ManageAndSetupContent } from '../components/ManageAndSetupContent';
 import { AssuranceType } from '../enums';
 import { getPuk } from '../helpers/getPuk';
-import type { MyLinesStore } from '../store/MyLinesStore';
 import { LineDetailScreen } from './LineDetailScreen';
 import { ManageBox } from './ManageBox';
 import { t } from './wording.fr';
@@ -34,9 +34,9 @@ const helpGroup = (): ManageAndSetupBox => ({
 });
 
 /** Leads to the phone's insurance or, on a picture, offers one. */
-function insuranceGroup(store: MyLinesStore): ManageAndSetupBox | null {
+function insuranceGroup(store: RootStore['myLinesStore']): ManageAndSetupBox | null {
   const { id } = store.currentContract;
-  if (!store.data?.assurances || !store.insurancePersonEligibility || !id) return null;
+  if (!store.insurances || !store.insurancePersonEligibility || !id) return null;
   const key = store.currentContractInsuranceType === AssuranceType.SPB ? 'insurancesSpb' : 'insurancesNomad';
   const title = text('insurance.webviewTitle');
   if (store.currentContractInsured) return { contents: [row('insurance.nonHero', key, title, id)] };

@@ -32,18 +32,17 @@ const drawItems = (items: string[], isAwaited?: boolean) =>
 
 /** What the current line's plan includes. */
 export const PackageDetails = observer(function PackageDetails() {
-  const { currentContract, detail, isAwaited } = useStores().myLinesStore;
+  const { currentContract, currentOffers = [], detail, isAwaited } = useStores().myLinesStore;
   const { commercialCharacteristic, id, typeLine } = currentContract;
-  const { hasFailed, value: ofOptions = [] } = detail('offers');
   const retry = useLineDetails(['offers']);
   useMyLinesPageTag('Details_de_mon_offre', typeLine);
 
   return (
     <>
-      {hasFailed && <ErrorNotification title={t(`${texts}.error`)} onRetry={retry} />}
+      {detail('offers').hasFailed && <ErrorNotification title={t(`${texts}.error`)} onRetry={retry} />}
       {/* What options add stands among the plan's own allowances: these wait for it, and don't move later. */}
       {commercialCharacteristic &&
-        drawItems(getIncludedItem([...commercialCharacteristic, ...ofOptions]), isAwaited('offers'))}
+        drawItems(getIncludedItem([...commercialCharacteristic, ...currentOffers]), isAwaited('offers'))}
       <Text level="TWO" typo="has-text-weight-semibold">
         {t(`${texts}.mostOftheOfferTitle`)}
       </Text>

@@ -105,9 +105,9 @@ function SliderItemContent(props: SliderItemContentProps) {
 
 /** The phones that the operator suggests for the current line's renewal. */
 export const EquipmentMobileRecommendedTerminals = observer(function EquipmentMobileRecommendedTerminals() {
-  const { currentContractId, detail, isAwaited } = useStores().myLinesStore;
+  const { currentContractId, isAwaited, recommendedTerminals } = useStores().myLinesStore;
   const width = slideWidth * useTextScale();
-  const terminals = terminalsToShow(detail('recommendedTerminals').value ?? [], isIOS);
+  const terminals = terminalsToShow(recommendedTerminals ?? [], isIOS);
   if (isAwaited('recommendedTerminals')) return <SkeletonBoxes heights={[20, 373]} />;
   if (terminals.length === 0) return null;
   const hasStickers = terminals.some(({ etiquetteAnimCo }) => etiquetteAnimCo);

@@ -108,7 +108,8 @@ export const detailRequests: DetailRequests = {
 
   userLine({ numeroTel }, { client, stores }) {
     const line = stores.myLinesStore.data?.lignes?.items?.find((one) => one.numeroTel === numeroTel);
-    const request = { query: lines.REFRESH_LINE_USER, variables: { idPA: line?.idPointAcces ?? '' } };
+    const lineIdPA = line?.idPointAcces ?? '';
+    const request = { query: lines.REFRESH_LINE_USER, variables: { idPA: lineIdPA } };
     return ask(client, request, (data) => data.consulterLigne?.utilisateur);
   },
 

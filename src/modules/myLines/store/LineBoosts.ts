@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Refusal } from '@/core/gateway/ask';
-import type { Fetched } from '@/core/gateway/Fetched';
 import type { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Following, OrderResult } from '@/core/gateway/Order';
 import { OrderByKey } from '@/core/gateway/OrderByKey';
 import type { RootStore } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
 
 import type { BoostData, Recharge, Refills } from '../types';
 
@@ -23,16 +23,16 @@ const boostOf = (recharges: Recharge[] = []) => recharges.find(({ boostData }) =
 /** What can be bought for the lines to have more data, or faster data for a while. Mostly that of the line on view. */
 export class LineBoosts {
   /** One for each line. */
-  readonly orders: OrderByKey<void, OrderedBoost>;
+  readonly boostOrders: OrderByKey<void, OrderedBoost>;
 
   constructor(
     private readonly rootStore: Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>,
-    readonly refills: FetchedByKey<Refills>,
+    private readonly rechargesDataAchetables: FetchedByKey<Refills>,
   ) {
-    this.orders = new OrderByKey(rootStore.kaleon, 'createOrder');
-    makeAutoObservable<this, 'rootStore'>(
+    this.boostOrders = new OrderByKey(rootStore.kaleon, 'createOrder');
+    makeAutoObservable<this, 'rootStore' | 'rechargesDataAchetables'>(
       this,
-      { rootStore: false, refills: false, orders: false },
+      { rootStore: false, rechargesDataAchetables: false, boostOrders: false },
       { autoBind: true },
     );
   }
@@ -41,13 +41,18 @@ export class LineBoosts {
     return this.rootStore.lineSelectoreStore.currentContractId ?? '';
   }
 
-  get entry(): Fetched<Refills> {
-    return this.refills.at(this.contractId);
+  get rechargesDataAchetablesForCurrentContract(): Recharge[] {
+    return this.rechargesDataAchetables.at(this.contractId).value?.rechargeData ?? [];
+  }
+
+  /** What holds for the whole line. */
+  get boostDataForCurrentContract(): Maybe<BoostData> {
+    return this.rechargesDataAchetables.at(this.contractId).value?.boostData;
   }
 
   /** A running refill counts, also when the line's own record doesn't know of it yet: a boost is not sold twice. */
   hasOnGoingBoost(contractId: string): boolean {
-    const { boostData, rechargeData } = this.refills.at(contractId).value ?? {};
+    const { boostData, rechargeData } = this.rechargesDataAchetables.at(contractId).value ?? {};
     const isAnyRunning = rechargeData?.some((recharge) => recharge.boostData?.boostEnCours);
     return isAnyRunning || (boostData?.boostEnCours ?? false);
   }
@@ -57,7 +62,7 @@ export class LineBoosts {
   }
 
   get currentBoostData(): Recharge | undefined {
-    return boostOf(this.entry.value?.rechargeData);
+    return boostOf(this.rechargesDataAchetablesForCurrentContract);
   }
 
   get gencodeId(): string {
@@ -86,7 +91,7 @@ export class LineBoosts {
 
   /** What holds for the whole line, or else for the boost that it can have. */
   private fact<Name extends keyof BoostData>(name: Name): BoostData[Name] {
-    return this.entry.value?.boostData?.[name] ?? this.currentBoostData?.boostData?.[name];
+    return this.boostDataForCurrentContract?.[name] ?? this.currentBoostData?.boostData?.[name];
   }
 
   get availableBoostRemaining(): number {
@@ -106,21 +111,37 @@ export class LineBoosts {
   }
 
   /** Orders a line's boost, once: until it was read again what the line can have, it can't be ordered anew. */
-  order(
+  createOrder(
     client: GraphClient,
+    boost: OrderedBoost,
     xBench: string,
-    { about, ...following }: Omit<Following<void, OrderedBoost>, 'changes'> & { about: OrderedBoost },
+    following: Omit<Following<void, OrderedBoost>, 'about' | 'changes'>,
   ): Promise<OrderResult<void>> {
-    const { contractId } = about;
-    const entry = this.refills.at(contractId);
-    const gencode = boostOf(entry.value?.rechargeData)?.id;
-    return this.orders.at(contractId).send(
+    const { contractId } = boost;
+    const recharges = this.rechargesDataAchetables.at(contractId);
+    const gencode = boostOf(recharges.value?.rechargeData)?.id;
+    return this.boostOrders.at(contractId).send(
       async () => {
         if (!gencode) throw new Refusal('The line has no boost');
         const { sendOrder } = await import('../requests/requests');
         await sendOrder(client, { contractId, gencode, xBench });
       },
-      { ...following, about, changes: [entry], isBooked: () => this.hasOnGoingBoost(contractId) },
+      {
+        ...following,
+        about: boost,
+        changes: [recharges],
+        isBooked: () => this.hasOnGoingBoost(contractId),
+      },
     );
+  }
+
+  /**
+   * How the last order of a line's boost ended; null until then. A response that was lost is no matter once the boost
+   * is seen to run.
+   */
+  boostSuccess(contractId: string): boolean | null {
+    const { end, isAccepted, isChecking } = this.boostOrders.at(contractId);
+    if (!end) return null;
+    return isAccepted || (!isChecking && this.hasOnGoingBoost(contractId));
   }
 }

@@ -13,13 +13,12 @@ import { AssuranceType } from '../enums';
 import { loadMyLines } from '../loadMyLines';
 import { createDetails } from './LineDetails';
 import type { DetailName } from './LineDetails';
-import type { MyLinesStore } from './MyLinesStore';
 
 const claire = '810010';
 const [mine, marcs, leos, box] = ['81001001', '81001002', '81001003', '81001004'] as const;
 const operator = new Operator();
 let stores: RootStore;
-let lines: MyLinesStore;
+let lines: RootStore['myLinesStore'];
 
 const client = () => graphClientFor(stores, tokensOf(operator).issue(claire).accessToken);
 const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
@@ -107,7 +106,7 @@ describe('of several lines', () => {
       sim: lines.currentSimListItem?.etatPlateforme,
       insurance: lines.currentContractInsuranceType,
       canChange: change?.eligible,
-      boosts: lines.boosts.availableBoostRemaining,
+      boosts: lines.availableBoostRemaining,
     }).toEqual({ town: undefined, sim: undefined, ...expected });
   });
 
@@ -193,7 +192,7 @@ describe('a boost', () => {
   async function order(id: string) {
     const contract = lines.getRawContractFromContractId(id);
     const read = () => lines.loadDetails({ stores, client: client() }, ['rechargesDataAchetables'], contract);
-    return (await lines.boosts.order(client(), '', { about: about(id), read })).outcome;
+    return (await lines.createOrder(client(), about(id), '', { read })).outcome;
   }
   beforeEach(load);
 
@@ -217,18 +216,18 @@ describe('a boost', () => {
         boostData: refill.boostData && { ...refill.boostData, boostEnCours: refillRuns },
       })),
     });
-    expect(lines.boosts.hasOnGoingBoost(mine)).toBe(runs);
-    expect(lines.boosts).toMatchObject({ isOnGoingBoostData: runs, shouldDisplayBoostCard: !runs });
+    expect(lines.hasOnGoingBoost(mine)).toBe(runs);
+    expect(lines).toMatchObject({ isOnGoingBoostData: runs, shouldDisplayBoostCard: !runs });
   });
 
   test('is ordered once, for its own line, whichever is on view', async () => {
     show(marcs);
     expect(await Promise.all([order(mine), order(mine)])).toEqual(['accepted', 'ignored']);
-    await waitFor(() => expect(lines.boosts.orders.at(mine).isChecking).toBe(false));
+    await waitFor(() => expect(lines.boostOrders.at(mine).isChecking).toBe(false));
     expect(asked('creerCommande')).toHaveLength(1);
 
     show(mine);
-    expect(lines.boosts).toMatchObject({
+    expect(lines).toMatchObject({
       availableBoostRemaining: 1,
       isOnGoingBoostData: true,
       shouldDisplayBoostCard: false,
@@ -242,7 +241,7 @@ describe('a boost', () => {
   ] as const)('that the operator is %s ends as %s, and is known to run: %s', async (behaviour, end, runs) => {
     operator.switches.turn({ on: 'creerCommande', do: behaviour });
     expect(await order(mine)).toBe(end);
-    await waitFor(() => expect(lines.boosts.orders.at(mine).isChecking).toBe(false));
-    expect(lines.boosts.hasOnGoingBoost(mine)).toBe(runs);
+    await waitFor(() => expect(lines.boostOrders.at(mine).isChecking).toBe(false));
+    expect(lines.hasOnGoingBoost(mine)).toBe(runs);
   });
 });

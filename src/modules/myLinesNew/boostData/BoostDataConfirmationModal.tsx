@@ -21,7 +21,7 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
   isOpen,
   onClose,
 }: ConfirmationProps) {
-  const { alerteBoostData } = useStores().myLinesStore.boosts;
+  const { alerteBoostData } = useStores().myLinesStore;
   const { availableBoostData } = useBoostTexts();
   const { contractId, phoneNumber, duration, unit } = useBoostTerms();
   const { handleConfirmBoostData, order } = useCreateOrder({

@@ -20,9 +20,9 @@ const texts = 'modules.myLinesNew.boostData';
 
 /** A link leads here whatever the line has. */
 const WithoutBoost = observer(function WithoutBoost() {
-  const { boosts, isAwaited, isError } = useStores().myLinesStore;
-  if (isError || boosts.entry.hasFailed) return <LinesError title={t(`${texts}.unavailable`)} />;
-  if (isAwaited('rechargesDataAchetables')) return <SkeletonBoxes heights={[300]} />;
+  const { hasLost, isRechargesDataAchetables } = useStores().myLinesStore;
+  if (hasLost('rechargesDataAchetables')) return <LinesError title={t(`${texts}.unavailable`)} />;
+  if (!isRechargesDataAchetables) return <SkeletonBoxes heights={[300]} />;
   return (
     <>
       <Alert status="INFO" title={t(`${texts}.none`)} />
@@ -48,11 +48,12 @@ function useCurrentBoosts(contractId: string): () => Promise<void> {
 /** Presents the current line's boost, and offers to start it. */
 export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { entry, gencodeId, isOnGoingBoostData, orders, shouldDisplayBoostCard } = myLinesStore.boosts;
+  const { boostOrders, gencodeId, isOnGoingBoostData, shouldDisplayBoostCard } = myLinesStore;
+  const { hasFailed, isOutdated } = myLinesStore.detail('rechargesDataAchetables');
   const contractId = lineSelectoreStore.currentContractId ?? '';
   const retry = useCurrentBoosts(contractId);
-  const { isBusy, isChecking, mayStand } = orders.at(contractId);
-  const isUnread = isChecking || entry.isOutdated;
+  const { isBusy, isChecking, mayStand } = boostOrders.at(contractId);
+  const isUnread = isChecking || isOutdated;
   const boost = useBoostTexts();
   const [isModalOpen, setModalOpen] = useState(false);
   const title = t(`${texts}.title`);
@@ -66,7 +67,7 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
 
   const footer = (
     <>
-      {entry.hasFailed && <ErrorNotification title={t(`${texts}.unavailable`)} onRetry={retry} />}
+      {hasFailed && <ErrorNotification title={t(`${texts}.unavailable`)} onRetry={retry} />}
       {!shouldDisplayBoostCard && !isUnread && (
         <Text level="TWO" typo="has-text-centered">
           {t(`${texts}.${isOnGoingBoostData ? 'running' : 'usedUp'}`)}

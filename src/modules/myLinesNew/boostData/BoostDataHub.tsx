@@ -24,7 +24,7 @@ export const BoostDataHub = observer(function BoostDataHub() {
   const { isRobustnessBoostDataEnabled } = useFlag('ENABLE_ROBUSTNESS_BOOSTDATA');
   const fetchBoostData = useFetchBoostData();
   const [hasFetched, setFetched] = useState(false);
-  const isReady = !myLinesStore.isAwaited('rechargesDataAchetables') || hasFetched;
+  const isReady = myLinesStore.isRechargesDataAchetables || hasFetched;
 
   const decide = useEffectEvent(() => {
     // On a new installation the link may come before the line's figures.

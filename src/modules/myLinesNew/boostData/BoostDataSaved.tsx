@@ -105,15 +105,13 @@ const BoostDataError = observer(function BoostDataError({ boost }: { boost: Orde
   );
 });
 
-/** How the order of a boost ended. A response that was lost is no matter once the boost is seen to run. */
+/** How the order of a boost ended. */
 export const BoostDataSaved = observer(function BoostDataSaved() {
-  const { boosts } = useStores().myLinesStore;
+  const { boostOrders, boostSuccess } = useStores().myLinesStore;
   const { contractId = '' } = useRouteParams<'BoostDataSaved'>() ?? {};
-  const { about, hasFailed, isChecking } = boosts.orders.at(contractId);
+  const { about } = boostOrders.at(contractId);
   if (!about) return null;
-  const isRunning = hasFailed && !isChecking && boosts.hasOnGoingBoost(contractId);
-  const isDone = boosts.orders.at(contractId).isAccepted || isRunning;
-  return isDone ? <BoostDataSuccess boost={about} /> : <BoostDataError boost={about} />;
+  return boostSuccess(contractId) ? <BoostDataSuccess boost={about} /> : <BoostDataError boost={about} />;
 });
 
 const styles = StyleSheet.create({ stack: { gap: SpacerSize.TWO } });

@@ -39,7 +39,7 @@ test('a boost is ordered once, and shows in the counters and in the costs', asyn
 
   await press('Voir ma ligne');
   await waitFor(() => expect(getRouteName()).toBe('MylinesBottomNavigator'));
-  await waitFor(() => expect(myLinesStore.boosts.availableBoostRemaining).toBe(1));
+  await waitFor(() => expect(myLinesStore.availableBoostRemaining).toBe(1));
   await waitFor(() =>
     expect(consumptionStore.contract.dataCounter.recharge).toContainEqual(
       expect.objectContaining({ libelleCompteur: 'Boost 5 Go', quantiteConsommee: 0 }),
@@ -98,7 +98,7 @@ test('a lost response is no matter once the boost is seen to run', async () => {
 
 test('a boost that runs since the last visit is not offered again', async () => {
   const { myLinesStore } = await showLine(operator, withBoosts, 'ConsumptionScreen');
-  await waitFor(() => expect(myLinesStore.boosts.entry.isLoaded).toBe(true));
+  await waitFor(() => expect(myLinesStore.isRechargesDataAchetables).toBe(true));
   recordOf(line()).boosts.isRunning = true;
   await act(async () => navigate('BoostDataFirstScreen'));
   await screen.findByText('Un boost est déjà en cours sur cette ligne.');
@@ -123,7 +123,7 @@ test('a line without a boost offers none, and leads to the line', async () => {
 
 test('a blocking option is warned of, with a way to the lines', async () => {
   const { myLinesStore } = await showLine(operator, withBoosts, 'BoostDataFirstScreen');
-  const { entry } = myLinesStore.boosts;
+  const entry = myLinesStore.detail('rechargesDataAchetables');
   act(() => entry.set({ ...entry.value!, boostData: { alerte: 'OS_BLOCAGE' } }));
   await press(/Activer mes/);
   await userEvent.press(await screen.findByRole('link', { name: 'Mes lignes' }));

@@ -18,7 +18,7 @@ export const openCockpit = () =>
 /** For observing components: the line that gets the boost, and for how long, with the unit in its number. */
 export function useBoostTerms() {
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { availableBoostDuration: duration, unitDurationValidity } = myLinesStore.boosts;
+  const { availableBoostDuration: duration, unitDurationValidity } = myLinesStore;
   const { id: contractId = '', numeroTel } = lineSelectoreStore.currentContract ?? {};
   const phoneNumber = nationalizeAndSpace(numeroTel)?.replaceAll(' ', '\u00a0') ?? '';
   return { contractId, phoneNumber, duration, unit: getBoostUnite(unitDurationValidity, duration > 1) };
@@ -56,8 +56,7 @@ export function useCreateOrder(boost: OrderedBoost) {
   }
 
   async function handleConfirmBoostData() {
-    const { outcome } = await myLinesStore.boosts.order(client, getXBenchValue(benchStore), {
-      about: boost,
+    const { outcome } = await myLinesStore.createOrder(client, boost, getXBenchValue(benchStore), {
       alsoShownBy: [consumptionStore.figures],
       isThere,
       read: () =>
@@ -74,5 +73,5 @@ export function useCreateOrder(boost: OrderedBoost) {
     if (outcome !== 'ignored') navigate(ScreenName.BOOST_DATA_SAVED, { contractId });
   }
 
-  return { handleConfirmBoostData, order: myLinesStore.boosts.orders.at(contractId), showLine };
+  return { handleConfirmBoostData, order: myLinesStore.boostOrders.at(contractId), showLine };
 }

@@ -16,13 +16,12 @@ const text = (name: string) => manageText(`LineUser.${name}`);
 
 /** For the holder of a mobile line. */
 const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => void }) {
-  const { currentContract, detail } = useStores().myLinesStore;
-  const { hasFailed, value: isEligible = false } = detail('isEligibleToChangeUser');
+  const { currentContract, hasEligibilityError, isEligibleToChangeUser } = useStores().myLinesStore;
   const load = useLineDetails(['isEligibleToChangeUser']);
 
   return (
     <>
-      {hasFailed && (
+      {hasEligibilityError && (
         <Alert
           status={StatusState.WARNING}
           iconName={IconName.INFOS_CIRCLE}
@@ -36,7 +35,7 @@ const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => vo
         />
       )}
       {!currentContract.is4Gor5GKey && (
-        <Button variant="PRIMARY" disabled={!isEligible} onClick={onClick}>
+        <Button variant="PRIMARY" disabled={!isEligibleToChangeUser} onClick={onClick}>
           {text('changeUserCTA')}
         </Button>
       )}

@@ -2,11 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { reservedForHolder } from '@/components/ineligibility/reasons';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
-import { UserRight } from '@/core/UserRight';
+import type { Contract } from '@/core/types/contract';
 import { isBox } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import {
@@ -26,7 +25,6 @@ import {
 } from '@/design/app';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { useLineDetails } from '@/modules/myLines';
-import { rightOn } from '@/screenHelpers/lineSelector/rights';
 import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { NotEligiblePackageComponent } from '../lineSelector/NotEligiblePackageComponent';
@@ -38,40 +36,33 @@ const text = (name: string) => t(`modules.shopping.lineSelector.${name}`);
 const centered = TypographyAlign.TEXT_CENTERED;
 const tileHeight = 84;
 
-/** A box's offer may change too, which is not done from here. */
-function useMobileLines() {
-  const { myLinesStore } = useStores();
-  const contracts = myLinesStore.contracts.filter((contract) => !isBox(contract));
-  useLineDetails(['packageChangeEligibility'], contracts);
-  const lines = contracts.map((contract) => {
-    const { hasFailed, value } = myLinesStore.details.packageChangeEligibility.at(contract.id);
-    const phoneNumber = nationalizeAndSpace(contract.numeroTel ?? '');
-    const offer = contract.abonnement?.libelle ?? '';
-    const isReserved = rightOn(contract) === UserRight.RESTRICTED;
-    return {
-      contractId: contract.id,
-      eligibility: isReserved
-        ? { eligible: false, messages: [{ code: reservedForHolder }] }
-        : value?.consulterEligibiliteMaintenanceOffres,
-      hasFailed,
-      // A line that isn't in service yet has no number, and goes by the name of its offer.
-      name: phoneNumber || offer,
-      offer: phoneNumber && offer,
-    };
-  });
-  const awaitedCount = lines.filter(({ eligibility, hasFailed }) => !eligibility && !hasFailed).length;
+/** For an observer: asks which plans can be changed. A box's offer may change too, which is not done from here. */
+function useEligibilities() {
+  const { contracts, details, isError, isLoading, packageChangeEligibilityArray } = useStores().myLinesStore;
+  const lines = contracts.filter((contract) => !isBox(contract));
+  useLineDetails(['packageChangeEligibility'], lines);
+  const failed = lines.filter(({ id }) => details.packageChangeEligibility.at(id).hasFailed);
+  const known = packageChangeEligibilityArray.map(({ contractId }) => contractId);
+  const awaitedCount = lines.filter((line) => !known.includes(line.id) && !failed.includes(line)).length;
   return {
-    eligible: lines.filter(({ eligibility }) => eligibility?.eligible),
-    refused: lines.filter(({ eligibility }) => eligibility && !eligibility.eligible),
     awaitedCount,
-    isLoading: myLinesStore.isLoading || awaitedCount > 0,
-    hasFailed: myLinesStore.isError || lines.some((line) => line.hasFailed),
+    isLoading: isLoading || awaitedCount > 0,
+    hasFailed: isError || failed.length > 0,
   };
+}
+
+/** A line that isn't in service yet has no number, and goes by the name of its offer. */
+function namesOf(contract: Contract | undefined) {
+  const phoneNumber = nationalizeAndSpace(contract?.numeroTel ?? '');
+  const offer = contract?.abonnement?.libelle ?? '';
+  return { name: phoneNumber || offer, offer: phoneNumber && offer };
 }
 
 /** Asks which line's plan is to be changed. */
 export const MobileMigrationLineSelector = observer(function MobileMigrationLineSelector() {
-  const { awaitedCount, eligible, refused, hasFailed, isLoading } = useMobileLines();
+  const { getRawContractFromContractId, notPackageChangeEligibileList, packageChangeEligibileList } =
+    useStores().myLinesStore;
+  const { awaitedCount, hasFailed, isLoading } = useEligibilities();
   const [radio, setRadio] = useState('');
   const changePlan = usePlanChange();
   const reload = useSessionReload();
@@ -91,20 +82,19 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
       <LoadSwitch
         hasFailed={hasFailed}
         isLoading={isLoading}
-        isEmpty={eligible.length === 0}
+        isEmpty={packageChangeEligibileList.length === 0}
         onRetry={reload}
         skeleton={awaited || undefined}
         empty={<Text typo={centered}>{text('none')}</Text>}
       >
         <View role="radiogroup" aria-label={text('subtitleOne')} style={styles.lines}>
-          {eligible.map(({ contractId, name, offer }) => (
+          {packageChangeEligibileList.map(({ contractId }) => (
             <RadioComponent
               key={contractId}
               value={contractId}
               radio={radio}
               setRadio={setRadio}
-              name={name}
-              offer={offer}
+              {...namesOf(getRawContractFromContractId(contractId))}
             />
           ))}
         </View>
@@ -112,22 +102,22 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
       </LoadSwitch>
       <Button
         variant={ButtonVariant.CONVERSION}
-        disabled={!eligible.some(({ contractId }) => contractId === radio)}
+        disabled={!packageChangeEligibileList.some(({ contractId }) => contractId === radio)}
         onClick={() => changePlan(radio)}
       >
         {text('cta')}
       </Button>
-      {refused.length > 0 && (
+      {notPackageChangeEligibileList.length > 0 && (
         <>
           <Divider />
           <Title level={TitleLevels.THREE} typo={centered}>
             {text('subtitleTwo')}
           </Title>
-          {refused.map(({ contractId, name, eligibility }) => (
+          {notPackageChangeEligibileList.map(({ contractId, packageChangeEligibility }) => (
             <NotEligiblePackageComponent
               key={contractId}
-              name={name}
-              errorContent={eligibility?.messages?.[0]}
+              name={namesOf(getRawContractFromContractId(contractId)).name}
+              errorContent={packageChangeEligibility.messages?.[0]}
             />
           ))}
         </>
