@@ -216,11 +216,15 @@ test('Remote access has to be granted anew: the form waits under the sign-in pag
   await enterRemotely(page, phone);
   await phone.play('openLink', 'zuvep://modifier-mdp-wifi');
   await wifiName(page).fill('Chez Claire');
-  operator.switches.turn({ on: 'box.valmorin.example/api/session/refresh', do: 'failing' });
+  for (const step of ['refresh', 'start'])
+    operator.switches.turn({ on: `box.valmorin.example/api/session/${step}`, do: 'failing' });
   homesOf(operator).box.expect('session');
   await saveBand(page);
   await agreeToRemoteAccess(page);
+  await settle(page);
   operator.switches.reset();
+  await answer(page, 'Me reconnecter');
+  await agreeToRemoteAccess(page);
   await expect(wifiName(page)).toHaveValue('Chez Claire');
   await saveBand(page);
   await expectBoxHome(page);
