@@ -32,8 +32,7 @@ interface PaymentParams {
 }
 
 /** The provider's form for an order that is to be paid. One of 0 € needs no more than its ticket. */
-async function getPaymentParams({ id: orderId, payment }: OrderDetails, paymentMode: string) {
-  const { shouldBePayed } = payment;
+async function getPaymentParams({ id: orderId, shouldBePayed }: OrderDetails, paymentMode: string) {
   const answer = await createTicket({ orderId, integrationMode: 'PAGE', paymentMode }).catch((error) => {
     // Without the form nobody can have paid.
     throw shouldBePayed ? new Refusal(String(error)) : error;
@@ -116,13 +115,15 @@ export function usePaymentApi(order: OrderDetails) {
     throw new Error('The provider has taken the place of this page');
   }
 
+  /** Without a form there is nothing to pay, and the confirmation follows at once. */
+  async function goToPaymentOrThanksPage(params: PaymentParams | undefined): Promise<void> {
+    if (!params) return;
+    if (!isThere()) throw new Refusal('The customer left before the form was there');
+    await (isWebArea ? leaveForProvider(params) : openProviderPage(params));
+  }
+
   async function pay(paymentMode = 'CB'): Promise<void> {
-    const request = async () => {
-      const params = await getPaymentParams(order, paymentMode);
-      if (!params) return undefined;
-      if (!isThere()) throw new Refusal('The customer left before the form was there');
-      return isWebArea ? leaveForProvider(params) : openProviderPage(params);
-    };
+    const request = async () => goToPaymentOrThanksPage(await getPaymentParams(order, paymentMode));
     const following = follow<void>('payment');
     const result = await sending.send(request, {
       ...following,

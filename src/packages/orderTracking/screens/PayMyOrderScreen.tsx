@@ -54,8 +54,8 @@ interface PaymentMethodsProps {
 
 /** Whoever may have paid is warned until they try again, however often they come back. */
 const PaymentEnding = observer(function PaymentEnding({ order, sent }: PaymentMethodsProps) {
-  const { sending, shouldBePayed } = order.payment;
-  if (!shouldBePayed) return <OrderNotice order={sending} refused={{ title: text('finish-error') }} />;
+  const { sending } = order.payment;
+  if (!order.shouldBePayed) return <OrderNotice order={sending} refused={{ title: text('finish-error') }} />;
   if (hasNoForm(sending))
     return (
       <OrderNotice
@@ -69,16 +69,16 @@ const PaymentEnding = observer(function PaymentEnding({ order, sent }: PaymentMe
 });
 
 const PaymentMethods = observer(function PaymentMethods({ order, sent }: PaymentMethodsProps) {
-  const { payment } = order;
+  const { payment, shouldBePayed } = order;
   const { checkAgain, pay, sending } = usePaymentApi(order);
   const [picked, setPicked] = useState<string>();
   useVisit(() => payment.load());
   // The provider knows the amount: nobody has to wait for it here.
-  useHealing(payment.initial.hasFailed, () => payment.fetchInitialPayment());
+  useHealing(payment.initial.hasFailed, () => order.fetchInitialPayment());
 
   const modes = payment.modes.value ?? [];
   const mode = picked ?? (modes.includes('CB') ? 'CB' : modes[0]);
-  const { amount, shouldBePayed } = payment;
+  const { amount } = payment;
   const isLoading = payment.modes.isLoading || payment.initial.isLoading;
   const payLabel = amount ? text('pay-amount', { amount: format(amount) }) : text('pay');
   const retryLabel = hasNoForm(sending) ? text('retry') : payLabel;
