@@ -66,8 +66,8 @@ test('a store that is built late has its record at once, and keeps what changes'
   await soon();
   expect(localStorage.getItem('myLinesModuleStore')).toBeNull();
 
-  expect(stores.homeStore.ratings.nbOfLaunch).toBe(2);
-  stores.homeStore.ratings.incrementConnectionCount();
+  expect(stores.homeStore.nbOfLaunch).toBe(2);
+  stores.homeStore.incrementConnectionCount();
   await soon();
   expect(JSON.parse(localStorage.getItem('homeStorePersistv2') ?? '')).toMatchObject({ nbOfLaunch: 3 });
   expect(localStorage.getItem('myLinesModuleStore')).not.toBeNull();
@@ -77,7 +77,7 @@ test('a late store that is asked for before its record is read gets it all the s
   store('homeStorePersistv2', { nbOfLaunch: 2 });
   const { homeStore, restored } = start();
   await restored;
-  expect(homeStore.ratings.nbOfLaunch).toBe(2);
+  expect(homeStore.nbOfLaunch).toBe(2);
 });
 
 test('a storage that cannot be read is no first launch, and holds nothing up', async () => {

@@ -11,7 +11,7 @@ export { EligibiliteDeblocageStore } from '@/modules/consumption/store/Eligibili
 export { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
 export { RenameLinesStore } from '@/modules/customizeMyLines/RenameLinesStore';
 export { GigaDonStore } from '@/modules/gigaDon/GigaDonStore';
-export { HomeStore } from '@/modules/homeScreen/HomeStore';
+export { createHomeStore } from '@/modules/homeScreen/HomeStore';
 export { RootStore as InvoicesStore } from '@/modules/invoices';
 export { MeiliSearchStore } from '@/modules/meiliSearch/MeiliSearchStore';
 export { FavoriteShopStore } from '@/modules/myAccount/favoriteShop/FavoriteShopStore';

@@ -68,8 +68,8 @@ test('a landline that passes to another holder calls for its screen, as soon as 
 
 test('starts are counted until the customer was asked for a rating, whose date then decides', async () => {
   await open();
-  expect(stores.homeStore.ratings).toMatchObject({ nbOfLaunch: 1, isOpenModalCount: false });
-  act(() => runInAction(() => void (stores.homeStore.ratings.openModalDate = '2020-01-01')));
+  expect(stores.homeStore).toMatchObject({ nbOfLaunch: 1, isOpenModalCount: false });
+  act(() => runInAction(() => void (stores.homeStore.openModalDate = '2020-01-01')));
   await settle();
-  expect(stores.homeStore.ratings).toMatchObject({ nbOfLaunch: 1, isOpenModalCount: true });
+  expect(stores.homeStore).toMatchObject({ nbOfLaunch: 1, isOpenModalCount: true });
 });

@@ -60,9 +60,9 @@ export const storeRows: Row[] = [
     key: 'authStoreModuleStore',
     followUp: ({ authStore }) => authStore.setIdPersonne(authStore.idPerson),
   }),
-  late('homeStore', ({ HomeStore }, root) => new HomeStore(root), {
+  late('homeStore', ({ createHomeStore }, root) => createHomeStore(root), {
     key: 'homeStorePersistv2',
-    followUp: ({ homeStore }) => homeStore.shortcuts.updateQuickAccess(),
+    followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
   late('consumptionStore', ({ ConsumptionStore }, root) => new ConsumptionStore(root.kaleon, root), {

@@ -29,7 +29,7 @@ export interface MigratedStores {
     setBiometricValueInfos(service: Service, infos: BiometricValueInfos): void;
   };
   favoriteShopStore: { refreshDate: string };
-  homeStore: Record<HomeField, unknown> & { shortcuts: { updateQuickAccess(): void } };
+  homeStore: Record<HomeField, unknown> & { updateQuickAccess(): void };
   lineSelectoreStore: { contractOrder: unknown; contractOrderMap: unknown };
   notificationsStore: { notifsState: Record<string, unknown> };
 }

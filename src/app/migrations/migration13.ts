@@ -65,7 +65,7 @@ async function takeOverSecrets({ kaleon, biometryStore }: MigratedStores): Promi
 }
 
 export const migration13 = {
-  '13.0.6': { fn: ({ homeStore }: MigratedStores) => homeStore.shortcuts.updateQuickAccess() },
+  '13.0.6': { fn: ({ homeStore }: MigratedStores) => homeStore.updateQuickAccess() },
   '13.0.12': { fn: takeOverFirstHome },
   '13.1.0': { fn: askForUpdatesOfSecrets },
   '13.9.3': {

@@ -16,11 +16,11 @@ import { useRenewalWithoutLines } from './useRenewalWithoutLines';
 function useRatingCount(): void {
   const { appFlowStore, homeStore } = useStores();
   const { splashHidden } = appFlowStore;
-  const { openModalDate } = homeStore.ratings;
+  const { openModalDate } = homeStore;
   useEffect(() => {
     if (!splashHidden) return;
-    if (openModalDate) homeStore.ratings.isDateReachedRatingModal();
-    else homeStore.ratings.incrementConnectionCount();
+    if (openModalDate) homeStore.isDateReachedRatingModal();
+    else homeStore.incrementConnectionCount();
   }, [homeStore, openModalDate, splashHidden]);
 }
 

@@ -19,7 +19,7 @@ function useSavedArrangement(): KnownContract[] {
   const { homeStore, lineSelectoreStore } = useStores();
   const { linesOrder, shownLines: lines } = lineSelectoreStore;
   if (linesOrder.length > 0) return lines;
-  const solvantaLines = lines.filter(({ id }) => homeStore.discounts.isSolvanta(id));
+  const solvantaLines = lines.filter(({ id }) => homeStore.isSolvanta(id));
   return sortByIds(lines, idsOf(solvantaLines));
 }
 

@@ -13,7 +13,7 @@ import type { QuickAccess, QuickAccessEntry } from './quickAccess';
 export class HomeShortcuts {
   /** Each person's shortcuts, by the person's id. */
   _quickAccessMap = new Map<string, QuickAccess[]>();
-  /** The shortcuts of the person who is signed in. */
+  /** The shortcuts of the person who is signed in. Older versions kept them under this name. */
   quickAccess: QuickAccess[] = [];
   defaultQuickAccessResolver: QuickAccessEntry[] = [];
 

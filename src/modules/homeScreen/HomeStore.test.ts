@@ -40,18 +40,17 @@ test.each([
 describe('discounts', () => {
   const clientOf = (idPerson: string) =>
     graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
-  const simulate = () => stores.homeStore.discounts.fetch(clientOf(claire), MIGRATION_STATUS.FNB);
+  const simulate = () => stores.homeStore.fetchSimulateImpactPu(clientOf(claire), MIGRATION_STATUS.FNB);
   const requests = () => operator.journal.filter(({ operation }) => operation === 'SimulateImpactsPU').length;
 
   test('are asked for once, and taken from the global data each time', async () => {
     const { globalDataStore, homeStore } = stores;
-    const { discounts } = homeStore;
     await simulate();
-    expect(discounts.simulation.value).toEqual({
+    expect(homeStore.discountsSolvantaData).toEqual({
       montantGlobalPourOffresDetenues: 7,
       montantGlobalPropose: 3,
     });
-    expect(discounts.totalBenefitsSolvanta).toBeUndefined();
+    expect(homeStore.totalBenefitsSolvanta).toBeUndefined();
 
     const avantages = [{ remiseTTC: 2 }, { remiseTTC: 5, packFamille: true }];
     const free = [{ remiseTTC: 0, packFamille: true }];
@@ -66,20 +65,20 @@ describe('discounts', () => {
     });
     await simulate();
     expect(requests()).toBe(1);
-    expect(discounts.totalBenefitsSolvanta).toBe(5);
-    expect(['1', '2', '3', ''].map(discounts.isSolvanta)).toEqual([true, true, false, false]);
-    expect(['1', '2', '3', ''].map(discounts.contractDiscount)).toEqual([5, undefined, undefined, undefined]);
-    expect(['1', '3', ''].map(discounts.contractDiscountInformation)).toEqual([avantages, undefined, null]);
+    expect(homeStore.totalBenefitsSolvanta).toBe(5);
+    expect(['1', '2', '3', ''].map(homeStore.isSolvanta)).toEqual([true, true, false, false]);
+    expect(['1', '2', '3', ''].map(homeStore.contractDiscount)).toEqual([5, undefined, undefined, undefined]);
+    expect(['1', '3', ''].map(homeStore.contractDiscountInformation)).toEqual([avantages, undefined, null]);
   });
 
   test('that cannot be told keep nobody waiting, and are asked for again', async () => {
     operator.switches.turn({ on: 'SimulateImpactsPU', do: 'refusing' });
-    const { discounts } = stores.homeStore;
+    const { homeStore } = stores;
     await simulate();
-    expect([discounts.isKnown, discounts.haveDiscountsFailed]).toEqual([true, true]);
+    expect([homeStore.isFetchSimulateImpactPu, homeStore.haveDiscountsFailed]).toEqual([true, true]);
     operator.switches.reset();
     await simulate();
-    expect(discounts.haveDiscountsFailed).toBe(false);
+    expect(homeStore.haveDiscountsFailed).toBe(false);
   });
 });
 

@@ -9,21 +9,12 @@ import { handOn } from '@/core/utils/handOn';
 
 import { Discounts } from './discounts/Discounts';
 import { HomeShortcuts } from './HomeShortcuts';
-import type { QuickAccess } from './quickAccess';
 import { Ratings } from './rating/Ratings';
 import { askPerson } from './requests';
 import type { GreetedPerson } from './requests';
 
-declare module '@/core/stores' {
-  interface Stores {
-    homeStore: HomeStore;
-  }
-}
-
-const keptRatings = ['openModalDate', 'nbOfLaunch', 'nextNativeRatingPromptDate'] as const;
-
-/** What the home screen knows of the person beyond a visit. */
-export class HomeStore {
+/** What the home screen knows of the person beyond a visit. `createHomeStore` adds what its parts tell. */
+class HomeStore {
   static readonly persisted = [
     '_quickAccessMap',
     'dataPerson',
@@ -34,7 +25,9 @@ export class HomeStore {
     'firstMobileContractId',
     'hadNotices',
     'keptHeights',
-    ...keptRatings,
+    'openModalDate',
+    'nbOfLaunch',
+    'nextNativeRatingPromptDate',
   ];
 
   readonly shortcuts: HomeShortcuts;
@@ -77,17 +70,6 @@ export class HomeStore {
       },
       { autoBind: true },
     );
-    handOn(this, this.shortcuts, ['_quickAccessMap']);
-    handOn(this, this.ratings, keptRatings);
-  }
-
-  /** Under this name, older versions kept the list of the person who was signed in. */
-  get quickAccess(): QuickAccess[] {
-    return this.shortcuts.quickAccess;
-  }
-
-  set quickAccess(list: QuickAccess[]) {
-    this.shortcuts.quickAccess = list;
   }
 
   // The person
@@ -167,5 +149,52 @@ export class HomeStore {
     this.dataPerson = null;
     this.lastInvoices = {};
     this.areLastInvoicesCurrent = false;
+  }
+}
+
+export function createHomeStore(rootStore: RootStore) {
+  const store = new HomeStore(rootStore);
+  const withShortcuts = handOn(store, store.shortcuts, [
+    '_quickAccessMap',
+    'addMail',
+    'getActivatedQuickAccess',
+    'getQuickAccess',
+    'getQuickAccessAndFilter',
+    'getQuickAccessFromKey',
+    'initializeQuickAccess',
+    'quickAccess',
+    'quickAccessMap',
+    'setQuickAccess',
+    'updateQuickAccess',
+  ]);
+  const withDiscounts = handOn(withShortcuts, store.discounts, [
+    'contractDiscount',
+    'contractDiscountInformation',
+    'discountsSolvantaData',
+    'fetchSimulateImpactPu',
+    'haveBenefitsFailed',
+    'haveDiscountsFailed',
+    'isFetchSimulateImpactPu',
+    'isSolvanta',
+    'subscriptionBenefits',
+    'totalBenefitsNonSolvanta',
+    'totalBenefitsSolvanta',
+  ]);
+  return handOn(withDiscounts, store.ratings, [
+    'closeOpenRatingModal',
+    'incrementConnectionCount',
+    'isDateReachedRatingModal',
+    'isOpenModalCount',
+    'nativeRatingPromptDate',
+    'nbOfLaunch',
+    'nextNativeRatingPromptDate',
+    'openModalDate',
+    'shouldDisplayRatingPopIn',
+  ]);
+}
+
+declare module '@/core/stores' {
+  interface Stores {
+    homeStore: ReturnType<typeof createHomeStore>;
   }
 }

@@ -9,6 +9,6 @@ export const getPersonData: Loader = async (request) => {
   const { data, errors } = await takeOrAsk(request, CONSULTER_PERSONNE, { userId: request.idPerson });
   if (errors) kaleon.traceError(errors, 'getPersonData');
   if (data?.consulterPersonne) homeStore.setPersonData(data.consulterPersonne);
-  await homeStore.shortcuts.initializeQuickAccess();
+  await homeStore.initializeQuickAccess();
   return data !== undefined;
 };

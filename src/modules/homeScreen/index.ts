@@ -4,7 +4,6 @@ export { HomeNotices } from './components/HomeNotices';
 export { UpperHero } from './components/UpperHero';
 export { UpperIcon } from './components/UpperIcon';
 export { getPersonData } from './getPersonData';
-export { HomeStore } from './HomeStore';
 export { MyLinesSectionSkeleton } from './lines/MyLinesSectionSkeleton';
 export { DeconnectionModal } from './modals/DeconnectionModal';
 export { ShareMyScreenWithCdc } from './modals/ShareMyScreenWithCdc';

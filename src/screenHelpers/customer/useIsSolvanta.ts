@@ -5,7 +5,7 @@ export function useIsSolvanta() {
   const { homeStore, lineSelectoreStore } = useStores();
   const contractId = lineSelectoreStore.currentContractId ?? '';
   return {
-    isSolvantaLine: homeStore.discounts.isSolvanta(contractId),
-    currentContractDiscount: homeStore.discounts.contractDiscount(contractId),
+    isSolvantaLine: homeStore.isSolvanta(contractId),
+    currentContractDiscount: homeStore.contractDiscount(contractId),
   };
 }

@@ -44,7 +44,7 @@ async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<
   const hasBox = lineSelectoreStore.hasKuboLines || lineSelectoreStore.has4GOr5GBoxLines;
   const type = hasBox ? MIGRATION_STATUS.FNB : MIGRATION_STATUS.FAI;
   await lineSelectoreStore.fetchPersonalizedContracts(client);
-  await homeStore.discounts.fetch(client, type);
+  await homeStore.fetchSimulateImpactPu(client, type);
 }
 
 /** Only an empty list says that the person has no line: a null in its place is a failure. */

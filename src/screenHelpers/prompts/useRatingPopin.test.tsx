@@ -12,14 +12,14 @@ const traceError = jest.fn();
 
 async function open({ isDue = true, isDone = false } = {}) {
   ask.mockClear();
-  const homeStore = { ratings: { nativeRatingPromptDate: '', shouldDisplayRatingPopIn: () => isDue } };
+  const homeStore = { nativeRatingPromptDate: '', shouldDisplayRatingPopIn: () => isDue };
   const stores = { homeStore, kaleon: { traceError } } as unknown as RootStore;
   const setDone = jest.fn();
   renderHook(() => useRatingPopin(isDone, setDone), {
     wrapper: ({ children }) => <StoresContext value={stores}>{children}</StoresContext>,
   });
   await act(async () => {});
-  return { date: homeStore.ratings.nativeRatingPromptDate, isDone: setDone.mock.calls.length > 0 };
+  return { date: homeStore.nativeRatingPromptDate, isDone: setDone.mock.calls.length > 0 };
 }
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 0, 10) }));

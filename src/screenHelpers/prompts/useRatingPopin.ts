@@ -16,14 +16,14 @@ export function useRatingPopin(ratingDone: boolean, setRatingDone: (isDone: bool
   function showStoreRatingPopin(): void {
     const appleId = getConfigParameter('apple_app_id');
     const androidPackage = getConfigParameter('google_package_name');
-    if (ratingDone || !appleId || !androidPackage || !homeStore.ratings.shouldDisplayRatingPopIn()) return;
+    if (ratingDone || !appleId || !androidPackage || !homeStore.shouldDisplayRatingPopIn()) return;
     storeReview
       .ask({ androidPackage, appleId })
       .then(() => setRatingDone(true))
       .catch((error: unknown) => kaleon.traceError(error, 'Error while trying to open rating modal'));
     // Also after a failure: nobody is asked twice in a row.
     const months = getConfigParameter('native_rating_modal_recurrence_frequency') || 4;
-    runInAction(() => (homeStore.ratings.nativeRatingPromptDate = getFuturDate(months, 'M')));
+    runInAction(() => (homeStore.nativeRatingPromptDate = getFuturDate(months, 'M')));
   }
 
   // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each time that the screen is opened

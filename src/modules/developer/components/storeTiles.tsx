@@ -42,7 +42,7 @@ export function MenuHome() {
   const { homeStore, notificationsStore } = useStores();
 
   function openRating() {
-    runInAction(() => (homeStore.ratings.isOpenModalCount = true));
+    runInAction(() => (homeStore.isOpenModalCount = true));
     navigate(BottomTapScreens.HOME_SCREEN, {});
   }
 

@@ -22,9 +22,8 @@ export const AddingPackage = observer(function AddingPackage() {
   const { sendTags } = useTags();
   const reload = useSessionReload();
   const [isOpen, setOpen] = useState(false);
-  const total = homeStore.discounts.totalBenefitsSolvanta;
-  const { montantGlobalPourOffresDetenues, montantGlobalPropose } =
-    homeStore.discounts.simulation.value ?? {};
+  const total = homeStore.totalBenefitsSolvanta;
+  const { montantGlobalPourOffresDetenues, montantGlobalPropose } = homeStore.discountsSolvantaData ?? {};
   const amount = addEuros([montantGlobalPourOffresDetenues ?? 0, montantGlobalPropose ?? 0]);
   const hasBox = lineSelectoreStore.accountHasKubo || myLinesStore.contracts.some(is4GOr5GBox);
   const info = getPackageInfo(total, montantGlobalPropose, hasBox, amount);
@@ -35,7 +34,7 @@ export const AddingPackage = observer(function AddingPackage() {
     setOpen(true);
   }
 
-  if (homeStore.discounts.haveDiscountsFailed) {
+  if (homeStore.haveDiscountsFailed) {
     return <ErrorNotification title={t('common.solvantaHomeScreen.addPackage.error')} onRetry={reload} />;
   }
 
@@ -50,7 +49,7 @@ export const AddingPackage = observer(function AddingPackage() {
         showBoxLine={!hasBox}
         showMobileLine={hasBox}
       />
-      {homeStore.discounts.isKnown ? (
+      {homeStore.isFetchSimulateImpactPu ? (
         <AddingPackageTemplate {...info} price={total === 0 ? undefined : amount} onCLick={open} />
       ) : (
         <AddingPackageSkeleton />

@@ -38,7 +38,7 @@ export const BoxDiscounts = observer(function BoxDiscounts({ isHome }: { isHome:
     <Section backgroundColor={TesseraColor.MAIN} backgroundSrc={nerioBackground} style={styles.block}>
       <KeptPlace
         name={isHome ? 'discounts' : 'addingPackage'}
-        isAwaited={!homeStore.discounts.isKnown}
+        isAwaited={!homeStore.isFetchSimulateImpactPu}
         placeholder={<AddingPackageSkeleton fills />}
       >
         <View style={styles.cards}>

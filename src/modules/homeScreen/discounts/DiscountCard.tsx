@@ -24,7 +24,7 @@ import { Discount } from './Discount';
 /** A line's discounts. */
 export const DiscountCard = observer(function DiscountCard({ contract }: { contract: KnownContract }) {
   const { homeStore, lineSelectoreStore } = useStores();
-  const discounts = homeStore.discounts.contractDiscountInformation(contract.id);
+  const discounts = homeStore.contractDiscountInformation(contract.id);
   if (discounts?.length === 0) return null;
   return (
     <CardRow>

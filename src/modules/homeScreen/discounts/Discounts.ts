@@ -46,14 +46,19 @@ export class Discounts {
     return contractId ? benefitsOf(this.subscriptionBenefits, contractId) : null;
   }
 
+  /** What the simulation has found. */
+  get discountsSolvantaData(): SolvantaDiscounts | undefined {
+    return this.simulation.value;
+  }
+
   /** The simulation has ended, well or not, since the sign-in. */
-  get isKnown(): boolean {
+  get isFetchSimulateImpactPu(): boolean {
     return this.simulation.value !== undefined || this.simulation.hasFailed;
   }
 
   /** What the customer saves comes with the global data alone, and none came. */
   get haveBenefitsFailed(): boolean {
-    return this.isKnown && !this.rootStore.globalDataStore.globalData;
+    return this.isFetchSimulateImpactPu && !this.rootStore.globalDataStore.globalData;
   }
 
   /** The simulation failed, and no earlier one is known. */
@@ -62,7 +67,7 @@ export class Discounts {
   }
 
   /** Simulates, once, one more line of the kind that the customer lacks. */
-  async fetch(client: GraphClient, type: MIGRATION_STATUS): Promise<void> {
+  async fetchSimulateImpactPu(client: GraphClient, type: MIGRATION_STATUS): Promise<void> {
     const { idPerson } = this.rootStore.authStore;
     await this.simulation.load(() =>
       // Somebody may have nothing to save.

@@ -33,7 +33,7 @@ const HeaderCard = ({ desc, value }: { desc: string; value: number }) => (
 
 /** The totals of both kinds of discounts, as far as there are any. */
 export const GlobalDiscountsSection = observer(function GlobalDiscountsSection() {
-  const { totalBenefitsSolvanta: family, totalBenefitsNonSolvanta: others } = useStores().homeStore.discounts;
+  const { totalBenefitsSolvanta: family, totalBenefitsNonSolvanta: others } = useStores().homeStore;
   if (!family && !others) return null;
   return (
     <Section backgroundColor={TesseraColor.MAIN}>

@@ -14,7 +14,7 @@ const texts = 'common.solvantaHomeScreen.myDiscounts';
 
 /** What the customer saves each month for having several lines. */
 export const MyDiscounts = observer(function MyDiscounts() {
-  const { haveBenefitsFailed, totalBenefitsSolvanta: total } = useStores().homeStore.discounts;
+  const { haveBenefitsFailed, totalBenefitsSolvanta: total } = useStores().homeStore;
   const reload = useSessionReload();
   if (haveBenefitsFailed) return <ErrorNotification title={t(`${texts}.error`)} onRetry={reload} />;
   if (!total) return null;

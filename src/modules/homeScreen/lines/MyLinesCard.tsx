@@ -25,7 +25,7 @@ const TitulardCard = observer(function TitulardCard({ contract }: { contract: Kn
         <>
           <MyLinesTags
             contractId={contract.id}
-            shouldDisplayTagSolvanta={homeStore.discounts.isSolvanta(contract.id)}
+            shouldDisplayTagSolvanta={homeStore.isSolvanta(contract.id)}
           />
           {myLinesStore.hasOnGoingBoost(contract.id) && <BoostDataTag />}
         </>
@@ -49,7 +49,7 @@ const RestrictedOrDelegatedCard = observer(function RestrictedOrDelegatedCard({
       showsGauge
       aside={
         <>
-          {homeStore.discounts.isSolvanta(contract.id) && <TagSolvanta />}
+          {homeStore.isSolvanta(contract.id) && <TagSolvanta />}
           {myLinesStore.hasOnGoingBoost(contract.id) && <BoostDataTag />}
         </>
       }

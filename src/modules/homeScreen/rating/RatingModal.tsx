@@ -21,14 +21,14 @@ export const RatingModal = observer(function RatingModal() {
   const { isAbTestRatingModalEnabled } = useFlag('ENABLE_ABTEST_RATING_MODAL');
   const { onCloseHandle, sendTagClic } = useRatingApp();
   const { sendTags } = useTags();
-  const isOpen = homeStore.ratings.isOpenModalCount;
+  const isOpen = homeStore.isOpenModalCount;
 
   useEffect(() => {
     if (isOpen) void sendTags(TagCoType.PAGE, questionPage);
   }, [isOpen, sendTags]);
 
   function stopAsking() {
-    homeStore.ratings.closeOpenRatingModal(RatingModalFrequency.STOP_ASKING);
+    homeStore.closeOpenRatingModal(RatingModalFrequency.STOP_ASKING);
     sendTagClic(ActionClic.REDIRECTION, 'Notation_app_ne_plus_me_demander');
   }
 

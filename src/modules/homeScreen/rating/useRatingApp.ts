@@ -51,12 +51,12 @@ export function useRatingApp() {
       name: string,
       next: ratingBoxClick,
     ): void {
-      homeStore.ratings.closeOpenRatingModal(pause);
+      homeStore.closeOpenRatingModal(pause);
       sendTagClic(ActionClic.REDIRECTION, name);
       void (next === ratingBoxClick.LINKING ? ratingDirection() : goToEloquent());
     },
     onCloseHandle(): void {
-      homeStore.ratings.closeOpenRatingModal(RatingModalFrequency.CLOSE);
+      homeStore.closeOpenRatingModal(RatingModalFrequency.CLOSE);
       sendTagClic(ActionClic.AFFICHAGE, 'Notation_app_fermer');
     },
   };

@@ -229,12 +229,12 @@ test.each([
   ['Ne plus me demander', 'Notation_app_ne_plus_me_demander', 'Notation_application'],
 ])('the rating "%s" postpones the question', async (answer, click, page) => {
   await show('hugo');
-  change(() => (stores.homeStore.ratings.isOpenModalCount = true));
+  change(() => (stores.homeStore.isOpenModalCount = true));
   await settle();
   press(answer);
   await settle();
-  expect(stores.homeStore.ratings.isOpenModalCount).toBe(false);
-  expect(Date.parse(stores.homeStore.ratings.openModalDate)).toBeGreaterThan(Date.now());
+  expect(stores.homeStore.isOpenModalCount).toBe(false);
+  expect(Date.parse(stores.homeStore.openModalDate)).toBeGreaterThan(Date.now());
   expect(sent('page')).toEqual(expect.arrayContaining(['Notation_application_formulaire', page]));
   expect(sent('nomclic')).toContain(click);
   // Only the dissatisfied are asked why.
@@ -243,7 +243,7 @@ test.each([
 
 test('the other order of the ratings begins with the worst', async () => {
   await show('hugo', HomeScreen, 'ENABLE_ABTEST_RATING_MODAL');
-  change(() => (stores.homeStore.ratings.isOpenModalCount = true));
+  change(() => (stores.homeStore.isOpenModalCount = true));
   await settle();
   expect(screen.getAllByText(/^(Beaucoup|Pas du tout)$/)[0]).toHaveTextContent('Pas du tout');
 });

@@ -10,7 +10,7 @@ export function useSolvantaProductTour() {
   const { homeStore } = useStores();
   const { isSolvantaProductTourEnabled } = useFlag('ENABLE_SOLVANTA_PRODUCT_TOUR');
   const [isProductTourOpen, setOpen] = useState(false);
-  const isSolvanta = !!homeStore.discounts.totalBenefitsSolvanta && isSolvantaProductTourEnabled;
+  const isSolvanta = !!homeStore.totalBenefitsSolvanta && isSolvantaProductTourEnabled;
 
   // The discounts and the toggle come in either order.
   useEffect(() => {
