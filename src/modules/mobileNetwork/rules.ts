@@ -51,6 +51,12 @@ export function rateConnection({ download, upload, latency }: Measurement): Verd
   return slowest > medium && latency < mediumLatency ? 'MEDIUM' : 'BAD';
 }
 
+/** The verdicts on a whole measurement. */
+export const useResult = (measurement: Measurement) => ({
+  globalResult: rateConnection(measurement),
+  latencyResult: rateLatency(measurement.latency),
+});
+
 /** From the strongest signal to the weakest. */
 const signalQualities = ['EXCELLENT', 'GOOD', 'AVERAGE', 'BAD', 'VERY_BAD'] as const;
 export type SignalQuality = (typeof signalQualities)[number];

@@ -13,8 +13,10 @@ import type { AppointmentRecord } from './types';
 /** The vendor's record as screens read it, and what has been reported of the technician since it came. */
 export class Appointment {
   technicianPhone: string | null = null;
-  private travelTime: number | null = null;
-  private position: Coordinates | null = null;
+  /** In seconds. */
+  travelTime: number | null = null;
+  technicianLatitude: number | null = null;
+  technicianLongitude: number | null = null;
 
   constructor(private readonly record: AppointmentRecord) {
     makeAutoObservable<this, 'record'>(this, { record: false });
@@ -81,11 +83,12 @@ export class Appointment {
   }
 
   get technicianGeoPosition(): Coordinates {
-    return this.position ?? { latitude: 0, longitude: 0 };
+    return { latitude: this.technicianLatitude ?? 0, longitude: this.technicianLongitude ?? 0 };
   }
 
   set technicianGeoPosition({ latitude, longitude }: Coordinates) {
-    this.position = { latitude, longitude };
+    this.technicianLatitude = latitude;
+    this.technicianLongitude = longitude;
   }
 
   get addressLocation(): Coordinates {

@@ -4,8 +4,7 @@ import { isAndroid } from '@/core/utils/device';
 import { Tag, Text, TypographyColor, View } from '@/design/app';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
-import { rateLatency } from '../rules';
-import type { SignalQuality } from '../rules';
+import type { SignalQuality, Verdict } from '../rules';
 import { useSignalQuality } from '../useSignal';
 import { t } from '../wording.fr';
 import { layout } from './styles';
@@ -34,8 +33,14 @@ function Signal({ dbm }: { dbm: number }) {
   return <Text typo={['has-text-centered', 'has-text-weight-semibold', color]}>{text}</Text>;
 }
 
-/** `signal` is in dBm, and undefined until it is read. */
-export const Latency = observer(function Latency({ latency, signal }: { latency: number; signal?: number }) {
+interface LatencyProps {
+  latency: number;
+  latencyResult: Verdict;
+  /** In dBm; undefined until it is read. */
+  signal?: number;
+}
+
+export const Latency = observer(function Latency({ latency, latencyResult, signal }: LatencyProps) {
   const { isNetworkSignalStrengthEnabled } = useFlag('ENABLE_NETWORK_SIGNAL_STRENGTH');
   const showsSignal = isNetworkSignalStrengthEnabled && isAndroid && signal !== undefined;
   return (
@@ -45,7 +50,7 @@ export const Latency = observer(function Latency({ latency, signal }: { latency:
       <View style={layout.centred}>
         <Tag
           small
-          variant={latencyVariants[rateLatency(latency)]}
+          variant={latencyVariants[latencyResult]}
           label={t(`${texts}.latency`, { latency: String(latency) })}
         />
       </View>

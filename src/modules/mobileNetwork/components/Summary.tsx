@@ -5,7 +5,7 @@ import { goBack } from '@/navigation/navigate';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
-import { networkPage, rateConnection, rateNeed } from '../rules';
+import { networkPage, rateNeed } from '../rules';
 import type { Measurement, Need, Verdict } from '../rules';
 import { t } from '../wording.fr';
 import { layout } from './styles';
@@ -52,12 +52,17 @@ const SummaryModal = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => voi
   </Modal>
 );
 
+interface SummaryProps {
+  measurement: Measurement;
+  globalResult: Verdict;
+  restart: () => void;
+}
+
 /** What the connection is good for, and the ways on. */
-export function Summary({ measurement, restart }: { measurement: Measurement; restart: () => void }) {
+export function Summary({ measurement, globalResult, restart }: SummaryProps) {
   const openPage = useWebView();
   const [isLegendOpen, setLegendOpen] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
-  const globalResult = rateConnection(measurement);
   usePageTag(networkPage(`Resultats_${looks[globalResult].tag}`, 'Information'), 'mount');
 
   return (

@@ -5,6 +5,7 @@ import { Alert, Box, BoxContent, Button, Icon, IconName, Progress, Text, Title, 
 import { Support } from '@/modules/homeScreen';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
+import { useResult } from '../rules';
 import { useNetworkState } from '../useNetworkState';
 import { useNetworkTest } from '../useNetworkTest';
 import { useServedSignal } from '../useSignal';
@@ -88,6 +89,7 @@ export function TestScreen({ onWifi }: { onWifi: () => void }) {
   const isInError = [download, upload, latency].some(Number.isNaN);
   const isRunning = !isComplete && !isInError;
   const signal = useServedSignal(isComplete);
+  const { globalResult, latencyResult } = useResult(measurement);
   const isOnWifi = useNetworkState()?.type === 'wifi';
   useEffect(() => {
     if (isRunning && isOnWifi) onWifi();
@@ -104,7 +106,7 @@ export function TestScreen({ onWifi }: { onWifi: () => void }) {
           )}
           <NetworkIcon />
           {isComplete ? (
-            <Latency latency={latency} signal={signal} />
+            <Latency latency={latency} latencyResult={latencyResult} signal={signal} />
           ) : (
             <Loading key={key} percent={percent} />
           )}
@@ -112,7 +114,11 @@ export function TestScreen({ onWifi }: { onWifi: () => void }) {
             <ResultBox iconName={IconName.DOWNLOAD} name="download" throughput={download} />
             <ResultBox iconName={IconName.UPLOAD} name="upload" throughput={upload} />
           </View>
-          {isRunning ? <FooterSkeleton /> : <Summary measurement={measurement} restart={restart} />}
+          {isRunning ? (
+            <FooterSkeleton />
+          ) : (
+            <Summary measurement={measurement} globalResult={globalResult} restart={restart} />
+          )}
         </BoxContent>
       </Box>
       {isComplete && <FooterResult />}

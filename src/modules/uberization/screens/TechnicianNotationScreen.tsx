@@ -19,7 +19,7 @@ const texts = 'modules.uberization.notation';
 export const TechnicianNotationScreen = observer(function TechnicianNotationScreen() {
   useTraces('TechnicianNotationScreen');
   const { uberizationStore: store } = useStores();
-  const { appointment, isError, questions } = store;
+  const { appointment, data, isError, questions } = store;
   const name = appointment?.technicianName;
 
   useEffect(() => void store.fetchNotation(), [store]);
@@ -49,12 +49,14 @@ export const TechnicianNotationScreen = observer(function TechnicianNotationScre
           </View>
         )}
         <Divider />
-        <View>
-          <Title level="FIVE" typo="has-text-centered">
-            {t(`${texts}.yourRating`)}
-          </Title>
-          <Text typo="has-text-centered">{t(`${texts}.ratingExplanations`)}</Text>
-        </View>
+        {!data?.isReviewed && (
+          <View>
+            <Title level="FIVE" typo="has-text-centered">
+              {t(`${texts}.yourRating`)}
+            </Title>
+            <Text typo="has-text-centered">{t(`${texts}.ratingExplanations`)}</Text>
+          </View>
+        )}
         <NotationForm />
       </VisitBox>
     </VisitHero>
