@@ -4,20 +4,29 @@ import { InvoicesStatus, stores } from '@/packages/invoices';
 import { areDebtsPartial, getDebts, leftOf, undisputedOf } from '../unpaid/debts';
 import type { Paid } from './Payments';
 
-/** The same by the list alone, for an invoice that has not been opened. */
+/** By the list of invoices. NaN where that doesn't tell, as of an invoice that it lacks. */
 function owedByList(id: string): number {
+  const left = leftOf({ id });
+  if (left) return left.amount;
   const status = stores.invoicesStore.invoices.find((invoice) => invoice.id === id)?.status;
-  return leftOf({ id })?.amount ?? (status === InvoicesStatus.PAID ? 0 : NaN);
+  // It names no amount of an invoice that isn't overdue.
+  if (status === InvoicesStatus.PENDING) return Infinity;
+  return status === InvoicesStatus.PAID ? 0 : NaN;
 }
 
-/** What would be charged now for an invoice, or for all that an account owes. NaN as long as nobody knows. */
+/**
+ * What would be charged now for an invoice, or for all that an account owes. NaN as long as nobody knows. The list and the
+ * invoice itself are read one after the other: a payment shows only once it does in both.
+ */
 export function owedFor(
   { invoicesStore }: RootStore,
   { accountId, invoiceId }: Pick<Paid, 'accountId' | 'invoiceId'>,
 ): number {
   if (invoiceId) {
     const detail = invoicesStore.invoiceDetails.at(invoiceId).value;
-    return detail?.isComplete ? detail.amount : owedByList(invoiceId);
+    const told = [owedByList(invoiceId), detail?.isComplete ? detail.amount : NaN];
+    const known = told.filter((amount) => !Number.isNaN(amount));
+    return known.length ? Math.max(...known) : NaN;
   }
   if (!stores.invoicesStore.data || areDebtsPartial()) return NaN;
   const debt = getDebts()?.find(({ idAccount }) => idAccount === accountId);

@@ -5,7 +5,6 @@ import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { InvoiceRoutes } from '../routeNames';
 import { followPayment } from './followPayment';
-import { owedFor } from './owed';
 import type { ProviderPage } from './ProviderPage';
 import { requestForm } from './requestForm';
 import { paymentKindOf } from './rules';
@@ -31,7 +30,7 @@ export function usePaymentApi(payment: Payment) {
     const order = isThere() ? payments.begin(paid.sums) : undefined;
     if (!order) return;
     let page: ProviderPage | undefined;
-    const about = { ...paid, owed: owedFor(root, paid) };
+    const about = { ...paid, owed: payment.amount ?? 0 };
     const following = followPayment(root, about, payment.amount);
     const { outcome } = await order.send(
       async () => {
