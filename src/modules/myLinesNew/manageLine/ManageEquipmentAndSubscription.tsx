@@ -12,9 +12,9 @@ import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
 
 import { AdministrationModal } from './AdministrationModal';
-import { equipmentBlocks, subscriptionBlocks } from './blocks';
 import type { Block, BlockFacts } from './blocks';
-import { ManageLineTemplate } from './ManageLineTemplate';
+import { equipmentBlocks } from './equipmentBlocks';
+import { subscriptionBlocks } from './subscriptionBlocks';
 import { manageText } from './wording.fr';
 
 /** Whether the phone has the TV application, which does not depend on the line. */
@@ -31,11 +31,11 @@ function useTvApp(isWanted: boolean): BlockFacts['tvApp'] {
   return tvApp;
 }
 
-const group = (name: string, blocks: Block[]) => (
+const group = (name: string, blocks: Block[], facts: BlockFacts) => (
   <View style={styles.group}>
     <Title level="FOUR">{manageText(`${name}.title`)}</Title>
-    {blocks.map((block) => (
-      <ManageLineTemplate key={block.title} {...block} />
+    {blocks.map((Block, place) => (
+      <Block key={place} {...facts} />
     ))}
   </View>
 );
@@ -56,8 +56,8 @@ export const ManageEquipmentAndSubscription = observer(function ManageEquipmentA
 
   return (
     <>
-      {group('manageEquipment', equipmentBlocks(facts))}
-      {group('manageSubscription', subscriptionBlocks(facts))}
+      {group('manageEquipment', equipmentBlocks(contract), facts)}
+      {group('manageSubscription', subscriptionBlocks, facts)}
       <AdministrationModal isOpen={isExplainingMove} onClose={() => setExplainingMove(false)} />
     </>
   );

@@ -12,10 +12,11 @@ import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
 import { listed, options } from '../../../../operator/people/options';
 import { plans } from '../../../../operator/people/plans';
-import { equipmentBlocks, subscriptionBlocks } from './blocks';
 import type { Block, BlockFacts } from './blocks';
 import { toPage } from './entries';
+import { equipmentBlocks } from './equipmentBlocks';
 import { ManageLineTemplate } from './ManageLineTemplate';
+import { subscriptionBlocks } from './subscriptionBlocks';
 
 const operator = new Operator();
 const mobile: Contract = { id: '7', typeLigne: 'MOBILE', abonnement: plans.mobile20 };
@@ -35,8 +36,8 @@ const factsOf = (contract: Contract, changes?: Partial<BlockFacts>): BlockFacts 
   ...changes,
 });
 
-const shown = (blocks: Block[]) =>
-  blocks.flatMap(({ blocksData }) => blocksData.filter((it) => it.actionDisplay));
+const shown = (blocks: Block[], facts: BlockFacts) =>
+  blocks.flatMap((draw) => draw(facts).props.blocksData.filter((it) => it.actionDisplay));
 const idsOf = (entries: { id: string }[]) => entries.map(({ id }) => id);
 
 beforeEach(() => operator.reset());
@@ -47,7 +48,7 @@ test.each([
   ['box', box, ['moveMyLine', 'linkMyLine', 'giveMyLine', 'noNeedMyLine'], '/resilier-box?contrat=7'],
   ['4G box', box4G, ['moveMyLine', 'linkMyLine', 'giveMyLine', 'noNeedMyLine'], '/resilier-box?contrat=7'],
 ])('the administration of a %s line', (_, contract, ids, end) => {
-  const entries = shown(subscriptionBlocks(factsOf(contract)).slice(1));
+  const entries = shown(subscriptionBlocks.slice(1), factsOf(contract));
   expect(idsOf(entries)).toEqual(ids);
   expect(entries.at(-1)?.actionLink).toContain(end);
 });
@@ -59,7 +60,8 @@ test.each([
   'of the subscription, a user who is restricted (%s) or else delegated may use %j',
   (isRestricted, allowed) => {
     const entries = shown(
-      subscriptionBlocks(factsOf(mobile, { isRestricted, isDelegatedOrRestricted: true })),
+      subscriptionBlocks,
+      factsOf(mobile, { isRestricted, isDelegatedOrRestricted: true }),
     );
     expect(idsOf(entries.filter(({ restrict }) => !restrict))).toEqual(allowed);
   },
@@ -68,7 +70,7 @@ test.each([
 test.each([true, false])(
   'the blocked calls have a row only with their toggle (%s)',
   (isBlockedCallsEnabled) => {
-    const ids = idsOf(shown(equipmentBlocks(factsOf(box, { isBlockedCallsEnabled }))));
+    const ids = idsOf(shown(equipmentBlocks(box), factsOf(box, { isBlockedCallsEnabled })));
     expect(ids.includes('viewBlockedCalls')).toBe(isBlockedCallsEnabled);
   },
 );
@@ -77,7 +79,7 @@ test.each([
   [true, 'qtv://'],
   [false, '/applications/q-tv/'],
 ])('a 4G box leads to the TV application where the phone has it (%s)', (canOpen, address) => {
-  const entries = shown(equipmentBlocks(factsOf(box4G, { tvApp: { canOpen, uri: 'qtv://' } })));
+  const entries = shown(equipmentBlocks(box4G), factsOf(box4G, { tvApp: { canOpen, uri: 'qtv://' } }));
   expect(entries.at(-1)?.actionLink).toContain(address);
 });
 

@@ -18,7 +18,7 @@ import type { ManageLineEntry } from './entries';
 import { ManageLineTemplateModal } from './ManageLineTemplateModal';
 import { TitledBox } from './TitledBox';
 
-interface ManageLineTemplateProps {
+export interface ManageLineTemplateProps {
   title: string;
   iconName: IconName;
   blocksData: ManageLineEntry[];
