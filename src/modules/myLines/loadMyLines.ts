@@ -29,7 +29,7 @@ export async function loadMyLines(request: LoadRequest): Promise<boolean> {
   if (!isLoaded) return false;
   myLinesStore.details.userLine.reset();
   myLinesStore.markDetailsStale();
-  recommandedOptionsStore.advantages.markStale();
+  recommandedOptionsStore.contractAdvantagesFetchedMapping.markStale();
   lineSelectoreStore.additionalOffers.markStale();
   await myLinesStore.loadDetailsOfAllLines(request);
   // The person may have signed out meanwhile.

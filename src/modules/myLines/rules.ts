@@ -3,6 +3,7 @@ import type { Answered, Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import { findIndexBox } from '@/core/utils/boxes';
 import { isKubo, isMobile, isXGBox } from '@/core/utils/lineTypes';
+import { returnNotNullNorUndefinedArray } from '@/core/utils/values';
 
 import { OptionStatut, TypeOffre } from './enums';
 import type { OptionItem } from './store/RecommandedOptionsStore';
@@ -33,6 +34,19 @@ export function advantageTypesOf(contract: Contract): string[] {
   if (isMobile(contract)) return [TypeOffre.OPTION, TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT];
   return isXGBox(contract.abonnement) ? [TypeOffre.OPTION] : [];
 }
+
+type Offer = Answered<
+  Record<'idOffre' | 'idProduit' | 'libelleCommercial' | 'libelle' | 'typeOffre', string>
+>;
+
+/** Offers and products as the options of a line. One that says nothing of itself is left out. */
+export const formattedData = (offers: Maybe<Maybe<Offer>[]>): OptionItem[] =>
+  returnNotNullNorUndefinedArray(offers).flatMap((offer) => {
+    const idOffre = offer.idOffre || offer.idProduit;
+    const libelleCommercial = offer.libelleCommercial || offer.libelle;
+    const { typeOffre } = offer;
+    return idOffre || libelleCommercial || typeOffre ? { idOffre, libelleCommercial, typeOffre } : [];
+  });
 
 /** What the contract tells of a line's options and bonuses before these are read: how many of each will come. */
 export function expectedAdvantages(contract: Contract): OptionItem[] {

@@ -31,12 +31,11 @@ function useLineChanges(contractId: string): LineChanges {
     const { myLinesStore } = stores;
     return {
       changes: [myLinesStore.details.packageChangeEligibility.at(contractId)],
-      async read() {
-        const client = graphClientFor(stores);
-        const contract = myLinesStore.getRawContractFromContractId(contractId);
-        if (contract)
-          await myLinesStore.loadDetails({ stores, client }, ['packageChangeEligibility'], contract);
-      },
+      read: () =>
+        myLinesStore.fetchSinglePackageChangeEligibilities(
+          { stores, client: graphClientFor(stores) },
+          contractId,
+        ),
     };
   }, [stores, contractId]);
 }

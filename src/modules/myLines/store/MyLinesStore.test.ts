@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
+import { isMobile } from '@/core/utils/lineTypes';
 import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
@@ -16,6 +17,7 @@ import type { DetailName } from './LineDetails';
 
 const claire = '810010';
 const [mine, marcs, leos, box] = ['81001001', '81001002', '81001003', '81001004'] as const;
+const [key, ordered] = ['81001006', '81001007'];
 const operator = new Operator();
 let stores: RootStore;
 let lines: RootStore['myLinesStore'];
@@ -110,6 +112,19 @@ describe('of several lines', () => {
     }).toEqual({ town: undefined, sim: undefined, ...expected });
   });
 
+  test('all of them tell whether their plan can be changed, and how far an eSIM is', async () => {
+    const mobiles = lines.contracts.filter(isMobile);
+    await Promise.all(
+      mobiles.map((line) => lines.loadDetails({ stores, client: client() }, everything, line)),
+    );
+    const idsOf = (list: { contractId: string }[]) => list.map(({ contractId }) => contractId);
+    expect({
+      changing: idsOf(lines.packageChangeEligibileList),
+      staying: idsOf(lines.notPackageChangeEligibileList),
+      published: idsOf(lines.simList.filter(({ etatPlateforme }) => etatPlateforme === 'PUBLIE')),
+    }).toEqual({ changing: [mine, leos, key], staying: [marcs, ordered], published: [marcs] });
+  });
+
   test('one that is none of the person’s shows nothing', () => {
     show('81002001');
     expect(lines.currentContract).toMatchObject({ id: undefined, offerLabel: '', options: [] });
@@ -183,8 +198,9 @@ test('whether a line may change its user is known of each line', async () => {
   await load();
   show(leos);
   await ask(['isEligibleToChangeUser']);
-  expect(lines.detail('isEligibleToChangeUser').value).toBe(true);
-  expect(lines.details.isEligibleToChangeUser.at(mine).value).toBeUndefined();
+  expect(lines.isEligibleToChangeUser).toBe(true);
+  show(mine);
+  expect(lines).toMatchObject({ isEligibleToChangeUser: false, hasEligibilityError: false });
 });
 
 describe('a boost', () => {
@@ -243,5 +259,6 @@ describe('a boost', () => {
     expect(await order(mine)).toBe(end);
     await waitFor(() => expect(lines.boostOrders.at(mine).isChecking).toBe(false));
     expect(lines.hasOnGoingBoost(mine)).toBe(runs);
+    expect([lines.boostSuccess(mine), lines.boostSuccess(marcs)]).toEqual([runs, null]);
   });
 });

@@ -94,6 +94,22 @@ export class MyLinesStore {
     await Promise.all(this.contracts.map((contract) => this.loadDetails(request, ofAllLines, contract)));
   }
 
+  /** Asks anew, as after an order, what can be bought for a line. Never rejects. */
+  fetchBoostDataForContract(request: DetailRequest, contractId: string): Promise<void> {
+    return this.loadAnew(request, 'rechargesDataAchetables', contractId);
+  }
+
+  /** Asks anew, as after a change, whether a line's plan can be changed. Never rejects. */
+  fetchSinglePackageChangeEligibilities(request: DetailRequest, contractId: string): Promise<void> {
+    return this.loadAnew(request, 'packageChangeEligibility', contractId);
+  }
+
+  private async loadAnew(request: DetailRequest, name: DetailName, contractId: string): Promise<void> {
+    const contract = this.getRawContractFromContractId(contractId);
+    this.details[name].at(contractId).markStale();
+    if (contract) await this.loadDetails(request, [name], contract);
+  }
+
   /** Forgets the person, their SIM cards' activation codes included. */
   reset(): void {
     this.lines.reset();

@@ -21,7 +21,7 @@ async function load(id: string) {
     ...contractOf(id),
     id,
   });
-  const { hasFailed, value } = store.advantages.at(id);
+  const { hasFailed, value } = store.contractAdvantagesFetchedMapping.at(id);
   return { hasFailed, labels: value?.map(({ libelleCommercial }) => libelleCommercial) };
 }
 

@@ -15,20 +15,20 @@ export type OptionItem = Answered<Record<'idOffre' | 'libelleCommercial' | 'type
 
 /** The options and bonuses of each line, by contract. */
 export class RecommandedOptionsStore {
-  readonly advantages: FetchedByKey<OptionItem[]>;
+  readonly contractAdvantagesFetchedMapping: FetchedByKey<OptionItem[]>;
 
   constructor(tracer: Tracer) {
-    this.advantages = new FetchedByKey(tracer, 'loadRecommendedOptions');
+    this.contractAdvantagesFetchedMapping = new FetchedByKey(tracer, 'loadRecommendedOptions');
   }
 
   load(client: GraphClient, contract: KnownContract): Promise<boolean> {
     const requests = () => import('../requests/requests');
-    return this.advantages
+    return this.contractAdvantagesFetchedMapping
       .at(contract.id)
       .load(async () => (await requests()).askAdvantages(client, contract));
   }
 
   reset(): void {
-    this.advantages.reset();
+    this.contractAdvantagesFetchedMapping.reset();
   }
 }

@@ -44,17 +44,28 @@ const BoostDataSuccessCard = ({ boost }: { boost: OrderedBoost }) => (
   </Box>
 );
 
+/** Leads to the line that the boost is for. */
+const MyLinesBackButton = observer(function MyLinesBackButton({ boost }: { boost: OrderedBoost }) {
+  const { order, showLine } = useCreateOrder(boost);
+  const isDone = useStores().myLinesStore.boostSuccess(boost.contractId);
+  return (
+    <Button variant="SECONDARY" disabled={order.isBusy} onClick={showLine}>
+      {t(`${texts}.${isDone ? 'button' : 'error.second-button'}`)}
+    </Button>
+  );
+});
+
 /** No way leads back to the order. */
 function BoostDataSuccess({ boost }: { boost: OrderedBoost }) {
   const { showLine } = useCreateOrder(boost);
   useBackKey(showLine);
-  const footer = (
-    <Button variant="SECONDARY" onClick={showLine}>
-      {t(`${texts}.button`)}
-    </Button>
-  );
   return (
-    <Screen title={t('modules.myLinesNew.boostData.title')} onBack={null} padded={false} footer={footer}>
+    <Screen
+      title={t('modules.myLinesNew.boostData.title')}
+      onBack={null}
+      padded={false}
+      footer={<MyLinesBackButton boost={boost} />}
+    >
       <HeroCards
         iconName={IconName.LIGHTBULB_ON}
         title={t(`${texts}.title`)}
@@ -70,16 +81,14 @@ const textOfAgain = (name: string) => t(`modules.myLinesNew.boostData.again.${na
 
 /** It was refused, or it may stand: then whoever orders it again is asked first. */
 const BoostDataError = observer(function BoostDataError({ boost }: { boost: OrderedBoost }) {
-  const { handleConfirmBoostData, order, showLine } = useCreateOrder(boost);
+  const { handleConfirmBoostData, order } = useCreateOrder(boost);
   const error = order.isUnanswered ? 'unanswered' : 'error';
   const label = t(`${texts}.error.first-button`);
   const { press, question } = useSendAgain(order, label, () => void handleConfirmBoostData(), textOfAgain);
   const footer = (
     <>
       <Button variant="PRIMARY" {...orderButton(order, label)} onClick={press} />
-      <Button variant="SECONDARY" disabled={order.isBusy} onClick={showLine}>
-        {t(`${texts}.error.second-button`)}
-      </Button>
+      <MyLinesBackButton boost={boost} />
       {question}
     </>
   );

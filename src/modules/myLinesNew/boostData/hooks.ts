@@ -27,18 +27,9 @@ export function useBoostTerms() {
 /** Returns what fetches a line's boosts again. It never rejects: the boosts themselves tell of a failure. */
 export function useFetchBoostData() {
   const stores = useStores();
-
-  return async (contractId: string) => {
-    const { details, getRawContractFromContractId, loadDetails } = stores.myLinesStore;
-    // An order asks for them again after its screen has gone, when the session may have been renewed.
-    const client = graphClientFor(stores);
-    details.rechargesDataAchetables.at(contractId).markStale();
-    await loadDetails(
-      { stores, client },
-      ['rechargesDataAchetables'],
-      getRawContractFromContractId(contractId),
-    );
-  };
+  // An order asks for them again after its screen has gone, when the session may have been renewed.
+  return (contractId: string) =>
+    stores.myLinesStore.fetchBoostDataForContract({ stores, client: graphClientFor(stores) }, contractId);
 }
 
 /** Orders a line's boost, and shows how that ended to whoever is still there. For an observer. */

@@ -10,15 +10,33 @@ import { ProposedOptionsSkeleton } from './ProposedOptionsSkeleton';
 /** How many are in sight until the others are asked for. */
 const alwaysShown = 3;
 
-interface AdvantageRowsProps {
-  kind: 'bonus' | 'options';
+interface SeeMoreProps {
+  handleShowAll: () => void;
+  /** How many there are. */
+  number: number;
+  showAll: boolean;
+  link: string;
+}
+
+/** Unfolds a list, and folds it again. */
+const SeeMoreRecommendedOptions = ({ handleShowAll, number, showAll, link }: SeeMoreProps) =>
+  number > alwaysShown && (
+    <>
+      <Spacer size={SpacerSize.TWO} />
+      <Link iconName={showAll ? IconName.ARROW_UP : IconName.ARROW_DOWN} onClick={handleShowAll}>
+        {link}
+      </Link>
+      <Spacer size={SpacerSize.THREE} />
+    </>
+  );
+
+interface AdvantagesProps {
   items: OptionItem[];
   /** Nobody has read them yet. They keep their place, as far as the contract tells their number. */
   isAwaited: boolean;
 }
 
-/** The options or the bonuses of a line. */
-export function AdvantageRows({ kind, items, isAwaited }: AdvantageRowsProps) {
+function AdvantageRows({ kind, items, isAwaited }: AdvantagesProps & { kind: 'bonus' | 'options' }) {
   const [showAll, setShowAll] = useState(false);
   const text = (name: string) =>
     t(`modules.myLinesNew.solvantaCockpit.advantages.${kind}.${name}`, {
@@ -37,18 +55,18 @@ export function AdvantageRows({ kind, items, isAwaited }: AdvantageRowsProps) {
       ) : (
         shown.map((option, index) => <OptionCard key={`${option.idOffre}${index}`} option={option} />)
       )}
-      {items.length > alwaysShown && (
-        <>
-          <Spacer size={SpacerSize.TWO} />
-          <Link
-            iconName={showAll ? IconName.ARROW_UP : IconName.ARROW_DOWN}
-            onClick={() => setShowAll(!showAll)}
-          >
-            {text(showAll ? 'collapse' : 'expand')}
-          </Link>
-          <Spacer size={SpacerSize.THREE} />
-        </>
-      )}
+      <SeeMoreRecommendedOptions
+        handleShowAll={() => setShowAll(!showAll)}
+        number={items.length}
+        showAll={showAll}
+        link={text(showAll ? 'collapse' : 'expand')}
+      />
     </>
   );
 }
+
+/** The bonuses of a line. */
+export const MyBonus = (props: AdvantagesProps) => <AdvantageRows kind="bonus" {...props} />;
+
+/** The options of a line, below the way to more of them. */
+export const MyOptions = (props: AdvantagesProps) => <AdvantageRows kind="options" {...props} />;

@@ -7,7 +7,7 @@ import type { OptionItem } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 
 import { t } from '../cockpit/wording.fr';
-import { useOpenOption } from './useOpenOption';
+import { useOpenOption } from './recommandedOptionsServices';
 
 /** An option, which opens its page; without one, the way to all options of the line. */
 export function OptionCard({ option }: { option?: OptionItem }) {

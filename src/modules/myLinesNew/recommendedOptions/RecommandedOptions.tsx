@@ -3,17 +3,24 @@ import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
-import { isMobile } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Divider, Spacer, SpacerSize } from '@/design/app';
 import { expectedAdvantages } from '@/modules/myLines';
 
 import { t } from '../cockpit/wording.fr';
-import { AdvantageRows } from './AdvantageRows';
+import { MyBonus, MyOptions } from './AdvantageRows';
 import { OptionCard } from './OptionCard';
-import { isBonus } from './useOpenOption';
+import { getBonusOffersData, getRecommendedOptionsData } from './recommandedOptionsServices';
 import { useRecommandedOptions } from './useRecommandedOptions';
 
 const text = (name: string) => t(`modules.myLinesNew.solvantaCockpit.advantages.options.${name}`);
+
+const OptionsDivider = () => (
+  <>
+    <Spacer size={SpacerSize.TWO} />
+    <Divider marginless />
+    <Spacer size={SpacerSize.FOUR} />
+  </>
+);
 
 /** What the line on view has beside its plan. What is known stays when a part of it fails. */
 export const RecommandedOptions = observer(function RecommandedOptions({
@@ -28,8 +35,7 @@ export const RecommandedOptions = observer(function RecommandedOptions({
 
   const isAwaited = !value && !hasFailed;
   const items = isAwaited && currentContract ? expectedAdvantages(currentContract) : value;
-  // A box counts all of them as options.
-  const bonuses = isMobile(currentContract) ? (items?.filter(isBonus) ?? []) : [];
+  const bonuses = getBonusOffersData(currentContract, items ?? []);
   return (
     <>
       {hasFailed && <ErrorNotification title={text('error')} onRetry={load} />}
@@ -37,18 +43,12 @@ export const RecommandedOptions = observer(function RecommandedOptions({
         <BoxContent endsInRow style={!value && hasFailed && styles.rowAlone}>
           {bonuses.length > 0 && (
             <>
-              <AdvantageRows kind="bonus" items={bonuses} isAwaited={isAwaited} />
-              <Spacer size={SpacerSize.TWO} />
-              <Divider marginless />
-              <Spacer size={SpacerSize.FOUR} />
+              <MyBonus items={bonuses} isAwaited={isAwaited} />
+              <OptionsDivider />
             </>
           )}
           {items ? (
-            <AdvantageRows
-              kind="options"
-              items={items.filter((option) => !bonuses.includes(option))}
-              isAwaited={isAwaited}
-            />
+            <MyOptions items={getRecommendedOptionsData(currentContract, items)} isAwaited={isAwaited} />
           ) : (
             <OptionCard />
           )}

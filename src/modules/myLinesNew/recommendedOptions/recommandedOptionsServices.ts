@@ -1,4 +1,7 @@
 import { useStores } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
+import type { Contract } from '@/core/types/contract';
+import { isMobile } from '@/core/utils/lineTypes';
 import { TypeOffre } from '@/modules/myLines';
 import type { OptionItem } from '@/modules/myLines';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
@@ -7,7 +10,14 @@ import { t } from '../cockpit/wording.fr';
 
 const bonuses: string[] = [TypeOffre.BONUS, TypeOffre.SERVICE_OFFERT];
 
-export const isBonus = ({ typeOffre }: OptionItem): boolean => bonuses.includes(typeOffre ?? '');
+const isBonus = ({ typeOffre }: OptionItem): boolean => bonuses.includes(typeOffre ?? '');
+
+/** A box counts all that it has as options. */
+export const getBonusOffersData = (contract: Maybe<Contract>, items: OptionItem[]): OptionItem[] =>
+  isMobile(contract) ? items.filter(isBonus) : [];
+
+export const getRecommendedOptionsData = (contract: Maybe<Contract>, items: OptionItem[]): OptionItem[] =>
+  isMobile(contract) ? items.filter((item) => !isBonus(item)) : items;
 
 /** Opens the page of an option or a bonus that the current line has. */
 export function useOpenOption() {

@@ -10,7 +10,7 @@ export function useRecommandedOptions(): { advantages: Fetched<OptionItem[]>; lo
   const { lineSelectoreStore, recommandedOptionsStore } = useStores();
   const { currentContract } = lineSelectoreStore;
   const id = currentContract?.id ?? '';
-  const advantages = recommandedOptionsStore.advantages.at(id);
+  const advantages = recommandedOptionsStore.contractAdvantagesFetchedMapping.at(id);
   const load = () => currentContract && recommandedOptionsStore.load(client, currentContract);
   useLoadInView([advantages], id, load);
   return { advantages, load };

@@ -66,6 +66,6 @@ test.each(['failing', 'refusing'] as const)(
     operator.switches.reset();
     await press('01 99 00 01 04');
     await screen.findByText('Bouquet famille');
-    expect(recommandedOptionsStore.advantages.at(box).hasFailed).toBe(false);
+    expect(recommandedOptionsStore.contractAdvantagesFetchedMapping.at(box).hasFailed).toBe(false);
   },
 );
