@@ -15,7 +15,7 @@ export { createHomeStore } from '@/modules/homeScreen/HomeStore';
 export { RootStore as InvoicesStore } from '@/modules/invoices';
 export { MeiliSearchStore } from '@/modules/meiliSearch/MeiliSearchStore';
 export { FavoriteShopStore } from '@/modules/myAccount/favoriteShop/FavoriteShopStore';
-export { MyAccountStore } from '@/modules/myAccount/MyAccountStore';
+export { createMyAccountStore } from '@/modules/myAccount/MyAccountStore';
 export { createMyLinesStore } from '@/modules/myLines/store/createMyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 export { createNotificationsStore } from '@/modules/notifications/NotificationsStore';

@@ -80,7 +80,7 @@ export const storeRows: Row[] = [
     ({ CancelledCustomersStore }, { kaleon }) => new CancelledCustomersStore(kaleon),
     { key: 'cancelledCustomersStore' },
   ),
-  late('myAccountStore', ({ MyAccountStore }, { kaleon }) => new MyAccountStore(kaleon), {
+  late('myAccountStore', ({ createMyAccountStore }, { kaleon }) => createMyAccountStore(kaleon), {
     key: 'accountModuleStore',
   }),
   late(

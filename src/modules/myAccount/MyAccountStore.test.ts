@@ -54,6 +54,30 @@ test('the addresses and the eligibility each remember their own response, until 
   expect(sent('Address')).toBe(2);
 });
 
+test('each order tells what was bought, by whom, when and for which line', async () => {
+  const { account, client } = await signIn(claire);
+  await account.fetchContractDocuments(client, claire);
+  const told = account.filteredContractOrders.map((order) => [
+    account.getTitleByOrder(order),
+    account.getPurchaseTypeByOrder(order),
+    account.getActorTypeByOrder(order),
+    account.getDateByOrder(order),
+    account.getPhoneNumberByOrder(order),
+    account.getContractDocumentsLengthByOrderId(order.id),
+  ]);
+  const date = expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/);
+  expect(told[0]).toEqual([
+    'Forfait Pulsarine 150 Go 5G',
+    'ABONNEMENT_NU',
+    'PERSONNE',
+    date,
+    '+33639980101',
+    3,
+  ]);
+  // The signed contract belongs to no order.
+  expect(told.at(-1)).toEqual(['', '', '', date, '', 0]);
+});
+
 test('a sign-out leaves nothing for the next person', async () => {
   const { account, client, stores } = await signIn(claire);
   await account.fetchAddress(client, claire);

@@ -10,52 +10,38 @@ import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
 import type { Person } from '@/core/types/person';
-import { DATE } from '@/core/utils/datePatterns';
-import { formatDate } from '@/core/utils/dateTexts';
+import { handOn } from '@/core/utils/handOn';
 import { isKubo } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { capitalizeFirstLetterAndMinimize, upperCase } from '@/core/utils/texts';
 
+import { ContractOrders } from './ContractOrders';
 import * as rules from './rules';
 import { UserType } from './types';
-import type {
-  BillingAccountAddress,
-  BillingAddressEntry,
-  ContractDocument,
-  ContractOrder,
-  ContractPapers,
-  Identity,
-  InstallAddressEntry,
-} from './types';
-
-declare module '@/core/stores' {
-  interface Stores {
-    myAccountStore: MyAccountStore;
-  }
-}
+import type { BillingAccountAddress, BillingAddressEntry, Identity, InstallAddressEntry } from './types';
 
 const requests = () => import('./requests');
 
-/** Who the customer is, how they are reached and billed, and their papers. Each request has a status of its own. */
-export class MyAccountStore {
+/** Who the customer is, and how they are reached and billed. Each request has a status of its own. */
+class MyAccountStore {
   static readonly persisted = ['_data', '_addressInfo', '_billingAddresses'];
 
   readonly account: Fetched<Person>;
   /** What the customer changed on the operator's site since the account was loaded. */
   readonly identity: Fetched<Identity>;
   readonly addresses: Fetched<BillingAccountAddress[]>;
-  readonly papers: Fetched<ContractPapers>;
   readonly numberEligibility: Fetched<boolean>;
   readonly mailEligibility: Fetched<boolean>;
+  readonly orders: ContractOrders;
 
   constructor(private readonly kaleon: KaleonHandler) {
     this.account = new Fetched(kaleon, 'loadAccount');
     this.identity = new Fetched(kaleon, 'refreshCivilityAndCompanyName');
     this.addresses = new Fetched(kaleon, 'fetchAddress');
-    this.papers = new Fetched(kaleon, 'fetchContractDocuments');
     this.numberEligibility = new Fetched(kaleon, 'fetchChangeContactNumberEligibility');
     this.mailEligibility = new Fetched(kaleon, 'fetchEligibilitéChangementMailContact');
-    makeAutoObservable<this, 'kaleon'>(this, { kaleon: false }, { autoBind: true });
+    this.orders = new ContractOrders(kaleon, () => this.contracts);
+    makeAutoObservable<this, 'kaleon'>(this, { kaleon: false, orders: false }, { autoBind: true });
   }
 
   get _data(): Person | undefined {
@@ -164,48 +150,6 @@ export class MyAccountStore {
     return !!this.mailEligibility.value;
   }
 
-  get contractDocuments(): ContractDocument[] {
-    return this.papers.value?.documents ?? [];
-  }
-
-  get contractOrders(): ContractOrder[] {
-    return this.papers.value?.orders ?? [];
-  }
-
-  get filteredContractOrders(): ContractOrder[] {
-    return this.contractOrders.filter((order) => rules.isListed(order, this.contractDocuments));
-  }
-
-  getTitleByOrder(order: ContractOrder): string {
-    const elements = order.offresAchetees?.[0]?.elementsCommandes;
-    return elements?.find(({ type }) => type === 'OFFRE_PRINCIPALE')?.libelleCommercial ?? '';
-  }
-
-  getPurchaseTypeByOrder(order: ContractOrder): string {
-    return order.offresAchetees?.[0]?.type ?? '';
-  }
-
-  getActorTypeByOrder(order: ContractOrder): string {
-    return order.acteurCreateur?.type ?? '';
-  }
-
-  getDateByOrder(order: ContractOrder): string {
-    return formatDate(order.dateEnregistrement, { format: DATE });
-  }
-
-  getPhoneNumberByOrder(order: ContractOrder): string {
-    return this.contracts.find(({ id }) => id === rules.contractIdOf(order))?.numeroTel ?? '';
-  }
-
-  getContractDocumentsByOrderId(orderId: Maybe<string>, isContratTKO = false): ContractDocument[] {
-    const documents = this.contractDocuments;
-    return isContratTKO ? rules.signedContractsIn(documents) : rules.documentsOfOrder(documents, orderId);
-  }
-
-  getContractDocumentsLengthByOrderId(orderId: Maybe<string>): number {
-    return this.getContractDocumentsByOrderId(orderId).length;
-  }
-
   getContractIdFromPhoneNumber(number: Maybe<string>): string {
     return (number && this.contracts.find(({ numeroTel }) => numeroTel === number)?.id) || '';
   }
@@ -234,10 +178,6 @@ export class MyAccountStore {
 
   fetchAddress(client: GraphClient, id: string): Promise<boolean> {
     return this.addresses.load(async () => (await requests()).askAddresses(client, id));
-  }
-
-  fetchContractDocuments(client: GraphClient, id: string): Promise<boolean> {
-    return this.papers.reload(async () => (await requests()).askPapers(client, id));
   }
 
   async fetchChangeContactNumberEligibility(client: GraphClient, id: string): Promise<boolean> {
@@ -272,7 +212,7 @@ export class MyAccountStore {
       this.account,
       this.identity,
       this.addresses,
-      this.papers,
+      this.orders.papers,
       this.numberEligibility,
       this.mailEligibility,
     ];
@@ -281,5 +221,29 @@ export class MyAccountStore {
   private traceNobody(name: string): false {
     this.kaleon.traceError({ message: `${name} ----> idPerson undefined` }, name);
     return false;
+  }
+}
+
+export function createMyAccountStore(kaleon: KaleonHandler) {
+  const store = new MyAccountStore(kaleon);
+  return handOn(store, store.orders, [
+    'contractDocuments',
+    'contractOrders',
+    'fetchContractDocuments',
+    'filteredContractOrders',
+    'getActorTypeByOrder',
+    'getContractDocumentsByOrderId',
+    'getContractDocumentsLengthByOrderId',
+    'getDateByOrder',
+    'getPhoneNumberByOrder',
+    'getPurchaseTypeByOrder',
+    'getTitleByOrder',
+    'papers',
+  ]);
+}
+
+declare module '@/core/stores' {
+  interface Stores {
+    myAccountStore: ReturnType<typeof createMyAccountStore>;
   }
 }

@@ -72,7 +72,7 @@ export class ChildMode {
   // Offers
 
   /** Of the current line: what can be added to it comes before what it has. */
-  private get offers(): AdditionalOffer[] {
+  private calculateListOfAdditionnalOfferChildMode(): AdditionalOffer[] {
     const line = this.rootStore.lineSelectoreStore.currentContract;
     if (!line) return [];
     return [
@@ -83,7 +83,7 @@ export class ChildMode {
 
   get offresAdditionnellesChildMode(): ChildModeOffer[] {
     const described = this.optionsDescriptions.value;
-    return this.offers.map((offer) => ({
+    return this.calculateListOfAdditionnalOfferChildMode().map((offer) => ({
       ...offer,
       short_description: described?.find(({ gencode }) => gencode === offer.idOffre)?.short_description ?? '',
     }));
@@ -111,7 +111,9 @@ export class ChildMode {
   }
 
   private get listGencod(): string {
-    return this.offers.flatMap(({ idOffre }) => idOffre || []).join(',');
+    return this.calculateListOfAdditionnalOfferChildMode()
+      .flatMap(({ idOffre }) => idOffre || [])
+      .join(',');
   }
 
   /** What the catalogue says of the current line's offers. */

@@ -5,12 +5,11 @@ import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
-import type { RootStore } from '@/core/stores';
+import type { RootStore, Stores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import { isDatePassed } from '@/core/utils/dates';
 import { getFuturDate } from '@/core/utils/storedDates';
 
-import type { MyAccountStore } from '../MyAccountStore';
 import type { Origin } from './locateCustomer';
 import type { Shop } from './types';
 
@@ -136,7 +135,7 @@ export class FavoriteShopStore {
   }
 
   async fetchReferencePosition(
-    account: MyAccountStore,
+    account: Stores['myAccountStore'],
     client: GraphClient,
     personId: string,
   ): Promise<void> {

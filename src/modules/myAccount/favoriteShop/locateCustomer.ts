@@ -3,9 +3,8 @@ import type { HttpClient } from '@/core/http/httpClient';
 import { geocode } from '@/core/services/geocode';
 import type { LatLng } from '@/core/services/geocode';
 import { getGeolocPermission } from '@/core/services/getGeolocPermission';
+import type { Stores } from '@/core/stores';
 import { position } from '@/platform/position';
-
-import type { MyAccountStore } from '../MyAccountStore';
 
 /** A point to measure distances from. */
 export interface Origin extends LatLng {
@@ -13,7 +12,11 @@ export interface Origin extends LatLng {
   isGuess?: boolean;
 }
 
-async function homeAddress(account: MyAccountStore, client: GraphClient, personId: string): Promise<string> {
+async function homeAddress(
+  account: Stores['myAccountStore'],
+  client: GraphClient,
+  personId: string,
+): Promise<string> {
   await account.fetchAddress(client, personId);
   if (!account.rawBillingAddresses) throw new Error('The billing address is not known');
   const address = account.billingAddresses.length > 0 && account.rawBillingAddresses[0]?.adresseFacturation;

@@ -14,9 +14,23 @@ export type NotificationState = ReturnType<typeof useNotificationsIncitations>;
 
 const text = (name: string) => t(`modules.consumption.preferences.${name}`);
 
+function PreferencesModal({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  return (
+    <Modal active={isOpen} onClose={onClose} title={text('modalWithoutWidget.title')}>
+      <ModalBody>
+        <Text level="TWO">{text('modalWithoutWidget.description')}</Text>
+      </ModalBody>
+      <ModalFooter>
+        <Button variant="SECONDARY" onClick={onClose}>
+          {text('modalWithoutWidget.close')}
+        </Button>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
 function WidgetPreferencesBox() {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
   return (
     <>
       <LinkCard
@@ -25,16 +39,7 @@ function WidgetPreferencesBox() {
         description={text('box.content')}
         onClick={() => setOpen(true)}
       />
-      <Modal active={isOpen} onClose={close} title={text('modalWithoutWidget.title')}>
-        <ModalBody>
-          <Text level="TWO">{text('modalWithoutWidget.description')}</Text>
-        </ModalBody>
-        <ModalFooter>
-          <Button variant="SECONDARY" onClick={close}>
-            {text('modalWithoutWidget.close')}
-          </Button>
-        </ModalFooter>
-      </Modal>
+      <PreferencesModal isOpen={isOpen} onClose={() => setOpen(false)} />
     </>
   );
 }

@@ -64,6 +64,12 @@ function NotificationsIncitationsSettings({ status, goToSettings }: Notification
   );
 }
 
+const BiometrySettings = () => (
+  <Group title={text('loginSafetyTitle')}>
+    <BiometryBox />
+  </Group>
+);
+
 async function openPrivacyCentre() {
   const { TagCoPrivacyModule } = await loadConsentService();
   await TagCoPrivacyModule.openPrivacyOnVendorScreen(false, text('privateLife'));
@@ -115,9 +121,7 @@ export function Settings() {
       <NotificationsIncitationsSettings {...notifications} />
       <View style={styles.groups}>
         <PreferenceSettings {...notifications} />
-        <Group title={text('loginSafetyTitle')}>
-          <BiometryBox />
-        </Group>
+        <BiometrySettings />
         <PrivacySettings />
       </View>
     </Screen>
