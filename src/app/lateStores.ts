@@ -6,7 +6,7 @@ export { LoginStore as BoxLoginStore } from '@/modules/boxHandler/store/LoginSto
 export { WirelessStore } from '@/modules/boxHandler/store/WirelessStore';
 export { CancelledCustomersStore } from '@/modules/cancelledCustomers/CancelledCustomersStore';
 export { ConsumptionHorsForfaitStore } from '@/modules/consumption/store/ConsumptionHorsForfaitStore';
-export { ConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
+export { createConsumptionStore } from '@/modules/consumption/store/ConsumptionStore';
 export { EligibiliteDeblocageStore } from '@/modules/consumption/store/EligibiliteDeblocageStore';
 export { ListePeriodesConsoFixeStore } from '@/modules/consumption/store/ListePeriodesConsoFixeStore';
 export { RenameLinesStore } from '@/modules/customizeMyLines/RenameLinesStore';

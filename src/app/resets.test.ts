@@ -12,7 +12,7 @@ const exemptions = {
     'authStore.hasSeenHomeTour',
     'benchStore',
     'biometryStore.hadTriedBiometry',
-    'consumptionStore.invitation',
+    'consumptionStore.incitation',
     'consumptionStore.refreshControle',
     'dataStore._displayGoToEquipmentBox',
     'homeStore.hasSeenProductTour',

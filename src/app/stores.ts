@@ -65,7 +65,7 @@ export const storeRows: Row[] = [
     followUp: ({ homeStore }) => homeStore.updateQuickAccess(),
   }),
   row('migrationStore', (root) => new MigrationStore(root, root.kaleon), { key: 'migrationStore' }),
-  late('consumptionStore', ({ ConsumptionStore }, root) => new ConsumptionStore(root.kaleon, root), {
+  late('consumptionStore', ({ createConsumptionStore }, root) => createConsumptionStore(root.kaleon, root), {
     key: 'consoModuleStore',
   }),
   late(

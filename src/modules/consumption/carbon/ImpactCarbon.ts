@@ -48,16 +48,21 @@ function readBoxDetails({
 /** The carbon footprint of one line. It reads the line's latest record, so every load reaches it. */
 export class ImpactCarbon {
   // By the grams that are compared: those of a later load are asked about anew.
-  private readonly ofPhone: FetchedByKey<MobileCarbonDetails>;
-  private readonly ofBox: FetchedByKey<BoxCarbonDetails>;
+  private readonly impactCarbonMobileList: FetchedByKey<MobileCarbonDetails>;
+  private readonly impactCarbonBoxList: FetchedByKey<BoxCarbonDetails>;
 
   constructor(
     private readonly readContract: () => Contract | undefined,
     private readonly kaleon: KaleonHandler,
   ) {
-    this.ofPhone = new FetchedByKey(kaleon, 'fetchImpactCarbonMobileDetails');
-    this.ofBox = new FetchedByKey(kaleon, 'fetchImpactCarbonBoxDetails');
-    const ownParts = { readContract: false, kaleon: false, ofPhone: false, ofBox: false } as const;
+    this.impactCarbonMobileList = new FetchedByKey(kaleon, 'fetchImpactCarbonMobileDetails');
+    this.impactCarbonBoxList = new FetchedByKey(kaleon, 'fetchImpactCarbonBoxDetails');
+    const ownParts = {
+      readContract: false,
+      kaleon: false,
+      impactCarbonMobileList: false,
+      impactCarbonBoxList: false,
+    } as const;
     makeAutoObservable<this, keyof typeof ownParts>(this, ownParts, { autoBind: true });
   }
 
@@ -75,7 +80,7 @@ export class ImpactCarbon {
   }
 
   get mobileComparison(): Fetched<MobileCarbonDetails> {
-    return this.ofPhone.at(this.impactCarbon?.equivalentGrammeCO2 ?? '');
+    return this.impactCarbonMobileList.at(this.impactCarbon?.equivalentGrammeCO2 ?? '');
   }
 
   get impactCarbonMobileDetails() {
@@ -123,7 +128,7 @@ export class ImpactCarbon {
   }
 
   get boxComparison(): Fetched<BoxCarbonDetails> {
-    return this.ofBox.at(String(this.fixImpactEquivalentConsumption ?? ''));
+    return this.impactCarbonBoxList.at(String(this.fixImpactEquivalentConsumption ?? ''));
   }
 
   /** The operator has nothing to compare a box with, as opposed to a request that failed. */

@@ -16,15 +16,16 @@ const invitingVisit = 3;
 
 /** Counts this visit to the screen, and opens the invitation on the third one. */
 function useDisplayNotificationIncitation(openModal: () => unknown, isGranted: boolean) {
-  const { invitation } = useStores().consumptionStore;
-  const isDue = () => invitation.visits === invitingVisit && !isGranted;
+  const { consumptionStore: store } = useStores();
+  const isDue = () => store.notificationIncitationVisitCounter === invitingVisit && !isGranted;
 
   const countVisit = useEffectEvent(() => {
-    invitation.renew();
-    if (invitation.visits <= invitingVisit) invitation.countVisit();
+    store.resetNotificationIncitationCounterIfNeeded();
+    if (store.notificationIncitationVisitCounter <= invitingVisit)
+      store.incrementNotificationIncitationVisitCounter();
     if (!isDue()) return;
     openModal();
-    invitation.noteInvitation();
+    store.saveNotificationIncitationDate();
   });
   useEffect(() => countVisit(), []);
 

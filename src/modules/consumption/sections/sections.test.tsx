@@ -100,9 +100,9 @@ test('the third visit, and no other, invites to allow notices', async () => {
   await visit();
   await press(allow);
   expect(openSettings).toHaveBeenCalledTimes(1);
-  expect(consumptionStore.invitation.date).not.toBeNull();
+  expect(consumptionStore.lastNotificationIncitationDate).not.toBeNull();
   await visit();
   await visit();
   expect(screen.queryByText(allow)).toBeNull();
-  expect(consumptionStore.invitation.visits).toBe(4);
+  expect(consumptionStore.notificationIncitationVisitCounter).toBe(4);
 });

@@ -1,7 +1,7 @@
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { viewingLine } from '@/testing/viewLine';
 
-import { ConsumptionStore } from './ConsumptionStore';
+import { createConsumptionStore } from './ConsumptionStore';
 
 afterEach(() => jest.useRealTimers());
 
@@ -10,11 +10,11 @@ test.each([
   ['2026-07-15T12:00:00', 0],
 ])('visits count anew six months after an invitation: at %s there are %i', (now, visits) => {
   jest.useFakeTimers({ now: new Date('2026-01-15T12:00:00') });
-  const { invitation } = new ConsumptionStore({} as KaleonHandler, viewingLine());
-  invitation.countVisit();
-  invitation.noteInvitation();
+  const store = createConsumptionStore({} as KaleonHandler, viewingLine());
+  store.incrementNotificationIncitationVisitCounter();
+  store.saveNotificationIncitationDate();
   jest.setSystemTime(new Date(now));
-  invitation.renew();
-  expect(invitation.visits).toBe(visits);
-  expect(invitation.date !== null).toBe(visits > 0);
+  store.resetNotificationIncitationCounterIfNeeded();
+  expect(store.notificationIncitationVisitCounter).toBe(visits);
+  expect(store.lastNotificationIncitationDate !== null).toBe(visits > 0);
 });

@@ -8,6 +8,7 @@ import type { Maybe } from '@/core/types/Answered';
 import type { Contract as ContractRecord } from '@/core/types/contract';
 import type { Person } from '@/core/types/person';
 import { concatContract } from '@/core/utils/contracts';
+import { handOn } from '@/core/utils/handOn';
 import { isBox, isMobile } from '@/core/utils/lineTypes';
 import { currentDate } from '@/core/utils/storedDates';
 
@@ -15,11 +16,11 @@ import { ImpactCarbon } from '../carbon/ImpactCarbon';
 import { Contract } from '../models/Contract';
 import { withReadQuantities } from '../models/quantities';
 import type { BoxPhoto, RefreshRecord } from '../types';
-import { Invitation } from './Invitation';
+import { NotificationIncitation } from './NotificationIncitation';
 
 declare module '@/core/stores' {
   interface Stores {
-    consumptionStore: ConsumptionStore;
+    consumptionStore: ReturnType<typeof createConsumptionStore>;
   }
 }
 
@@ -40,7 +41,7 @@ export class ConsumptionStore {
   ];
 
   readonly figures: Fetched<Figures>;
-  readonly invitation = new Invitation();
+  readonly incitation = new NotificationIncitation();
   photosBox: BoxPhoto[] = [];
   refreshControle: RefreshRecord = { lastRefresh: currentDate(), refreshCount: 0 };
 
@@ -60,7 +61,7 @@ export class ConsumptionStore {
         kaleon: false,
         rootStore: false,
         figures: false,
-        invitation: false,
+        incitation: false,
         impactCarbons: false,
         photosBox: observableRef,
         refreshControle: observableRef,
@@ -81,19 +82,19 @@ export class ConsumptionStore {
   }
 
   get _notificationIncitationVisitCounter(): number {
-    return this.invitation.visits;
+    return this.incitation.notificationIncitationVisitCounter;
   }
 
   set _notificationIncitationVisitCounter(visits: number) {
-    this.invitation.visits = visits;
+    this.incitation.notificationIncitationVisitCounter = visits;
   }
 
   get _lastNotificationIncitationDate(): string | null {
-    return this.invitation.date;
+    return this.incitation.lastNotificationIncitationDate;
   }
 
   set _lastNotificationIncitationDate(date: string | null) {
-    this.invitation.date = date;
+    this.incitation.lastNotificationIncitationDate = date;
   }
 
   // All lines
@@ -174,8 +175,12 @@ export class ConsumptionStore {
     return this.photosBox.find(isWanted)?.url ?? '';
   }
 
-  forgetKeptAnswers(): void {
+  resetConsumptionData(): void {
     this.figures.reset();
+  }
+
+  forgetKeptAnswers(): void {
+    this.resetConsumptionData();
     this.setPhotosBox([]);
   }
 
@@ -184,4 +189,15 @@ export class ConsumptionStore {
     this.forgetKeptAnswers();
     this.impactCarbons.cache.clear?.();
   }
+}
+
+export function createConsumptionStore(...built: ConstructorParameters<typeof ConsumptionStore>) {
+  const store = new ConsumptionStore(...built);
+  return handOn(store, store.incitation, [
+    'incrementNotificationIncitationVisitCounter',
+    'lastNotificationIncitationDate',
+    'notificationIncitationVisitCounter',
+    'resetNotificationIncitationCounterIfNeeded',
+    'saveNotificationIncitationDate',
+  ]);
 }

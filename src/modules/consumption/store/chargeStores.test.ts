@@ -8,7 +8,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { viewingLine } from '@/testing/viewLine';
 
 import { ConsumptionHorsForfaitStore } from './ConsumptionHorsForfaitStore';
-import { ConsumptionStore } from './ConsumptionStore';
+import { createConsumptionStore } from './ConsumptionStore';
 import { ListePeriodesConsoFixeStore } from './ListePeriodesConsoFixeStore';
 
 type Variables = { idContract: string; typeConsoFixe?: string };
@@ -26,7 +26,7 @@ function setUp(answer: (variables: Variables) => unknown) {
   const traceError = jest.fn();
   const kaleon = { traceError } as unknown as KaleonHandler;
   const view = viewingLine('A');
-  const consumptionStore = new ConsumptionStore(kaleon, view);
+  const consumptionStore = createConsumptionStore(kaleon, view);
   const compteursConso = ['DATA', 'VOD', 'VOIP'].map((typeConsoFixe) => ({ typeConsoFixe }));
   consumptionStore.data = ['A', 'B'].map((id) => ({ id, suiviConsoFixe: { compteursConso } }));
   const choose = (id: string) => runInAction(() => void (view.lineSelectoreStore.currentContractId = id));
