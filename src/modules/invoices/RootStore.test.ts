@@ -89,7 +89,7 @@ test('what the filters leave is asked for, and an empty list is no reason to for
 });
 
 const unpaid = '810010100001';
-const detail = () => stores.invoicesStore.invoiceDetails.at(unpaid);
+const detail = () => stores.invoicesStore.invoiceDetailList.at(unpaid);
 
 test.each(['GetInvoiceById', 'GetLetterings'])(
   'an invoice is no known debt when %s is refused',
@@ -115,6 +115,25 @@ test('an invoice that was paid elsewhere is so at the next visit, and stays on v
   expect(detail().value?.due).toBe(24.99);
   await visit;
   expect(detail().value).toMatchObject({ due: 0, shouldPay: false });
+});
+
+test('an invoice that was opened is known under its own id, until it is removed or another person signs in', async () => {
+  await load(claire);
+  const { invoicesStore } = stores;
+  const known = () =>
+    [unpaid, 'another'].map((id) => [
+      invoicesStore.containsInvoiceDetail(id),
+      invoicesStore.getInvoiceDetail(id)?.id,
+    ]);
+  const none = [false, undefined];
+  const forgets = [() => invoicesStore.removeInvoiceDetail(unpaid), () => invoicesStore.resetUserInfo()];
+  for (const forget of forgets) {
+    await loadInvoiceDetail(stores, unpaid);
+    invoicesStore.removeInvoiceDetail('another');
+    expect(known()).toEqual([[true, unpaid], none]);
+    forget();
+    expect(known()).toEqual([none, none]);
+  }
 });
 
 test('what the provider accepted is waited for by the next run too, until the list shows it', async () => {

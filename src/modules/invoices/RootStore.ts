@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
+import type { Request } from '@/core/gateway/ask';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { Tracer } from '@/core/gateway/settle';
 import { handOn } from '@/core/utils/handOn';
@@ -32,7 +33,7 @@ export class RootStore {
   /** The person has had invoices; without any now, something is wrong. */
   hadInvoices = false;
   /** The invoices that were opened, by their ids. Their details stand nowhere else. */
-  readonly invoiceDetails: FetchedByKey<InvoiceDetail>;
+  readonly invoiceDetailList: FetchedByKey<InvoiceDetail>;
   /** Overdue ones that the list lacked, by their ids. */
   readonly overdueInvoices: FetchedByKey<InvoiceRow[]>;
   readonly payments: Payments;
@@ -46,10 +47,10 @@ export class RootStore {
   isNotificationIncitationFirstVisit = true;
 
   constructor(tracer: Tracer, getPersonId = () => '') {
-    this.invoiceDetails = new FetchedByKey(tracer, 'invoiceDetail');
+    this.invoiceDetailList = new FetchedByKey(tracer, 'invoiceDetail');
     this.overdueInvoices = new FetchedByKey(tracer, 'overdueInvoices');
     this.payments = new Payments(tracer, getPersonId);
-    const parts = { invoiceDetails: false, overdueInvoices: false, payments: false };
+    const parts = { invoiceDetailList: false, overdueInvoices: false, payments: false };
     makeAutoObservable(this, parts, { autoBind: true });
     handOn(this, this.payments.forms, ['sentForms']);
   }
@@ -90,6 +91,25 @@ export class RootStore {
     this.hadInvoices = hadInvoices;
   }
 
+  // Invoices that were opened
+
+  /** Keeps what `request` brings. Until then, and if it fails, what was known before stays on view. Never rejects. */
+  addInvoiceDetail(idInvoice: string, request: Request<InvoiceDetail>): Promise<boolean> {
+    return this.invoiceDetailList.at(idInvoice).load(request);
+  }
+
+  containsInvoiceDetail(idInvoice: string): boolean {
+    return this.getInvoiceDetail(idInvoice) !== undefined;
+  }
+
+  getInvoiceDetail(idInvoice: string): InvoiceDetail | undefined {
+    return this.invoiceDetailList.at(idInvoice).value;
+  }
+
+  removeInvoiceDetail(idInvoice: string): void {
+    this.invoiceDetailList.at(idInvoice).reset();
+  }
+
   // When to offer notices
 
   /** Counts the opening of an invoice, and tells whether it is the one after which notices are offered. */
@@ -110,7 +130,7 @@ export class RootStore {
     this.hasError = false;
     this.hasLostInvoices = false;
     this.dues = undefined;
-    this.invoiceDetails.reset();
+    this.invoiceDetailList.reset();
     this.overdueInvoices.reset();
     this.payments.reset();
   }

@@ -8,5 +8,5 @@ export type { InvoiceDetails, LineDetails } from './detail/mappers';
 export * from './enums';
 export type { InvoiceStore } from './InvoiceStore';
 export { forget, setup } from './setup';
-export { createInvoiceStore, requestInvoices, stores } from './stores';
+export { requestInvoices, stores } from './stores';
 export type * from './types';

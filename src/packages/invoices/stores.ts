@@ -17,14 +17,6 @@ import {
 } from './requests';
 import type { InvoiceRow } from './types';
 
-/** One for each reading of an invoice, so that several can be read side by side. Whoever reads it keeps it. */
-export const createInvoiceStore = () =>
-  new InvoiceStore({
-    request: fetchInvoiceById,
-    letteringsRequest: fetchLetterings,
-    migrationDate: config.migrationDate,
-  });
-
 /** Reads invoices that the list on view may lack. */
 export async function requestInvoices(personId: string, ids: string[]): Promise<InvoiceRow[]> {
   const reading = new InvoicesStore(fetchInvoices, config.migrationDate);
@@ -34,7 +26,7 @@ export async function requestInvoices(personId: string, ids: string[]): Promise<
   return reading.invoices;
 }
 
-/** The package's stores, one of each for the life of the process. */
+/** The package's stores, one of each for the life of the process, but for `invoiceStore`. */
 export const stores = {
   authStore: new AuthStore(),
   configStore: new ConfigStore(config),
@@ -43,6 +35,13 @@ export const stores = {
     postRequest: postDuplicatesRequest,
   }),
   filtersStore: new FiltersStore(),
+  /** A new one for each reading of an invoice, so that several can be read side by side. Whoever reads it keeps it. */
+  invoiceStore: () =>
+    new InvoiceStore({
+      request: fetchInvoiceById,
+      letteringsRequest: fetchLetterings,
+      migrationDate: config.migrationDate,
+    }),
   invoicesStore: new InvoicesStore(fetchInvoices, config.migrationDate),
   moratoriesStore: new MoratoriesStore(),
 };

@@ -70,6 +70,20 @@ function PageCard({ name, pageParams, children }: PageCardProps) {
   );
 }
 
+type CardProps = Pick<PageCardProps, 'pageParams'>;
+
+const ChooseMyDate = (props: CardProps) => (
+  <PageCard name="chooseMyDate" {...props}>
+    <Icon name={IconName.CALENDAR_PLUS} size={IconSize.LARGE} />
+  </PageCard>
+);
+
+const KnowMyBill = (props: CardProps) => (
+  <PageCard name="knowMyBill" {...props}>
+    <Image src={mobileSupport} width={64} height={64} resizeMode="contain" />
+  </PageCard>
+);
+
 /** Where to go from an invoice: the billing preferences, and help with reading it. */
 export const UnderstandingBottomCards = observer(function UnderstandingBottomCards({
   pageParams,
@@ -79,13 +93,9 @@ export const UnderstandingBottomCards = observer(function UnderstandingBottomCar
   const { isImInvoiceDetailsEnabled } = useFlag('ENABLE_IM_INVOICE_DETAILS');
   return (
     <>
-      <PageCard name="chooseMyDate" pageParams={pageParams}>
-        <Icon name={IconName.CALENDAR_PLUS} size={IconSize.LARGE} />
-      </PageCard>
+      <ChooseMyDate pageParams={pageParams} />
       <Title level={TitleLevels.FOUR}>{t('modules.assistance.IM_section.title')}</Title>
-      <PageCard name="knowMyBill" pageParams={pageParams}>
-        <Image src={mobileSupport} width={64} height={64} resizeMode="contain" />
-      </PageCard>
+      <KnowMyBill pageParams={pageParams} />
       <IMComponent enabled={isImInvoiceDetailsEnabled} showlabel={false} isPrimary />
     </>
   );

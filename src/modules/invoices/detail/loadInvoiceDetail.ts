@@ -1,6 +1,6 @@
 import { AnswerError, Incomplete } from '@/core/gateway/ask';
 import type { RootStore } from '@/core/stores';
-import { createInvoiceStore } from '@/packages/invoices';
+import { stores } from '@/packages/invoices';
 import type { InvoiceStore } from '@/packages/invoices';
 
 import { endBookedPayments } from '../payment/owed';
@@ -13,7 +13,7 @@ async function requestDetail(
   id: string,
   personId: string,
 ): Promise<InvoiceDetail | Incomplete<InvoiceDetail>> {
-  const detail = createInvoiceStore();
+  const detail = stores.invoiceStore();
   await detail.fetch({ id, personId });
   if (!detail.httpError) await detail.fetchLetterings({ id, personId });
   const error = detail.httpError instanceof Error ? detail.httpError : new AnswerError();
@@ -24,9 +24,7 @@ async function requestDetail(
 /** For every visit and every retry. Never rejects. */
 export async function loadInvoiceDetail(root: RootStore, id: string): Promise<boolean> {
   const { authStore, invoicesStore } = root;
-  const isLoaded = await invoicesStore.invoiceDetails
-    .at(id)
-    .load(() => requestDetail(id, authStore.idPerson));
+  const isLoaded = await invoicesStore.addInvoiceDetail(id, () => requestDetail(id, authStore.idPerson));
   endBookedPayments(root);
   return isLoaded;
 }

@@ -12,7 +12,7 @@ export function useLoadInvoiceDetail(id: string): void {
   useFocusEffect(
     (isFocused) => {
       if (!isFocused) return;
-      root.invoicesStore.invoiceDetails.at(id).markStale();
+      root.invoicesStore.invoiceDetailList.at(id).markStale();
       void loadInvoiceDetail(root, id);
     },
     [id, root],
@@ -23,8 +23,9 @@ export function useLoadInvoiceDetail(id: string): void {
 export function useInvoiceDetail(row: InvoiceRow) {
   const { id } = row;
   const root = useStores();
-  const entry = root.invoicesStore.invoiceDetails.at(id);
-  const { value: detail, isOutdated } = entry;
+  const entry = root.invoicesStore.invoiceDetailList.at(id);
+  const { isOutdated } = entry;
+  const detail = root.invoicesStore.getInvoiceDetail(id);
   // A lost history is no reason to hide the amounts.
   const hasFailed = entry.hasFailed && (isOutdated || !detail?.isComplete);
   const listed = stores.invoicesStore.invoices.find((candidate) => candidate.id === id) ?? row;

@@ -65,7 +65,7 @@ const PaymentButton = observer(function PaymentButton({
   const { press, question } = useSendAgain(order, label, () => void goToPayment());
   const tagPress = (nomclic: string) => tagClick({ categorieclic: 'Paiement_facture', nomclic });
 
-  function start() {
+  function handlePaymentClick() {
     tagPress(isDebited ? 'Payer' : 'Payer par carte');
     // Whoever may have paid by card has seen the warning.
     if (isDebited && !order.mayStand) setWarning(true);
@@ -83,7 +83,7 @@ const PaymentButton = observer(function PaymentButton({
       <Button
         variant={ButtonVariant.CONVERSION}
         {...orderButton(order, label)}
-        onClick={start}
+        onClick={handlePaymentClick}
         testId={isDebited ? 'myInvoiceDetailPay' : 'myInvoiceDetailPayByCreditCard'}
       />
       {isDebited && (

@@ -31,10 +31,10 @@ export function followPayment(
   paid: Charge,
   amount: number | undefined,
 ): Following<PAYMENT_STATUS, Charge> {
-  const { invoiceDetails } = root.invoicesStore;
+  const { invoiceDetailList } = root.invoicesStore;
   const { invoiceId, owed } = paid;
 
-  async function read() {
+  async function updateInvoice() {
     // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
     const notices = root.notificationsStore.refetchNotifications();
     void reloadLines(root, graphClientFor(root));
@@ -45,9 +45,9 @@ export function followPayment(
 
   return {
     about: paid,
-    changes: [stores.invoicesStore, ...(invoiceId ? [invoiceDetails.at(invoiceId)] : [])],
+    changes: [stores.invoicesStore, ...(invoiceId ? [invoiceDetailList.at(invoiceId)] : [])],
     alsoShownBy: [root.notificationsStore.list],
-    read,
+    read: updateInvoice,
     isBooked: () => owedFor(root, paid) < owed,
     news: (end) => newsOf(end, amount),
   };

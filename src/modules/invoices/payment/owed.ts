@@ -23,7 +23,7 @@ export function owedFor(
   { accountId, invoiceId }: Pick<Paid, 'accountId' | 'invoiceId'>,
 ): number {
   if (invoiceId) {
-    const detail = invoicesStore.invoiceDetails.at(invoiceId).value;
+    const detail = invoicesStore.getInvoiceDetail(invoiceId);
     const told = [owedByList(invoiceId), detail?.isComplete ? detail.amount : NaN];
     const known = told.filter((amount) => !Number.isNaN(amount));
     return known.length ? Math.max(...known) : NaN;
