@@ -3,11 +3,11 @@ import { Alert, Link, Spacer, SpacerSize, StatusState, Text } from '@/design/app
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
+import { unknownReason } from './codes';
 import {
   ineligibilityReasonsDescriptionLink,
   ineligibilityReasonsDescriptionStart,
   ineligibilityReasonsTitle,
-  unknownReason,
 } from './reasons';
 import { t } from './wording.fr';
 

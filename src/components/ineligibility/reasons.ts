@@ -1,3 +1,5 @@
+import { reservedForHolder, unknownReason } from './codes';
+
 /** The texts about each reason why a line's plan can't be changed, by the back end's code. */
 interface ReasonTexts {
   title: string;
@@ -17,12 +19,6 @@ const followed = (name: string): ReasonTexts => ({
   title: `${texts}.title.${name}`,
   link: `${texts}.descriptionEnd.${name}`,
 });
-
-/** Nobody could say whether the plan can be changed. Unknown codes read like this one. */
-export const unknownReason = 'ELIGIBILITE_NON_RECUPEREE';
-
-/** Whoever only consults a line leaves its plan to the holder. The back end never says so: it judges the line alone. */
-export const reservedForHolder = 'UTILISATEUR_RESTREINT';
 
 const reasons: Record<string, ReasonTexts> = {
   CHANGEMENT_MSISDN_EN_COURS: explained('ongoingPhoneNumberChange'),

@@ -8,7 +8,7 @@ import { sendAdjustEvent } from '@/screenHelpers/tags/sendAdjustEvent';
 import { loadedStores, signedInStores } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
-import { loadShopping } from './loaders';
+import { loadShopping } from './loadShopping';
 import { ShoppingStore } from './ShoppingStore';
 import { BannersLocation } from './types';
 

@@ -1,7 +1,6 @@
 import type { UriKey } from '@/core/config/tables/uri';
 import type { Maybe } from '@/core/types/Answered';
 import type { ConsumptionNotices } from '@/core/types/consumption';
-// The store needs these rules from the start; their long texts come with the screen that shows them.
 
 import type { Eligibilities, Eligibility } from '../types';
 import type { DravelleNotification } from './DravelleNotification';

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { ask, holdsNothing } from '@/core/gateway/ask';
 import type { Fetched } from '@/core/gateway/Fetched';
@@ -8,7 +8,7 @@ import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 
-import { loadAlertDravelle } from '../alerts/dravelle';
+import type { loadAlertDravelle } from '../alerts/dravelle';
 import type { DravelleNotification } from '../alerts/DravelleNotification';
 import type { Eligibilities } from '../types';
 import { ELIGIBILITE_DEBLOCAGE } from './eligibilityDocument';
@@ -22,13 +22,19 @@ declare module '@/core/stores' {
 /** What the customer may do about data outside the plan. It is kept by line, and read for the current one. */
 export class EligibiliteDeblocageStore {
   private readonly byContract: FetchedByKey<Eligibilities>;
+  /** Its rules and long texts load with the first rights, without which there is no alert to tell. */
+  private alertOf: typeof loadAlertDravelle | undefined = undefined;
 
   constructor(
     private readonly rootStore: RootStore,
     kaleon: KaleonHandler,
   ) {
     this.byContract = new FetchedByKey(kaleon, 'fetchEligibiliteDeblocage');
-    makeAutoObservable<this, 'rootStore'>(this, { rootStore: false }, { autoBind: true });
+    makeAutoObservable<this, 'alertOf' | 'rootStore'>(
+      this,
+      { alertOf: observableRef, rootStore: false },
+      { autoBind: true },
+    );
   }
 
   private get contractId(): string {
@@ -77,20 +83,23 @@ export class EligibiliteDeblocageStore {
 
   /** The alert about the current line's data outside the plan. */
   get dravelle(): DravelleNotification | null {
-    return loadAlertDravelle(
+    const alert = this.alertOf?.(
       this.contractId,
       this.rootStore.consumptionStore.currentContract?.notificationsConsommation,
       this.eligibiliteDeblocageHFFREUR,
       this.eligibiliteDeblocageHFRDM,
       this.eligibiliteChangementProfilData,
     );
+    return alert ?? null;
   }
 
   async fetchEligibiliteDeblocage(client: GraphClient): Promise<void> {
     const { contractId: idContract, rights } = this;
     if (!idContract) return;
-    await rights.load(() =>
-      ask(client, { query: ELIGIBILITE_DEBLOCAGE, variables: { idContract } }, (data) => {
+    await rights.load(async () => {
+      const { loadAlertDravelle } = await import('../alerts/dravelle');
+      runInAction(() => (this.alertOf = loadAlertDravelle));
+      return ask(client, { query: ELIGIBILITE_DEBLOCAGE, variables: { idContract } }, (data) => {
         // Each field may fail alone, and then stays as it was known.
         const known = rights.value;
         return {
@@ -100,8 +109,8 @@ export class EligibiliteDeblocageStore {
           eligibiliteChangementProfilData:
             data.eligibiliteChangementProfilData ?? known?.eligibiliteChangementProfilData,
         };
-      }),
-    );
+      });
+    });
   }
 
   /** Only STALE is set from outside: the other statuses follow from the requests. */

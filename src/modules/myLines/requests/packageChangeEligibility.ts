@@ -1,4 +1,4 @@
-import { unknownReason } from '@/components/ineligibility/reasons';
+import { unknownReason } from '@/components/ineligibility/codes';
 import { isRecord } from '@/core/persistence/readRecord';
 
 const isText = (value: unknown): value is string => typeof value === 'string';

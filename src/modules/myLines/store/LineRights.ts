@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { reservedForHolder } from '@/components/ineligibility/reasons';
+import { reservedForHolder } from '@/components/ineligibility/codes';
 import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
 import { isBox } from '@/core/utils/lineTypes';
