@@ -21,7 +21,11 @@ const check = (...commandLine) => run(commandLine);
 /** Leaves the processor to the checks beside it, which somebody waits for or which drive a browser. */
 const yieldingCheck = (...commandLine) => run(commandLine, { yielding: true });
 
-const folders = process.argv.slice(2).filter((argument) => !argument.startsWith('--'));
+const asked = process.argv.slice(2).filter((argument) => argument !== '--all');
+const folders = asked.filter((argument) => !argument.startsWith('-'));
+// Everything takes a quarter of an hour: nobody should start that by a slip.
+if (asked.length > folders.length)
+  giveUp('Everything: npm test\nSome folders or files: npm test -- <folder>…');
 const checked = folders.length > 0 ? folders : ['.'];
 
 const prettierCache = ['--cache', '--cache-location', 'build/prettier.cache'];
