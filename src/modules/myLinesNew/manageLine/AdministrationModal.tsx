@@ -18,6 +18,13 @@ const BoxCallCustomerService = () => (
   </Box>
 );
 
+const ModalMoveMyLine = () => (
+  <>
+    <Text level="TWO">{cockpitText('moveMyLineModal.description')}</Text>
+    <BoxCallCustomerService />
+  </>
+);
+
 /** A box on the mobile network is not moved online. */
 export const AdministrationModal = (state: ModalState) => (
   <ExplanationModal
@@ -25,8 +32,7 @@ export const AdministrationModal = (state: ModalState) => (
     title={cockpitText('moveMyLineModal.title')}
     closeLabel={cockpitText('restrictedModal.cta')}
   >
-    <Text level="TWO">{cockpitText('moveMyLineModal.description')}</Text>
-    <BoxCallCustomerService />
+    <ModalMoveMyLine />
   </ExplanationModal>
 );
 
