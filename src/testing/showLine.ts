@@ -47,7 +47,11 @@ export async function showLine(
   stores.lineSelectoreStore.currentContractId = contractId;
   stores.homeStore.productTourStatus = true;
   await showApplication(stores, { isAuthent: true });
-  await act(async () => navigateUnchecked(route, params));
+  await act(async () => {
+    // The home of whoever uses somebody else's lines has shown their first one.
+    stores.lineSelectoreStore.currentContractId = contractId;
+    navigateUnchecked(route, params);
+  });
   return stores;
 }
 

@@ -198,8 +198,6 @@ test('a lapsed remote access is asked for on the box’s screens, and covers no 
 
 test('the card of a box without remote access works at home', async () => {
   stores = await showLine(operator, '81004002', 'MyLinesNewNavigator');
-  // Malik uses somebody else's lines, of which his home has shown the first one.
-  await act(async () => void (stores.lineSelectoreStore.currentContractId = '81004002'));
   await press('Gérer ma Kubo');
   expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
 });

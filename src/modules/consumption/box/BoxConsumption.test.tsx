@@ -1,5 +1,4 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { runInAction } from 'mobx';
 
 import type { RootStore } from '@/core/stores';
 import type { BoxCounter } from '@/core/types/consumption';
@@ -91,9 +90,7 @@ test('a box without a counter of data is told what others emit', async () => {
 });
 
 test('a box without an allowance has a full ring, and no footprint when none was measured', async () => {
-  const { lineSelectoreStore } = await showLine(operator, '81004002', 'ConsumptionScreen');
-  // A delegated user's home has shown their first line.
-  act(() => void runInAction(() => (lineSelectoreStore.currentContractId = '81004002')));
+  await showLine(operator, '81004002', 'ConsumptionScreen');
   expect(await screen.findByLabelText(/120 Go/)).toHaveProp('aria-valuenow', 100);
   expect(operator.journal.map(({ operation }) => operation)).not.toContain('ImpactCarbone');
   expect(screen.queryByText(/empreinte/i)).toBeNull();
