@@ -204,6 +204,7 @@ export function createLineSelectorStore(rootStore: RootStore) {
     'getListOfAdditionnalOfferChildMode',
     'hasConfiguredContractChildMode',
     'loadAdditionalOffers',
+    'offresAdditionnellesChildMode',
     'openChildModeModal',
     'optionsDescriptions',
     'removeConfiguredChildMode',
