@@ -14,56 +14,28 @@ interface UnpaidNotificationProps {
   isUnpaidList?: boolean;
 }
 
-const texts = 'modules.invoices.unpaidInvoice.notification';
-
-function noticeOf(debt: UnpaidParams) {
-  const { unpaidType, amount } = debt;
-  const { unpaid, dispute, moratory } = amount;
-  switch (unpaidType) {
-    case UnpaidType.UNPAID:
-      return {
-        status: StatusState.WARNING,
-        title: t(`${texts}.titleUnpaidInvoice`, { amount: formatAmount(unpaid) }),
-        linkTestId: 'unpaidInvoiceNotificationLink',
-      };
-    case UnpaidType.PARTIAL_DISPUTE:
-      return {
-        status: StatusState.INFO,
-        title: t(`${texts}.titleDisputeInvoice`, {
-          amount: formatAmount(unpaid),
-          dispute: formatAmount(dispute),
-        }),
-        content: t(`${texts}.contentDisputeInvoice`, { amount: formatAmount(undisputedOf(debt)) }),
-        linkTestId: 'disputeInvoiceNotificationLink',
-      };
-    case UnpaidType.MORATORY:
-      return {
-        status: StatusState.WARNING,
-        title: t(`${texts}.titleMoratoryInvoice`),
-        content: t(`${texts}.contentMoratoryInvoice`, { amount: formatAmount(moratory) }),
-        linkTestId: 'moratoryInvoiceNotificationLink',
-      };
-    default:
-      return undefined;
-  }
+interface DebtAlertProps extends UnpaidNotificationProps {
+  status: StatusState;
+  title: string;
+  content?: string;
+  linkTestId: string;
 }
 
-/** What one billing account owes: a plain debt, a partly disputed one, or one that is paid back in instalments. */
-export function UnpaidNotification({ unpaidParams, isUnpaidList = false }: UnpaidNotificationProps) {
-  const notice = noticeOf(unpaidParams);
-  if (!notice) return null;
+const texts = 'modules.invoices.unpaidInvoice.notification';
+
+function DebtAlert({ unpaidParams, isUnpaidList, status, title, content, linkTestId }: DebtAlertProps) {
   const hasLink = !isUnpaidList && !!unpaidParams.payments?.length;
   const open = () => navigate(InvoiceRoutes.UNPAID_INVOICES_SCREEN, { unpaidParams });
   return (
     <Alert
-      status={notice.status}
+      status={status}
       iconName={IconName.ALERT}
-      title={notice.title}
+      title={title}
       description={
         <>
-          {!!notice.content && <Text>{notice.content}</Text>}
+          {!!content && <Text>{content}</Text>}
           {hasLink && (
-            <Link onClick={open} testId={notice.linkTestId}>
+            <Link onClick={open} testId={linkTestId}>
               {t(`${texts}.link`)}
             </Link>
           )}
@@ -71,4 +43,54 @@ export function UnpaidNotification({ unpaidParams, isUnpaidList = false }: Unpai
       }
     />
   );
+}
+
+function DisputeNotification(props: UnpaidNotificationProps) {
+  const { unpaid, dispute } = props.unpaidParams.amount;
+  const amounts = { amount: formatAmount(unpaid), dispute: formatAmount(dispute) };
+  const undisputed = formatAmount(undisputedOf(props.unpaidParams));
+  return (
+    <DebtAlert
+      {...props}
+      status={StatusState.INFO}
+      title={t(`${texts}.titleDisputeInvoice`, amounts)}
+      content={t(`${texts}.contentDisputeInvoice`, { amount: undisputed })}
+      linkTestId="disputeInvoiceNotificationLink"
+    />
+  );
+}
+
+function MoratoryNotification(props: UnpaidNotificationProps) {
+  const amount = formatAmount(props.unpaidParams.amount.moratory);
+  return (
+    <DebtAlert
+      {...props}
+      status={StatusState.WARNING}
+      title={t(`${texts}.titleMoratoryInvoice`)}
+      content={t(`${texts}.contentMoratoryInvoice`, { amount })}
+      linkTestId="moratoryInvoiceNotificationLink"
+    />
+  );
+}
+
+/** What one billing account owes: a plain debt, a partly disputed one, or one that is paid back in instalments. */
+export function UnpaidNotification(props: UnpaidNotificationProps) {
+  const { amount, unpaidType } = props.unpaidParams;
+  switch (unpaidType) {
+    case UnpaidType.UNPAID:
+      return (
+        <DebtAlert
+          {...props}
+          status={StatusState.WARNING}
+          title={t(`${texts}.titleUnpaidInvoice`, { amount: formatAmount(amount.unpaid) })}
+          linkTestId="unpaidInvoiceNotificationLink"
+        />
+      );
+    case UnpaidType.PARTIAL_DISPUTE:
+      return <DisputeNotification {...props} />;
+    case UnpaidType.MORATORY:
+      return <MoratoryNotification {...props} />;
+    default:
+      return null;
+  }
 }
