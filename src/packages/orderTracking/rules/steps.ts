@@ -139,7 +139,7 @@ export function handlePortability(date: string, status: string, number: string):
   });
 }
 
-export const filterStep = ({ etape }: Step): boolean => !!etape && etape !== OfferStepName.VALIDATION;
+export const filterValidation = ({ etape }: Step): boolean => !!etape && etape !== OfferStepName.VALIDATION;
 
 export function mapOfferStep(step: Step, offer: Path): Entry {
   switch (step.etape) {
@@ -170,7 +170,7 @@ function portabilityEntries({ demandePortabilite: request }: Path): Entry[] {
 
 /** The path's steps in the back end's order, then the transfer of the number. */
 export function getOfferSteps(offer: Path): OfferStepViewModel[] {
-  const steps = sortBy(offer.etapesParcours, ({ indice }) => indice ?? 0).filter(filterStep);
+  const steps = sortBy(offer.etapesParcours, ({ indice }) => indice ?? 0).filter(filterValidation);
   const entries = [...steps.map((step) => mapOfferStep(step, offer)), ...portabilityEntries(offer)];
   return entries.map((entry, key) => ({ ...entry, key }));
 }
