@@ -42,7 +42,7 @@ export class OfferReturns {
   readonly simOrder: Operation<Basket>;
   readonly exchange: Operation;
   /** The order's detail tells of the after-sale too: whichever came last holds. */
-  private isFollowUpNewer = false;
+  private areDetailsNewer = false;
   private readonly baskets = new Map<string, ReturnsBasketStore>();
 
   constructor(
@@ -63,7 +63,7 @@ export class OfferReturns {
   }
 
   get afterSale(): AfterSale {
-    return (this.isFollowUpNewer ? this.afterSaleDetails.value : this.owner.offer.apresVente) ?? {};
+    return (this.areDetailsNewer ? this.afterSaleDetails.value : this.owner.offer.apresVente) ?? {};
   }
 
   get afterSaleDetailsIsLoading(): boolean {
@@ -147,8 +147,8 @@ export class OfferReturns {
   }
 
   /** The baskets that are known learn what has become of them. */
-  takeAfterSale(isFollowUpNewer: boolean): void {
-    this.isFollowUpNewer = isFollowUpNewer;
+  takeAfterSale(areDetailsNewer: boolean): void {
+    this.areDetailsNewer = areDetailsNewer;
     for (const { id, consulterPanierRetours: data } of this.afterSale.paniersRetours ?? [])
       if (data) this.baskets.get(id ?? '')?.take(data);
   }
