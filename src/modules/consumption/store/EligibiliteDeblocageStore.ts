@@ -120,5 +120,6 @@ export class EligibiliteDeblocageStore {
 
   reset(): void {
     this.byContract.reset();
+    this.alertOf = undefined;
   }
 }
