@@ -183,7 +183,7 @@ test('A range follows the pointer and the arrow keys', async ({ page }) => {
   await page.mouse.down();
   await page.getByTestId('range-track').hover();
   await page.mouse.up();
-  await expect(low).toHaveAttribute('aria-valuetext', '30 €');
+  await expect(low).toHaveAttribute('aria-valuetext', '30€');
   await low.press('ArrowLeft');
-  await expect(low).toHaveAttribute('aria-valuetext', '29 €');
+  await expect(low).toHaveAttribute('aria-valuetext', '29€');
 });
