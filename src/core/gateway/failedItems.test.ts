@@ -1,5 +1,12 @@
 import { createGraphClient } from './createGraphClient';
-import { hasFailedField, hasLostItems, isEmptiedList, withFailuresOf } from './failedItems';
+import {
+  hasFailedField,
+  hasLostItems,
+  isEmptiedList,
+  readFailures,
+  withFailuresOf,
+  writeFailures,
+} from './failedItems';
 import type { GraphAnswer } from './GraphClient';
 
 const answered = (response: GraphAnswer<object>) =>
@@ -56,6 +63,14 @@ test('a record tells which of its fields failed, and which have no value', async
     false,
     true,
   ]);
-  const copy = withFailuresOf(line, { ...line });
-  expect([hasFailedField(copy, 'price'), hasLostItems(copy)]).toEqual([true, true]);
+  const text = JSON.stringify({ lines: [line] }, writeFailures);
+  const stored = (JSON.parse(text, readFailures) as { lines: [typeof line] }).lines[0];
+  for (const copy of [withFailuresOf(line, { ...line }), stored]) {
+    expect(copy).toStrictEqual(line);
+    expect([hasFailedField(copy, 'price'), hasFailedField(copy, 'name'), hasLostItems(copy)]).toEqual([
+      true,
+      false,
+      true,
+    ]);
+  }
 });

@@ -7,19 +7,28 @@ const emptiedCode = 'LIST_LEFT_EMPTY';
 /** Whether the error stands for a list all of whose items failed. Its path is that of the list. */
 export const isEmptiedList = ({ extensions }: GraphError): boolean => extensions?.code === emptiedCode;
 
-const recordsWithLosses = new WeakSet<object>();
+interface Failures {
+  /** Those that came without a value, and the lists that lost items. */
+  fields: string[];
+  hasLostItems: boolean;
+}
+
+const failuresOf = new WeakMap<object, Failures>();
+
+function markFailed(record: object, name: string, hasLostItems: boolean): void {
+  const known = failuresOf.get(record);
+  failuresOf.set(record, {
+    fields: [...(known?.fields ?? []), name],
+    hasLostItems: hasLostItems || !!known?.hasLostItems,
+  });
+}
 
 /**
- * Whether a list of this record lost items, or all of them: `hasLostItems(contract.options)`. It knows the
- * records of an answer themselves and copies made by `withFailuresOf`, but not what was stored.
+ * Whether a list of this record lost items, or all of them: `hasLostItems(contract.options)`. It knows the records of
+ * an answer themselves, those that a restart gives back, and copies made by `withFailuresOf`.
  */
 export const hasLostItems = (record: object | null | undefined): boolean =>
-  !!record && recordsWithLosses.has(record);
-
-const failedFields = new WeakMap<object, Set<string>>();
-
-const markFailed = (record: object, name: string) =>
-  failedFields.set(record, (failedFields.get(record) ?? new Set()).add(name));
+  !!record && !!failuresOf.get(record)?.hasLostItems;
 
 /**
  * Whether this field of a record failed, in whole or in part: then its null isn't the operator's "none". It knows
@@ -28,14 +37,30 @@ const markFailed = (record: object, name: string) =>
 export const hasFailedField = <Name extends string>(
   record: Partial<Record<Name, unknown>> | null | undefined,
   name: Name,
-): boolean => !!record && (failedFields.get(record)?.has(name) ?? false);
+): boolean => !!record && !!failuresOf.get(record)?.fields.includes(name);
 
 /** Lets a copy of a record know the same failures, and gives it back. */
 export function withFailuresOf<Copy extends object>(record: object, copy: Copy): Copy {
-  if (recordsWithLosses.has(record)) recordsWithLosses.add(copy);
-  const failed = failedFields.get(record);
-  if (failed) failedFields.set(copy, failed);
+  const failures = failuresOf.get(record);
+  if (failures) failuresOf.set(copy, failures);
   return copy;
+}
+
+/** GraphQL keeps names with two underscores to itself, so no field of an answer is called so. */
+const storedName = '__failures';
+
+/** For `JSON.stringify`: writes a record's failures with it. `readFailures` gives them back. */
+export function writeFailures(_name: string, value: unknown): unknown {
+  const failures = typeof value === 'object' && value !== null && failuresOf.get(value);
+  return failures ? { ...value, [storedName]: failures } : value;
+}
+
+/** For `JSON.parse`. */
+export function readFailures(_name: string, value: unknown): unknown {
+  if (typeof value !== 'object' || value === null || !(storedName in value)) return value;
+  const { [storedName]: failures, ...record } = value;
+  failuresOf.set(record, failures as Failures);
+  return record;
 }
 
 /** An amount of a record. Without one there is nothing to pay, unless it failed: then nobody knows. */
@@ -82,11 +107,10 @@ export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>):
       if (Array.isArray(field)) {
         const { items, hasLosses } = cleanList(field, fieldPath);
         record[name] = items;
-        if (hasLosses) recordsWithLosses.add(record);
-        if (hasLosses) markFailed(record, name);
+        if (hasLosses) markFailed(record, name, true);
       } else {
         record[name] = clean(field, fieldPath);
-        if (field === null && hasFailed(fieldPath)) markFailed(record, name);
+        if (field === null && hasFailed(fieldPath)) markFailed(record, name, false);
       }
     }
     return record;

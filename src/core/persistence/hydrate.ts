@@ -1,5 +1,6 @@
 import { autorun, isObservableMap, runInAction } from 'mobx';
 
+import { writeFailures } from '@/core/gateway/failedItems';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { storage } from '@/platform/storage';
 
@@ -32,6 +33,7 @@ const writeRecord = (fields: StoredRecord, names: readonly string[]): string =>
         return [name, isMap(value) ? Object.fromEntries(value) : value];
       }),
     ),
+    writeFailures,
   );
 
 /** Writes texts under a key one after the other, and leaves out those that a later one replaces. */
@@ -84,7 +86,9 @@ export async function readStored(key: string, kaleon: KaleonHandler): Promise<Gi
  *
  * They are stored as one record under these names. Installed applications hold such records, so a listed
  * field keeps its name for ever; where another one reads better, an accessor offers it. A map is stored as a
- * record. A list or a record stays the store's own when the stored value is of another kind. Secrets are never listed: they belong in the keychain.
+ * record. What failed in an answer of the gateway is kept with it: it is no "none" after the restart either.
+ * A list or a record stays the store's own when the stored value is of another kind. Secrets are never listed:
+ * they belong in the keychain.
  *
  * Always settles: true when what was stored could be read, or when there was nothing.
  */

@@ -1,3 +1,5 @@
+import { readFailures } from '@/core/gateway/failedItems';
+
 export type StoredRecord = Record<string, unknown>;
 
 export const isRecord = (value: unknown): value is StoredRecord =>
@@ -7,7 +9,7 @@ export const isRecord = (value: unknown): value is StoredRecord =>
 export function readRecord(text: string | null): StoredRecord | undefined {
   if (!text) return {};
   try {
-    const record: unknown = JSON.parse(text);
+    const record: unknown = JSON.parse(text, readFailures);
     return isRecord(record) ? record : undefined;
   } catch {
     return undefined;

@@ -78,12 +78,16 @@ test.each([
   ['suiviConsoMobile', traveller],
   ['suiviConsoFixe', box],
   ['suiviConsoFixe.compteursConso', box],
-])('costs are unknown, and not nothing, where %s failed', async (field, line) => {
+])('costs are unknown, and not nothing, where %s failed, also after a restart', async (field, line) => {
   failFor(claire, `consulterPersonne.contratsSignes.items.${field}`);
   await load(claire);
-  viewLine(stores, line);
-  const { boxService, hfSection } = stores.consumptionStore.contract;
-  expect(line === box ? boxService.price : hfSection.hFPrice).toBeUndefined();
+  const restarted = await operatorStores(operator);
+  for (const current of [stores, restarted]) {
+    viewLine(current, line);
+    const { boxService, hfSection } = current.consumptionStore.contract;
+    expect(current.consumptionStore.currentContractId).toBe(line);
+    expect(line === box ? boxService.price : hfSection.hFPrice).toBeUndefined();
+  }
 });
 
 test('a failed load is an error only when there are no older figures', async () => {
