@@ -1,5 +1,6 @@
 import { CONSULTER_CONTRAT } from '@/core/gateway/documents/contracts';
-import type { GraphClient } from '@/core/gateway/GraphClient';
+import { hasLostItems } from '@/core/gateway/failedItems';
+import type { GraphClient, GraphError } from '@/core/gateway/GraphClient';
 import { graphQlStatus, isGraphQLUp } from '@/core/services/isGraphQLUp';
 import type { Contract } from '@/core/types/contract';
 import { ERROR_AUTH_TYPE, errorAuth } from '@/core/utils/loginErrors';
@@ -10,14 +11,16 @@ const { CONSULT_CONTRACT_ERROR, DEFAULT, ERROR_USER_PROSPECT, GRAPHQL_DOWN } = E
 
 export interface CustomerContracts {
   contracts: Pick<Contract, 'id' | 'statut'>[];
-  /** False for the contracts that a person uses without having signed them. */
-  areSigned: boolean;
+  /** All that the person signed. False for what they only use, and for a list that lacks some. */
+  areAllSigned: boolean;
 }
 
 interface Owner {
   idPerson: string;
   /** Not yet the session's. */
   accessToken: string;
+  /** Contracts of theirs are on view. */
+  isKnownHolder?: boolean;
 }
 
 /** Nobody is let in while their data can't be asked for. */
@@ -26,12 +29,22 @@ export async function checkGateway(): Promise<void> {
   if (graphQLStatus !== graphQlStatus.UP) throw new SignInRefusal({ subcode: GRAPHQL_DOWN, description: '' });
 }
 
-async function ask(client: GraphClient, { idPerson, accessToken }: Owner): Promise<CustomerContracts> {
+const unknown = (errors: readonly GraphError[]) =>
+  new SignInRefusal({
+    subcode: CONSULT_CONTRACT_ERROR,
+    description: errorAuth(DEFAULT),
+    detail: errors,
+  });
+
+async function ask(client: GraphClient, owner: Owner): Promise<CustomerContracts> {
+  const { idPerson, accessToken, isKnownHolder } = owner;
   const context = { accessToken };
   const variables = { userId: idPerson };
   const signed = await client.query({ query: CONSULTER_CONTRAT, variables, context });
-  const contracts = signed.data?.consulterContratsSignesPersonne?.items;
-  if (contracts || !signed.errors) return { contracts: contracts ?? [], areSigned: true };
+  const list = signed.data?.consulterContratsSignesPersonne;
+  if (list?.items || !signed.errors) {
+    return { contracts: list?.items ?? [], areAllSigned: !hasLostItems(list) };
+  }
 
   // Whoever signed nothing may still use a line.
   const used = await client.query({
@@ -39,14 +52,11 @@ async function ask(client: GraphClient, { idPerson, accessToken }: Owner): Promi
     variables: { ...variables, isFetchUsedContracts: true },
     context,
   });
-  if (used.errors) {
-    throw new SignInRefusal({
-      subcode: CONSULT_CONTRACT_ERROR,
-      description: errorAuth(DEFAULT),
-      detail: used.errors,
-    });
-  }
-  return { contracts: used.data?.consulterContratsUtilisesPersonne?.items ?? [], areSigned: false };
+  if (used.errors) throw unknown(used.errors);
+  const contracts = used.data?.consulterContratsUtilisesPersonne?.items ?? [];
+  // The gateway also responds with errors about whoever signed nothing, but this person did.
+  if (contracts.length === 0 && isKnownHolder) throw unknown(signed.errors);
+  return { contracts, areAllSigned: false };
 }
 
 /** The contracts that make a person a customer. Refuses whoever has none. */

@@ -45,7 +45,7 @@ const accessTokenCookie = (accessToken: string): CookieRecord => ({
 const openSession = (
   { appFlowStore, authStore }: RootStore,
   { accessToken, idToken, expiresIn, idPerson, login, idIdentite }: Identity,
-  { contracts, areSigned }: CustomerContracts,
+  { contracts, areAllSigned }: CustomerContracts,
 ) =>
   runInAction(() => {
     authStore.setAuthToken(accessToken);
@@ -57,7 +57,7 @@ const openSession = (
     authStore.setCookie({ ATK: accessTokenCookie(accessToken) });
     // Also without a code: a page that is opened outside signs the customer in there, by their ticket.
     appFlowStore.setInappbrowserLogout(false);
-    if (areSigned) authStore.isCancelledCustomers = isAllContractsResigned(contracts);
+    if (areAllSigned) authStore.isCancelledCustomers = isAllContractsResigned(contracts);
   });
 
 function checkPresence(isLasting: IsLasting): void {
@@ -67,11 +67,16 @@ function checkPresence(isLasting: IsLasting): void {
 /** Lets in whoever the tokens were given to, if they are a customer. Resolves to the person's id. */
 export async function letIn(answer: OAuth2Answer | undefined, attempt: Attempt): Promise<string> {
   const { stores, createClient, isByCode, isLasting } = attempt;
-  const { authStore, distantConfigStore } = stores;
+  const { authStore, distantConfigStore, globalDataStore } = stores;
   checkPresence(isLasting);
   const identity = readIdentity(authStore, answer);
   const { idPerson, accessToken, refreshToken } = identity;
-  const contractsRequest = readCustomerContracts(createClient(authStore.authToken), identity);
+  const isRenewal = !isByCode && authStore.isAuthent;
+  const contractsRequest = readCustomerContracts(createClient(authStore.authToken), {
+    ...identity,
+    isKnownHolder:
+      isRenewal && !!globalDataStore.globalData?.consulterPersonne?.contratsSignes?.items?.length,
+  });
   // Both are sent together, but a gateway that is down is the better reason for a refusal, and comes first.
   contractsRequest.catch(() => undefined);
   await checkGateway();

@@ -216,6 +216,19 @@ test('a renewal that fails ends no session, and succeeds the next time', async (
   expect(stores.authStore.refreshToken).not.toBe(refreshToken);
 });
 
+test.each([
+  ['claire', 'whose lines are on view', 'CONSULT_CONTRACT_ERROR'],
+  ['malik', 'who only used those of others', 'ERROR_USER_PROSPECT'],
+])('contracts that fail in a renewal mean no contract for %s, %s: %s', async (scope, _, subcode) => {
+  await signIn(scope);
+  const one = customersOf(operator).find((customer) => customer.scope === scope)!;
+  stores.globalDataStore.setGlobalData({ consulterPersonne: one.person });
+  one.failing = ['consulterContratsSignesPersonne'];
+  one.person.contratsUtilises = { items: [] };
+  await expect(send([])).resolves.toBe(false);
+  expect(requestInfo.subcode).toBe(subcode);
+});
+
 test('a renewal whose response gets lost is asked for again', async () => {
   await signIn('claire');
   const { fetch } = globalThis;
