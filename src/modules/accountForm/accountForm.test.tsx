@@ -121,3 +121,22 @@ test('a password that may be set, since the response was lost, is to be tried ou
   fireEvent.press(screen.getByRole('button', { name: 'Me connecter' }));
   await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
 });
+
+test('an address that is taken may be their own, until their addresses are known', async () => {
+  const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmer' }));
+  operator.switches.turn({ on: 'ConsulterCoordonneesContact', do: 'refusing' });
+  await identify('0639982701', 'Lefèvre');
+  await typeCode();
+  await type('Adresse e-mail', 'hugo@mail.example');
+  await type('Nouveau mot de passe', 'Grand-Large7');
+  await type('Répétez le mot de passe', 'Grand-Large7');
+  await type('Numéro de mobile', '0639982701');
+  await waitFor(() =>
+    expect(operator.journal.some(({ operation }) => operation === 'ConsulterCoordonneesContact')).toBe(true),
+  );
+  operator.switches.reset();
+  confirm();
+  await screen.findByText(failed);
+  confirm();
+  expect(await screen.findByText(/déjà associée/)).toBeTruthy();
+});

@@ -32,11 +32,11 @@ export function useVerifiedOrder() {
   const isThere = useIsThere();
   const [attempt, setAttempt] = useState(0);
   const user = useUserData(accessToken, attempt);
-  const askAgain = () => setAttempt((before) => before + 1);
+  const findPerson = () => setAttempt((before) => before + 1);
 
   /** Ends as `useIdentityOrder` does. */
   async function submit(credentials: { login: string; password: string; numero: string }) {
-    if (!user) askAgain();
+    if (!user) findPerson();
     const failure = user
       ? await send({
           query: COMMANDE_GESTION_IDENTITE,
@@ -48,7 +48,7 @@ export function useVerifiedOrder() {
     return failure;
   }
 
-  return { page, idPersonne: user?.idPersonne, submit, isThere };
+  return { page, idPersonne: user?.idPersonne, findPerson, submit, isThere };
 }
 
 const wait = 60;

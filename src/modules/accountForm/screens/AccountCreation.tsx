@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import {
   EndModal,
   noCredentials,
@@ -19,9 +20,9 @@ import { t } from '../wording.fr';
 
 export const AccountCreation = observer(function AccountCreation() {
   const { accessToken, id = '', isAccountCreation, typeAction } = useRouteParams<'AccountCreation'>() ?? {};
-  const { contactEmail, fetchCoordinatesContact } = useStores().uniqueIdStore;
+  const { contactEmail, emailsContact, fetchCoordinatesContact } = useStores().uniqueIdStore;
   const globalClient = useProvidedGraphClient();
-  const { page, idPersonne, submit, isThere } = useVerifiedOrder();
+  const { page, idPersonne, findPerson, submit, isThere } = useVerifiedOrder();
   const endTag = useEndModalTag(page);
   const leave = useLeaveForms();
   const [credentials, setCredentials] = useState(noCredentials);
@@ -34,9 +35,12 @@ export const AccountCreation = observer(function AccountCreation() {
     else setDone(true);
   }
 
+  const readContactEmail = () =>
+    idPersonne ? fetchCoordinatesContact({ globalClient, accessToken, idPersonne }) : findPerson();
+  const begin = useEffectEvent(readContactEmail);
   useEffect(() => {
-    if (idPersonne) void fetchCoordinatesContact({ globalClient, accessToken, idPersonne });
-  }, [accessToken, fetchCoordinatesContact, globalClient, idPersonne]);
+    if (idPersonne) void begin();
+  }, [idPersonne]);
 
   return (
     <>
@@ -47,6 +51,7 @@ export const AccountCreation = observer(function AccountCreation() {
         accessToken={accessToken}
         idPerson={idPersonne}
         contactEmail={contactEmail}
+        readContactEmail={emailsContact ? undefined : readContactEmail}
         credentials={credentials}
         setCredentials={setCredentials}
         submitRequest={() => submit({ login, password, numero })}

@@ -31,6 +31,8 @@ interface UniqueIdTemplateProps extends ScreenHeaderProps {
   credentials: Credentials;
   setCredentials: Dispatch<SetStateAction<Credentials>>;
   contactEmail?: ContactEmail;
+  /** Given as long as the contact address isn't known: one that is taken may be the customer's own. */
+  readContactEmail?: (() => unknown) | undefined;
 }
 
 const Label = ({ name }: { name: string }) => (
@@ -49,6 +51,10 @@ function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[])
   async function checkAndSubmit(): Promise<string | undefined> {
     if (!proposedEmails.includes(email)) {
       const refusal = mailRefusalOf(await checkMail(email), email, props.contactEmail?.email);
+      if (refusal === 'mailIsAlreadyAssociated' && props.readContactEmail) {
+        await props.readContactEmail();
+        return genericError();
+      }
       if (refusal) return t(`modules.uniqueID.${refusal}`);
     }
     const failure = await props.submitRequest();
