@@ -9,6 +9,6 @@ export const loadPfsIds: Loader = (request) =>
   request.stores.boxLoginStore.boxContracts.reload(async () =>
     readAnswer(
       await takeOrAsk(request, GET_PFS_ID, { id: request.idPerson }),
-      ({ consulterPersonne }) => consulterPersonne && (consulterPersonne.contratsSignes?.items ?? []),
+      ({ consulterPersonne }) => consulterPersonne?.contratsSignes?.items ?? [],
     ),
   );

@@ -212,6 +212,13 @@ test('without the global data, the accounts of the boxes are asked for', async (
   ]);
 });
 
+test('a person whom the operator does not know has no box, which is no failure', async () => {
+  stores = await signedInStores(operator, '810010');
+  const client = graphClientFor(stores, stores.authStore.authToken);
+  globalThis.fetch = async () => Response.json({ data: { consulterPersonne: null } });
+  await expect(loadPfsIds({ stores, client, idPerson: '810010' })).resolves.toBe(true);
+});
+
 test.each([
   ['81001004', "Je scanne l'étiquette"],
   ['81011001', 'Ouvrir les réglages Wi-Fi'],

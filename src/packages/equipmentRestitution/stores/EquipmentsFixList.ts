@@ -22,7 +22,10 @@ export class EquipmentsFixList {
   async fetch(contractId = ''): Promise<DueReturn[]> {
     await this.found.load(async () => {
       const answer = await getEquipmentsFixListResolver({ personId: this.personId });
-      const { contratsSignes, contratsUtilises } = readLeniently(answer, (data) => data.consulterPersonne);
+      const { contratsSignes, contratsUtilises } = readLeniently(
+        answer,
+        (data) => data.consulterPersonne ?? {},
+      );
       const contracts = [...(contratsSignes?.items ?? []), ...(contratsUtilises?.items ?? [])];
       const due = findReturns(contracts).filter((found) => !contractId || found.contractId === contractId);
       const followed = due.filter(({ brId }) => brId);

@@ -112,3 +112,10 @@ test('a new visit begins at the first step, and what is known stays', async () =
   store.reset();
   expect(store).toMatchObject({ step: 1, equipments: { length: 3 } });
 });
+
+test('a person whom the operator does not know has nothing to give back', async () => {
+  const { equipmentsFixListStore: store } = await openStores();
+  globalThis.fetch = async () => Response.json({ data: { consulterPersonne: null } });
+  await expect(store.fetch()).resolves.toEqual([]);
+  expect(store.storeStatus).toBe(StoreStatus.ONLINE);
+});
