@@ -1,4 +1,4 @@
-import { generateKeyPairSync } from 'node:crypto';
+import { createPrivateKey, createPublicKey, generateKeyPairSync } from 'node:crypto';
 
 import { sign } from 'hono/jwt';
 
@@ -6,11 +6,18 @@ import type { Customer } from '../people/Customer';
 import { client } from './client';
 import { lifetime } from './Tokens';
 
-const { privateKey, publicKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' });
+const pair = generateKeyPairSync('ec', {
+  namedCurve: 'P-256',
+  privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
+  publicKeyEncoding: { type: 'spki', format: 'pem' },
+});
+// Read anew: Node.js 20 may hang for ever where a pair's own key is exported as JWK.
+const privateKey = createPrivateKey(pair.privateKey).export({ format: 'jwk' });
+const publicKey = createPublicKey(pair.publicKey).export({ format: 'jwk' });
 const name = { kid: 'sign-on', alg: 'ES256' } as const;
 
 /** What anybody can check the tokens by. */
-export const publicKeys = { keys: [{ ...publicKey.export({ format: 'jwk' }), ...name, use: 'sig' }] };
+export const publicKeys = { keys: [{ ...publicKey, ...name, use: 'sig' }] };
 
 /** Says who signed in. */
 export function identityToken({ idPersonne, idIdentite, login }: Customer): Promise<string> {
@@ -26,7 +33,7 @@ export function identityToken({ idPersonne, idIdentite, login }: Customer): Prom
       id_identite: idIdentite,
       login,
     },
-    { ...privateKey.export({ format: 'jwk' }), ...name },
+    { ...privateKey, ...name },
     name.alg,
   );
 }
