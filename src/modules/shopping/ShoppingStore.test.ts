@@ -38,6 +38,15 @@ test('without global data the account is asked for, and a failure keeps what is 
   expect(stores.shoppingStore.account.hasFailed).toBe(true);
 });
 
+test('who signed no contract lacks none when only their fibre is unknown', async () => {
+  const stores = await signedInStores(operator, claire);
+  const data = { consulterPersonne: { contratsSignes: null }, consulterEligibiliteFibre: null };
+  const errors = [{ message: 'Panne', path: ['consulterEligibiliteFibre'] }];
+  const client = { query: async () => ({ data, errors }) } as GraphClient;
+  await loadShopping({ stores, idPerson: claire, client });
+  expect(stores.shoppingStore.account).toMatchObject({ isPartial: true, value: { contracts: [] } });
+});
+
 test('the account is known after a restart, and forgotten by a reset', async () => {
   const { kaleon, httpClient } = await signedInStores(operator, claire);
   await storage.setItem('shop', JSON.stringify({ contracts: [{ typeLigne: 'MOBILE' }], isEligFtth: true }));
@@ -82,11 +91,13 @@ test('the platform accepts the signature, and the segments choose among the bann
 });
 
 test('a feed is asked for while it is empty, and no longer', async () => {
-  const get = jest.fn().mockResolvedValueOnce({ data: { banners: { items: [] } } });
+  const get = jest.fn().mockResolvedValueOnce({ data: { banners: null } });
   get.mockResolvedValue({ data: { banners: { items: [null, { id: 1 }] } } });
   const store = new ShoppingStore({ traceError: jest.fn() }, { get, post: jest.fn() });
-  for (let visit = 0; visit < 3; visit++)
+  for (let visit = 0; visit < 3; visit++) {
     await store.fetchContentEditorShopTemplate(BannersLocation.BANNERS_TWO);
+    expect(store.shopSecondLocation.hasFailed).toBe(false);
+  }
   expect(get).toHaveBeenCalledTimes(2);
   expect(store.shopSecondLocation.value).toHaveLength(1);
 });

@@ -78,8 +78,9 @@ export async function askSegments(httpClient: HttpClient, userAccountId: string)
 }
 
 export async function askFeed(httpClient: HttpClient, key: UriKey): Promise<ShopBannerRecord[]> {
-  const { data } = await httpClient.get<Maybe<{ banners?: { items?: unknown } }>>(getUrl({ key }).url);
-  const items = data?.banners?.items;
-  if (!Array.isArray(items)) throw new Error('The feed has no list of banners');
-  return items.filter(isRecord).map(readBanner);
+  const { data } = await httpClient.get(getUrl({ key }).url);
+  if (!isRecord(data)) throw new Error('The response is no feed');
+  // Without a list, the editor has no banner for the place.
+  const items: unknown = isRecord(data.banners) && data.banners.items;
+  return Array.isArray(items) ? items.filter(isRecord).map(readBanner) : [];
 }

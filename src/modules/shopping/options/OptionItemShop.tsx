@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { CurrencyPeriod } from '@/core/utils/money';
 import { Box, BoxContent, Price, PriceLevel, SpacerSize, Text, TextLevels } from '@/design/app';
@@ -22,9 +23,11 @@ export function OptionItemShop({ item, isLastItem, onClick }: OptionItemShopProp
     <Box fullheight chevron="corner" role="link" onClick={() => onClick(item.gencode)}>
       <BoxContent style={styles.content}>
         <ProductRow picture={item.small_image} name={item.name}>
-          {item.final_price != null && (
-            <Price amount={item.final_price} level={PriceLevel.FIVE} period={CurrencyPeriod.MONTH} />
-          )}
+          <Price
+            amount={amountOf(item, 'final_price')}
+            level={PriceLevel.FIVE}
+            period={CurrencyPeriod.MONTH}
+          />
           {!!item.pennant_text && (
             <Text level={TextLevels.THREE} numberOfLines={1}>
               {item.pennant_text}

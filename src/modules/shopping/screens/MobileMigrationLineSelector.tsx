@@ -6,7 +6,7 @@ import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import type { Contract } from '@/core/types/contract';
-import { isBox } from '@/core/utils/lineTypes';
+import { isMobile } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import {
   Alignable,
@@ -36,10 +36,10 @@ const text = (name: string) => t(`modules.shopping.lineSelector.${name}`);
 const centered = TypographyAlign.TEXT_CENTERED;
 const tileHeight = 84;
 
-/** For an observer: asks which plans can be changed. A box's offer may change too, which is not done from here. */
+/** For an observer: asks which plans can be changed. What isn't a mobile line has none that is changed from here. */
 function useEligibilities() {
   const { contracts, details, isError, isLoading, packageChangeEligibilityArray } = useStores().myLinesStore;
-  const lines = contracts.filter((contract) => !isBox(contract));
+  const lines = contracts.filter(isMobile);
   useLineDetails(['packageChangeEligibility'], lines);
   const failed = lines.filter(({ id }) => details.packageChangeEligibility.at(id).hasFailed);
   const known = packageChangeEligibilityArray.map(({ contractId }) => contractId);

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
+import type { Maybe } from '@/core/types/Answered';
 import { navigateUnchecked, navigationRef } from '@/navigation/navigate';
 import { links } from '@/platform/links';
 import { tagManager } from '@/platform/tagManager';
@@ -8,6 +9,7 @@ import { showApplication } from '@/testing/showApplication';
 import { loadedStores, openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 import { keyBanner } from '../../banners';
 import type { ShopBannerRecord } from '../banners/ShopBannerRecord';
 
@@ -15,6 +17,7 @@ const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 const openLink = jest.spyOn(links, 'open').mockResolvedValue();
 
+const claire = () => customersOf(operator).find(({ scope }) => scope === 'claire')!;
 const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
 const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
 
@@ -57,6 +60,16 @@ describe('the shop', () => {
     await showShop();
     await screen.findByText('Passez à la 5G');
     await screen.findByText('Reprise de mobile');
+  });
+
+  test('an option without a price is free, unless its price failed', async () => {
+    claire().failing.push('catalogue_consulterProduit.produits.final_price');
+    const { shoppingStore } = await showShop();
+    const card = (name: Maybe<string>) => within(screen.getByRole('link', { name: new RegExp(name!) }));
+    await waitFor(() => expect(shoppingStore.recommandedOptions).not.toEqual([]));
+    expect(card(shoppingStore.recommandedOptions[0]!.name).queryByLabelText(/€/)).toBeNull();
+    act(() => shoppingStore.options.set([{ name: 'Messagerie' }]));
+    expect(card('Messagerie').getByLabelText('0€ / mois')).toBeOnTheScreen();
   });
 
   test('a placeholder stands for a banner as long as it may come', async () => {
@@ -129,6 +142,14 @@ describe('the choice of a line', () => {
     );
     await choose(offer);
     expect(await openedPage(stores)).toContain(page);
+  });
+
+  test('waits for no answer about a contract of another kind', async () => {
+    const contracts = claire().person.contratsSignes?.items;
+    contracts!.find((contract) => contract?.id === '81001002')!.typeLigne = 'AUTRE';
+    await showSelector();
+    await screen.findByRole('radio', { name: /Pulsarine/ });
+    await waitFor(() => expect(screen.queryByLabelText('Chargement en cours')).toBeNull());
   });
 
   test('leaves a line that somebody only consults to its holder', async () => {
