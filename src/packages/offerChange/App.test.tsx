@@ -9,6 +9,7 @@ import { operatorHttpClient } from '@/testing/operatorHttpClient';
 import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { App } from '.';
 
 let operator: Operator;
@@ -156,20 +157,34 @@ test('the confirmation’s address confirms nothing by itself', async () => {
 });
 
 test.each([
-  ['OrderDetails', true],
-  ['OrderDetailsOrder', true],
-  ['OrderDetailsCommitment', false],
-])('an order whose %s fails says so, names somebody to ask: %s, and heals', async (on, hasNumber) => {
-  operator.switches.turn({ on, do: 'failing' });
+  ['OrderDetails', true, false],
+  ['OrderDetailsOrder', true, true],
+  ['OrderDetailsCommitment', false, true],
+])(
+  'an order whose %s fails says so, names somebody to ask: %s, can be cancelled: %s, and heals',
+  async (...row) => {
+    const [on, hasNumber, isCancelable] = row;
+    operator.switches.turn({ on, do: 'failing' });
+    show('/details-commande/81001002');
+    await screen.findByText(/n'a pas pu être chargée/);
+    expect(!!screen.queryByText(/^appelez le/)).toBe(hasNumber);
+    expect(!!screen.queryByText('Enregistrée')).toBe(hasNumber);
+    expect(!!screen.queryByText('Annuler ma commande')).toBe(isCancelable);
+    expect(screen.queryByText('Sans engagement')).toBeNull();
+    retry();
+    await screen.findByText('Autre document');
+    await screen.findByText(/^Engagement jusqu'au/);
+    expect(screen.getByText('Récapitulatif contractuel')).toBeOnTheScreen();
+  },
+);
+
+test('an order stands without its documents, and says that they are missing', async () => {
+  const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === '810010')!;
+  failing.push('listerDocumentsCommande');
   show('/details-commande/81001002');
-  await screen.findByText(/n'a pas pu être chargée/);
-  expect(!!screen.queryByText(/^appelez le/)).toBe(hasNumber);
-  expect(!!screen.queryByText('Enregistrée')).toBe(hasNumber);
-  expect(screen.queryByText('Sans engagement')).toBeNull();
-  retry();
-  await screen.findByText('Autre document');
-  await screen.findByText(/^Engagement jusqu'au/);
-  expect(screen.getByText('Récapitulatif contractuel')).toBeOnTheScreen();
+  await screen.findByText(/n'a pas pu être chargée en entier/);
+  await screen.findByText('En vérification');
+  expect(screen.getByTestId('order-total')).toHaveAccessibleName('37€98');
 });
 
 test('an order whose cancellation fails stays on view', async () => {

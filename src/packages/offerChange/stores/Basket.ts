@@ -36,9 +36,9 @@ export class Basket {
       : undefined;
   }
 
-  /** NaN when one of them has no price. */
+  /** An option for which the catalogue has no price adds nothing. */
   getTotalCartPrice(offerPrice: number, options = this.options): number {
-    return addEuros([offerPrice, ...options.map(({ finalPrice }) => finalPrice)]);
+    return addEuros([offerPrice, ...options.map(({ finalPrice }) => finalPrice || 0)]);
   }
 
   hasOption(id: string): boolean {

@@ -128,7 +128,7 @@ export class CartStore {
 
   get cartSummaryTotalPrice(): number {
     return this.cartContentResponse.value
-      ? addEuros(this.cartContentResponse.value.map(({ prix }) => Number(prix ?? NaN)))
+      ? addEuros(this.cartContentResponse.value.map(({ prix }) => Number(prix) || 0))
       : NaN;
   }
 

@@ -1,4 +1,4 @@
-import { confirmationOf, Incomplete } from '@/core/gateway/ask';
+import { confirmationOf, Incomplete, readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
@@ -23,8 +23,9 @@ import type { Line } from './requests';
 const activeOfferOf = (order: Maybe<CommercialOrder>) => order?.offers?.find(({ context }) => context);
 const offerIdOf = (order: Maybe<CommercialOrder>) => activeOfferOf(order)?.mainOffer?.[0]?.offerId;
 
-const fetchOrderDetailsOrder = (orderId: string, gencod: string) =>
-  whole(orderDetailsOrderResolver({ orderId, gencod }), (data) => data);
+/** Its products and its documents come from two services: either may fail without the other. */
+const fetchOrderDetailsOrder = async (orderId: string, gencod: string) =>
+  readAnswer(await orderDetailsOrderResolver({ orderId, gencod }), (data) => data);
 
 const fetchOrderDetailsCommitment = (contractId: string, offerId: string) =>
   whole(orderDetailsCommitmentResolver({ contractId, offerId }), (data) => data.impact ?? {});

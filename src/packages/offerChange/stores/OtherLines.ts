@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { AnswerError } from '@/core/gateway/ask';
+import { AnswerError, Incomplete } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { Maybe } from '@/core/types/Answered';
@@ -50,10 +50,11 @@ export class OtherLines {
     return this.simulateImpactsPuList.at(this.selectedOfferId()).value ?? {};
   }
 
-  /** Whether it is known what the selected plan would do. */
+  /** Whether it is known in whole what the selected plan would do. */
   get isKnown(): boolean {
-    const { value } = this.consultOperatorContextResponse;
-    return !!value && (value.length === 0 || !!this.simulateImpactsPuList.at(this.selectedOfferId()).value);
+    const { value: lines } = this.consultOperatorContextResponse;
+    const impacts = this.simulateImpactsPuList.at(this.selectedOfferId());
+    return !!lines && (lines.length === 0 || (!!impacts.value && !impacts.hasFailed));
   }
 
   get recapitulatifPu(): ImpactsPu['recapitulatifPU'] {
@@ -129,10 +130,12 @@ export class OtherLines {
       idOffreCible: [offerId],
     };
     return this.simulateImpactsPuList.at(offerId).load(async () => {
-      // Errors beside the impacts don't count: the gateway sends its warnings that way too.
       const { data, errors } = await simulateImpactsPUResolver({ idPersonne, body });
-      if (!data?.simulerImpactsPU && errors?.length) throw new AnswerError(errors);
-      return data?.simulerImpactsPU ?? {};
+      const impacts = data?.simulerImpactsPU;
+      if (!impacts && errors?.length) throw new AnswerError(errors);
+      // Errors beside the impacts don't count: the gateway sends its warnings that way too. Those within them do.
+      const hasLostPart = errors?.some(({ path }) => path && path.length > 1);
+      return hasLostPart ? new Incomplete(impacts ?? {}, new AnswerError(errors)) : (impacts ?? {});
     });
   }
 

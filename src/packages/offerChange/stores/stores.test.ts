@@ -121,6 +121,24 @@ test.each([
   },
 );
 
+test.each([
+  ['simulerImpactsPU.contrats', true],
+  ['simulerImpactsPU.contrats.offresSecondaires', true],
+  ['consulterListeOffres.offres', false],
+])('without %s, the effects on the other lines are unknown: %s', async (field, areOtherLinesUnknown) => {
+  const { offerStore, personId } = storesOf('81001001');
+  const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === personId)!;
+  failing.push(field);
+  await offerStore.fetchData(personId);
+  const offer = offerStore.listOfOffers.find(({ id }) => id === '15012')!;
+  expect(await offerStore.checkOffer(offer, personId)).toBe(true);
+  expect(offerStore).toMatchObject({ areOtherLinesUnknown, recapitulatifPu: expect.anything() });
+
+  failing.pop();
+  await offerStore.checkOffer(offer, personId);
+  expect(offerStore.areOtherLinesUnknown).toBe(false);
+});
+
 test('what the operator leaves out is none, and closes nothing', async () => {
   const { fetch } = globalThis;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
@@ -177,7 +195,7 @@ test('another plan starts with an empty basket, the same one keeps it', async ()
   cartStore.openFor('15012');
   expect(cartStore.getTotalCartPrice(19.99)).toBe(25.98);
   const withoutPrice = Object.assign(option(smallPack), { data: { gencode: smallPack } });
-  expect(cartStore.getTotalCartPrice(19.99, [withoutPrice])).toBeNaN();
+  expect(cartStore.getTotalCartPrice(19.99, [withoutPrice])).toBe(19.99);
   cartStore.openFor('15025');
   expect(cartStore.options).toEqual([]);
 });

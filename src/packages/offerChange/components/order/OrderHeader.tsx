@@ -128,7 +128,7 @@ export const OrderHeader = observer(function OrderHeader() {
 
 /** For an order whose products are not known, or that is not known at all. */
 export const OrderNotXeltoHeader = observer(function OrderNotXeltoHeader() {
-  const { currentOrder, currentOrderStatus } = useStore('orderDetailsStore');
+  const { currentOrder, currentOrderStatus, hasFailed, isCancelableOrder } = useStore('orderDetailsStore');
   // One that was cancelled or is done isn't called registered.
   const status = !currentOrder || isUnderWay(currentOrder) ? 'INIT_COMMANDE' : currentOrderStatus;
   const number = getConfigParameter('customer_service_number') ?? '';
@@ -144,6 +144,8 @@ export const OrderNotXeltoHeader = observer(function OrderNotXeltoHeader() {
           {t(`${texts}.xeltoOffer.phone`, { number })}
         </Link>
       </Text>
+      {/* Whether it can be cancelled is known from the order itself, whatever else failed. */}
+      {hasFailed && isCancelableOrder && <CancelButton />}
     </Stack>
   );
 });
