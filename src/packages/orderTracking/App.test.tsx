@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
+import { SentForms } from '@/core/webview/SentForms';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { storage } from '@/platform/storage';
@@ -12,17 +13,18 @@ import { addresses } from '../../../operator/people/addresses';
 import { customersOf } from '../../../operator/people/customers';
 import type { Behaviour } from '../../../operator/switches';
 import { App } from '.';
+import type { SentPayments } from '.';
 
 const [claire, paul, lucie, yanis] = ['810010', '810080', '810110', '810120'];
 
 let operator: Operator;
 
-function show(personId: string, path: string, userType?: string) {
+function show(personId: string, path: string, userType?: string, sentForms?: SentPayments) {
   const common = packageProps(operator, personId, userType);
   const uri = { openUrl: jest.fn(), downloadFromUrl: jest.fn(), openCalendar: jest.fn() };
   const dataConfig = { ...common.dataConfig, externalUrls: { ukto: 'https://area' } };
   pageHistory.push(path === '/order-search' ? path : `/suivi-commande${path}`);
-  render(<App {...common} dataConfig={dataConfig} platformHandler={{ uri }} />);
+  render(<App {...common} dataConfig={dataConfig} platformHandler={{ uri, sentForms }} />);
   return { ...uri, sendTags: common.sendTags };
 }
 
@@ -223,32 +225,21 @@ describe('the visit', () => {
 });
 
 test('another number in the same street is not taken for saved when nobody confirmed it', async () => {
-  const { codePostal, rue, ville } = addresses.rennes;
   fail('modifyDeliveryAddress', 'failing');
   show(lucie, '/detail/58101101');
   await press("Modifier l'adresse");
-  for (const [label, value] of [
-    ['Numéro', '99'],
-    ['Rue', rue],
-    ['Code postal', codePostal],
-    ['Ville', ville],
-  ] as const)
-    fireEvent.changeText(await screen.findByLabelText(label), value);
+  fireEvent.changeText(await screen.findByLabelText('Numéro'), '99');
   await press("Enregistrer l'adresse");
   await screen.findByText("Nous n'avons pas reçu la confirmation");
   await settled("Enregistrer l'adresse");
   expect(screen.getByLabelText('Numéro')).toHaveDisplayValue('99');
 });
 
-test('a corrected address keeps what the form has no field for, and is sent without a complement if there is none', async () => {
+test('an address is corrected where it is wrong, and sent without a complement if there is none', async () => {
+  const { codePostal, numero, ville } = addresses.rennes;
   show(lucie, '/detail/58101101');
   await press("Modifier l'adresse");
-  for (const [label, value] of [
-    ['Rue', 'rue Haute'],
-    ['Code postal', '35000'],
-    ['Ville', 'Rennes'],
-  ] as const)
-    fireEvent.changeText(await screen.findByLabelText(label), value);
+  fireEvent.changeText(await screen.findByLabelText('Rue'), 'rue Haute');
   await press("Enregistrer l'adresse");
   await waitFor(() => expect(sent('modifyDeliveryAddress')).toHaveLength(1));
   const [{ variables }] = sent('modifyDeliveryAddress') as [
@@ -257,7 +248,10 @@ test('a corrected address keeps what the form has no field for, and is sent with
   const { adresseLivraison } = variables.address;
   expect(adresseLivraison).toMatchObject({
     nom: 'Moreau',
+    numero,
     rue: 'rue Haute',
+    codePostal,
+    ville,
     complementAdresse2: 'Bâtiment B, 3e étage',
   });
   expect(Object.keys(adresseLivraison)).not.toContain('complementAdresse1');
@@ -303,6 +297,33 @@ describe('the payment', () => {
     expect(sent('createTicket')).toMatchObject([
       { variables: { integrationMode: 'PAGE', paymentMode: 'PAYPAL' } },
     ]);
+  });
+
+  test('that the provider accepted in an earlier run is waited for, and nobody is asked for it again', async () => {
+    const sentForms: SentPayments = new SentForms();
+    sentForms.open({ orderId: '58100102', personId: claire, owed: 67 }).accept();
+    show(claire, '', undefined, sentForms);
+    await screen.findByText(/^N° 58100102/);
+    expect(screen.queryByText('À payer')).toBeNull();
+    goTo('/detail/58100102');
+    await screen.findByText(/^Votre paiement est accepté/);
+    expect([screen.queryByText('À payer'), screen.queryByText('Payer ma commande')]).toEqual([null, null]);
+    expect(sentForms.of(claire)).toHaveLength(1);
+  });
+
+  test.each([
+    ['payment', '/paiement-commande/58100102', "Cette commande n'attend aucun paiement"],
+    ['cancellation', '/annulation-commande/58100102', 'Cette commande ne peut plus être annulée.'],
+  ])('or the %s of an order is not ruled out by a failure', async (_, path, denial) => {
+    const sentForms: SentPayments = new SentForms();
+    sentForms.open({ orderId: '58100102', personId: claire, owed: 67 }).send();
+    customersOf(operator)
+      .find(({ idPersonne }) => idPersonne === claire)!
+      .failing.push('consulterSuiviCommandeCommerciale');
+    show(claire, path, undefined, sentForms);
+    await screen.findByText("Cette commande n'a pas pu être actualisée");
+    expect(screen.queryByText(denial)).toBeNull();
+    expect(sentForms.of(claire)).toHaveLength(1);
   });
 
   test('of nothing is confirmed without the provider, tagged once, and no longer offered', async () => {

@@ -19,13 +19,6 @@ import { Action, Entry, Heading, Hint, Sheet } from './pieces';
 
 const text = textsAt('components.address');
 
-const noAddress: Required<AddressFields> = {
-  streetNumber: '',
-  street: '',
-  additionalAddress: '',
-  postalCode: '',
-  city: '',
-};
 const typingPause = 300;
 
 interface AddressSheetProps {
@@ -76,23 +69,28 @@ const AddressSearch = observer(function AddressSearch({
 });
 
 interface AddressFormProps extends Pick<AddressSheetProps, 'basket' | 'order'> {
-  address: typeof noAddress;
-  setAddress: Dispatch<SetStateAction<typeof noAddress>>;
+  /** What the customer has changed of the address. */
+  changes: AddressFields;
+  setChanges: Dispatch<SetStateAction<AddressFields>>;
   onDone: () => void;
 }
 
 const AddressForm = observer(function AddressForm({
   basket,
   order,
-  address,
-  setAddress,
+  changes,
+  setChanges,
   onDone,
 }: AddressFormProps) {
-  const { addressChange } = basket;
+  const { addressChange, addressFields: known } = basket;
   const follow = useFollowing(order);
   const [isChecked, setChecked] = useState(false);
   useEffect(() => addressChange.dismiss(), [addressChange]);
-  const change = (fields: AddressFields) => setAddress((last) => ({ ...last, ...fields }));
+  const address = { ...known, ...changes };
+  const change = (fields: AddressFields) => setChanges((last) => ({ ...last, ...fields }));
+  // The floor in one street says nothing of a house in another.
+  const pick = (picked: AddressFields) =>
+    change(picked.street === known.street ? picked : { additionalAddress: '', ...changes, ...picked });
   const errors: Partial<Record<keyof AddressFields, boolean>> = {
     street: !address.street.trim(),
     postalCode: !/^\d{5}$/.test(address.postalCode),
@@ -118,7 +116,7 @@ const AddressForm = observer(function AddressForm({
   return (
     <>
       <Heading>{text('title')}</Heading>
-      <AddressSearch onPick={change} />
+      <AddressSearch onPick={pick} />
       <Field {...field('streetNumber')} />
       <Field {...field('street')} />
       <Field {...field('additionalAddress')} />
@@ -132,11 +130,11 @@ const AddressForm = observer(function AddressForm({
 
 /** The button that changes a basket's delivery address, with its form, which keeps what was typed when it closes. */
 export function AddressSheet({ basket, order, isOpen, setOpen }: AddressSheetProps) {
-  const [address, setAddress] = useState(noAddress);
+  const [changes, setChanges] = useState<AddressFields>({});
 
   function finish(): void {
     setOpen(false);
-    setAddress(noAddress);
+    setChanges({});
   }
 
   return (
@@ -149,7 +147,7 @@ export function AddressSheet({ basket, order, isOpen, setOpen }: AddressSheetPro
         title={text('title')}
         onClose={() => !basket.addressChange.isBusy && setOpen(false)}
       >
-        <AddressForm {...{ basket, order, address, setAddress }} onDone={finish} />
+        <AddressForm {...{ basket, order, changes, setChanges }} onDone={finish} />
       </Sheet>
     </>
   );

@@ -8,8 +8,8 @@ import { isAwaited } from '../documents/gateway';
 import { OrderStatus } from '../enums';
 import { formatDate } from '../formats';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
+import { useIsPaymentAccepted } from '../hooks/useSentPayment';
 import type { Order } from '../models/Order';
-import type { OrderDetails } from '../models/OrderDetails';
 import { getDeliveryPeriod } from '../rules/offers';
 import { getOrderLabels, productsOf } from '../rules/order';
 import { useStore } from '../stores';
@@ -26,14 +26,16 @@ const variants: Record<OrderStatus, TagVariant> = {
 };
 
 /** What was just accepted counts, though the order may not show it yet: nobody is told to pay what they have paid. */
-function statusOf(order: Order, details: OrderDetails | undefined): OrderStatus {
+function useStatus(order: Order): OrderStatus {
+  const details = useStore('ordersStore').findOrder({ orderId: order.id });
+  const isAccepted = useIsPaymentAccepted(order);
   if (details && isAwaited(details.cancellation)) return OrderStatus.CANCELED;
   if (details && isAwaited(details.payment.sending)) return OrderStatus.PENDING;
-  return order.status;
+  return isAccepted && order.status === OrderStatus.TO_BE_PAID ? OrderStatus.PENDING : order.status;
 }
 
 export const OrderSummary = observer(function OrderSummary({ order }: { order: Order }) {
-  const status = statusOf(order, useStore('ordersStore').findOrder({ orderId: order.id }));
+  const status = useStatus(order);
   return (
     <>
       <TagList>

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { confirmationOf, Refusal } from '@/core/gateway/ask';
 import { buildParams, fieldsOf, postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
@@ -12,10 +10,10 @@ import { createTicket } from '../documents/payment';
 import { apiExternalPaths } from '../externalUrls';
 import type { OrderDetails } from '../models/OrderDetails';
 import { usePlatform, useSentPayments } from '../platform';
-import type { SentPayments } from '../platform';
 import { ProviderRefusal, readProviderReturn } from '../rules/providerReturn';
 import { useStore } from '../stores';
 import { useFollowing } from './useFollowing';
+import { endBooked } from './useSentPayment';
 
 /** In the web customer area it tells the confirmation that the payment began here, and not in the shop. */
 export const paymentCallback = {
@@ -43,25 +41,6 @@ async function getPaymentParams({ id: orderId, shouldBePayed }: OrderDetails, pa
   const { formUrl: uri, formInput } = ticket.creerTicketCaisse?.retourPSP ?? {};
   if (!uri) throw new Refusal('The ticket has no form');
   return uri.endsWith(apiExternalPaths.merci) ? undefined : { uri, formInput: formInput ?? [] };
-}
-
-/** Once an order that was read shows its payment, there is nothing to ask any more. */
-const endBooked = (sentPayments: SentPayments, { id, isDue }: OrderDetails) =>
-  sentPayments.end(({ orderId }) => orderId === id && !isDue);
-
-/** Whether a payment of the order was sent that doesn't show in it yet. It may be from an earlier run. For an observer. */
-export function useSentPayment(order: OrderDetails) {
-  const { id, isDue, payment } = order;
-  const { sending } = payment;
-  const sentPayments = useSentPayments();
-  const { personId } = useStore('ordersStore');
-  useEffect(() => endBooked(sentPayments, order), [isDue, order, sentPayments]);
-
-  const forms = sentPayments.of(personId).filter(({ orderId }) => orderId === id);
-  return {
-    isAccepted: forms.some((form) => form.isAccepted),
-    mayStand: isDue && !sending.isBusy && (forms.length > 0 || sending.mayStand),
-  };
 }
 
 /** From the press on "pay" to the provider's word: once for each order, whichever screens are open. */
@@ -127,7 +106,7 @@ export function usePaymentApi(order: OrderDetails) {
     const following = follow<void>('payment');
     const result = await sending.send(request, {
       ...following,
-      isBooked: () => !order.isDue,
+      isBooked: () => order.isSettled,
       async read() {
         await following.read();
         endBooked(sentPayments, order);

@@ -1,12 +1,15 @@
 import isEmpty from 'lodash/isEmpty';
+import omitBy from 'lodash/omitBy';
 import sortBy from 'lodash/sortBy';
 import { makeObservable, observableRef, reaction } from 'mobx';
 
 import { readAnswer } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
 import { StoreStatus } from '@/core/StoreStatus';
+import type { Maybe } from '@/core/types/Answered';
 import { tracerOf } from '@/packages/kit';
 import { getObservableList } from '@/packages/shared-helpers';
 
@@ -30,6 +33,10 @@ interface DetailsOptions {
 }
 
 type Detail = OrderRecord & { isCreditKnown?: boolean };
+
+/** What is left is the operator's word: a null says "none". */
+const withoutFailed = (record: Maybe<OrderRecord>): OrderRecord =>
+  omitBy(record, (value, name) => value === null && hasFailedField(record, name as keyof OrderRecord));
 
 /** An order in full, and what can be done about it. */
 export class DetailedOrder extends Order {
@@ -132,11 +139,27 @@ export class DetailedOrder extends Order {
 
   /** By the order as it was read last. */
   get isDue(): boolean {
+    return this.due === true;
+  }
+
+  /** It was paid, or asks for nothing. What could not be read says neither. */
+  get isSettled(): boolean {
+    return this.due === false;
+  }
+
+  private get due(): boolean | undefined {
     if (hasRel(this.orderDetails._actionsList, OrderActions.PAY_ORDER)) return true;
     // A box stays eligible once it is paid for.
     const isPaid = getOrderStepStatus(this.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
-    const { eligibiliteStatut } = this.boxOffer?.boxEligibility ?? {};
-    return !isPaid && !this.isCanceled && eligibiliteStatut === BoxEligibilityStatus.OK;
+    if (isPaid || this.isCanceled) return false;
+    const path = this.boxOffer?.offer;
+    if (!this.areActionsKnown || hasFailedField(path, 'consulterEligibiliteFixe')) return undefined;
+    return path?.consulterEligibiliteFixe?.eligibiliteStatut === BoxEligibilityStatus.OK;
+  }
+
+  /** Otherwise nobody knows what the order still allows. */
+  get areActionsKnown(): boolean {
+    return this.orderDetails._actionsList !== undefined;
   }
 
   get deadlineForPayment(): Date | null {
@@ -203,10 +226,11 @@ export class DetailedOrder extends Order {
       const address = isEmpty(followUp?.adresseFacturation)
         ? commercial?.adresseFacturation
         : followUp?.adresseFacturation;
-      // What a response lacks stays as it was: a root that failed, or the credit that was not asked for.
+      // What a response lacks stays as it was: what failed, or the credit that was not asked for.
       const known = this.detail.value;
       const isCreditKnown = (options.withCredit && !!commercial) || known?.isCreditKnown;
-      return { ...known, ...followUp, ...commercial, adresseFacturation: address, isCreditKnown };
+      const told = { ...withoutFailed(followUp), ...withoutFailed(commercial) };
+      return { ...known, ...told, adresseFacturation: address ?? known?.adresseFacturation, isCreditKnown };
     });
   }
 

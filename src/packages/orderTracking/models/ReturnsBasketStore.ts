@@ -1,3 +1,5 @@
+import isEqual from 'lodash/isEqual';
+
 import type { Maybe } from '@/core/types/Answered';
 import { readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
@@ -107,13 +109,22 @@ export class ReturnsBasketStore {
     return deliveries.filter((terms) => formatAddress(terms?.adresseLivraison)).at(-1);
   }
 
-  /** Whether all of the address is known to the operator: often only the number in a street was wrong. */
-  isDeliveredTo({ streetNumber, street, additionalAddress, postalCode, city }: AddressFields): boolean {
+  /** The delivery address, in the fields of the form that changes it. */
+  get addressFields(): Required<AddressFields> {
     const { numero, rue, complementAdresse1, codePostal, ville } =
       this.currentDelivery?.adresseLivraison ?? {};
-    const known = [numero, rue, complementAdresse1, codePostal, ville];
-    const wanted = [streetNumber, street, additionalAddress, postalCode, city];
-    return known.every((part, index) => (part ?? '') === (wanted[index] ?? ''));
+    return {
+      streetNumber: numero ?? '',
+      street: rue ?? '',
+      additionalAddress: complementAdresse1 ?? '',
+      postalCode: codePostal ?? '',
+      city: ville ?? '',
+    };
+  }
+
+  /** Whether all of the address is known to the operator: often only the number in a street was wrong. */
+  isDeliveredTo(wanted: Required<AddressFields>): boolean {
+    return isEqual(this.addressFields, wanted);
   }
 
   getCurrentDeliveryAddress = (): string => formatAddress(this.currentDelivery?.adresseLivraison);

@@ -1,5 +1,6 @@
 import isEmpty from 'lodash/isEmpty';
 
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import { TagVariant } from '@/design/editions/orderTracking';
@@ -13,10 +14,15 @@ import * as prices from './prices';
 
 const { TODAY, INVOICE } = PriceType;
 
-/** What is paid with the order, and neither each month nor with an invoice. Undefined when nobody has said it. */
+/**
+ * What is paid with the order, and neither each month nor with an invoice. Undefined when what would tell failed: that is
+ * left out of the order's record.
+ */
 export function getFinalPrice({ prix, paiementInitial }: OrderRecord): number | undefined {
-  const price = prices.getFinalPriceByType(prix, TODAY);
-  return price || (paiementInitial?.montant ?? price);
+  const price = prix === undefined ? undefined : prices.getFinalPriceByType(prix, TODAY);
+  if (price) return price;
+  const first = paiementInitial === undefined ? undefined : amountOf(paiementInitial, 'montant');
+  return price === 0 ? first : first || undefined;
 }
 
 /** Those of the first mobile path, the first box and the first accessories. */

@@ -1,3 +1,4 @@
+import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 
@@ -51,28 +52,26 @@ export const filterProductByOfferType = (products: Products, types?: Types): Pro
 export const filterProductByEquipementType = (products: Products, types?: Types): Product[] =>
   products?.filter(({ typeEquipement: type }) => isEquipementType(type) && isOneOf(type, types)) ?? [];
 
-/** Nothing is charged without a price of that type. Undefined when the amount of one is missing. */
+/** Nothing is charged without a price of that type. Undefined when the amount of one failed, as for all amounts here. */
 export const getFinalPriceByType = (prices: Maybe<Price[]>, type: string): number | undefined =>
-  addEuros(filterPriceByType(prices, type).map(({ prixFinal }) => prixFinal));
+  addEuros(filterPriceByType(prices, type).map((price) => amountOf(price, 'prixFinal')));
 
-export function getInitialPriceByType(prices: Maybe<Price[]>, type: string): number | undefined {
-  const [price] = filterPriceByType(prices, type);
-  return price ? (price.prixInitial ?? undefined) : 0;
-}
+export const getInitialPriceByType = (prices: Maybe<Price[]>, type: string): number | undefined =>
+  amountOf(filterPriceByType(prices, type)[0], 'prixInitial');
 
 export const getFundingByType = (product: Maybe<Product>, type: string) =>
   product?.financement?._type === type ? product.financement : null;
 
-export const getProductFundingPrice = (product: Maybe<Product>): number =>
-  getFundingByType(product, 'EDP')?.montantTotal ?? 0;
+export const getProductFundingPrice = (product: Maybe<Product>): number | undefined =>
+  amountOf(getFundingByType(product, 'EDP'), 'montantTotal');
 
 export const getPromotionOffset = (entries: Maybe<{ montant?: Maybe<number> }[]>): number | undefined =>
-  addEuros(entries?.map(({ montant }) => montant) ?? []);
+  addEuros(entries?.map((entry) => amountOf(entry, 'montant')) ?? []);
 
 /** The monthly sums of the paths of one kind. Promotions are reported, but are already part of the prices. */
 export function getOrderPrices({ parcours }: OrderRecord, isOfKind: (path: Path) => boolean) {
   const products = productsOf(parcours?.filter(isOfKind));
-  const sum = (amountOf: (product: Product) => number | undefined) => addEuros(products.map(amountOf));
+  const sum = (priceOf: (product: Product) => number | undefined) => addEuros(products.map(priceOf));
   const productPrice = sum(({ prix }) => getFinalPriceByType(prix, MONTH));
   const promotionOffset = sum(({ compensationPromotion }) => getPromotionOffset(compensationPromotion));
   const promotions = sum((product) => getPromotionOffset(filterPriceByType(product.promotions, MONTH)));
@@ -86,18 +85,21 @@ export function getOrderPrices({ parcours }: OrderRecord, isOfKind: (path: Path)
   };
 }
 
-const line = (label: Maybe<string>, amount: Maybe<number>): PriceLine => ({
+const line = (label: Maybe<string>, amount: number | undefined): PriceLine => ({
   label: label ?? '',
-  amount: amount ?? undefined,
+  amount,
 });
-const named = (key: string, amount: Maybe<number>) => line(t(`data.stores.OrdersStore.price.${key}`), amount);
+const named = (key: string, amount: number | undefined) =>
+  line(t(`data.stores.OrdersStore.price.${key}`), amount);
 const isCharged = ({ amount }: PriceLine) => amount !== 0;
 
 const linesOf = (products: Products, type: string) =>
   products?.map(({ libelle, prix }) => line(libelle, getFinalPriceByType(prix, type))) ?? [];
 
 const promotionLines = (promotions: Maybe<Promotion[]>, type: string) =>
-  filterPriceByType(promotions, type).map(({ libelle, montant }) => line(libelle, montant));
+  filterPriceByType(promotions, type).map((promotion) =>
+    line(promotion.libelle, amountOf(promotion, 'montant')),
+  );
 
 const equipment = (products: Products, type: string, offerType: string = OfferType.PRODUCT) =>
   filterProductByOfferType(filterProductByEquipementType(products, type), offerType);
@@ -168,8 +170,8 @@ export function getPrincipalOfferPrices(products: Products, kind: OfferKind): Ex
     line(libelle, getFinalPriceByType(counted, MONTH)),
     named(`catalogue.${kind}`, getInitialPriceByType(prix, MONTH)),
     [
-      ...filterPriceByNature(prix, PriceNature.RENTAL_FEES).map(({ prixFinal }) =>
-        named('rental', prixFinal),
+      ...filterPriceByNature(prix, PriceNature.RENTAL_FEES).map((price) =>
+        named('rental', amountOf(price, 'prixFinal')),
       ),
       ...promotionLines(promotions, MONTH),
     ],

@@ -1,3 +1,5 @@
+import { dropFailedItems } from '@/core/gateway/failedItems';
+
 import { getEventStep, getOfferEvents } from './events';
 import { getOrderLabel, getOrderStatus, getSaleChannel, isOrderFinalizationDateWithinMonth } from './order';
 import { getFinalPrice, getPaymentHistory, getPaymentsDetails } from './payments';
@@ -129,9 +131,24 @@ describe('prices', () => {
       0,
     ],
     [[{ type: 'MOIS', prixFinal: 10.99 }], 0],
-    [[{ type: 'AUJOURDHUI', prixFinal: 79 }, { type: 'AUJOURDHUI' }], undefined],
+    [[{ type: 'AUJOURDHUI', prixFinal: 79 }, { type: 'AUJOURDHUI' }], 79],
   ])('of %j cost %p with the order', (prix, amount) => {
-    expect(getFinalPrice({ prix })).toBe(amount);
+    expect(getFinalPrice({ prix, paiementInitial: null })).toBe(amount);
+  });
+
+  test('of which one failed are no 0 €, and neither is an order of which a part failed', () => {
+    const { data } = dropFailedItems({
+      data: {
+        prix: [
+          { type: 'AUJOURDHUI', prixFinal: 79 },
+          { type: 'AUJOURDHUI', prixFinal: null },
+        ],
+      },
+      errors: [{ message: 'Indisponible', path: ['prix', 1, 'prixFinal'] }],
+    });
+    expect(getFinalPrice({ ...data, paiementInitial: null })).toBeUndefined();
+    expect(getFinalPrice({ prix: [] })).toBeUndefined();
+    expect(getFinalPrice({ paiementInitial: { montant: 67 } })).toBe(67);
   });
 
   test.each([

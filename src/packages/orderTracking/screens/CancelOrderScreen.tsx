@@ -41,6 +41,8 @@ const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetai
       </Block>
     );
   }
+  // The frame says that it could not be read.
+  if (!order.areActionsKnown) return null;
   if (!order.hasCancelOrderAction) return <Notice alert={AlertState.INFO} title={text('too-late')} />;
 
   const options = cancelReasons.map((value) => ({ value, label: text(`reasons.${value}`) || value }));

@@ -11,11 +11,12 @@ import { LineActivation } from '../components/LineActivation';
 import { OrderSummary } from '../components/OrderCard';
 import { Action, Block, Entry, Fact, Hint, Notice, Stack } from '../components/pieces';
 import { Refunds } from '../components/Refunds';
-import { isAwaited, withoutErrors } from '../documents/gateway';
+import { withoutErrors } from '../documents/gateway';
 import { getDownloadLink } from '../documents/orders';
 import { PromotionType } from '../enums';
 import { addressLines, formatDate } from '../formats';
 import { useDownload } from '../hooks/useDownload';
+import { useSentPayment } from '../hooks/useSentPayment';
 import type { OfferStore } from '../models/OfferStore';
 import type { OrderDetails } from '../models/OrderDetails';
 import type { OrderDocument } from '../types';
@@ -64,11 +65,23 @@ const Billing = observer(function Billing({ order }: { order: OrderDetails }) {
   );
 });
 
-function textOfDebt({ payment, deadlineForPayment }: OrderDetails): string {
-  if (isAwaited(payment.sending)) return text('pay-awaited');
+function textOfDebt({ deadlineForPayment }: OrderDetails): string {
   const date = formatDate(deadlineForPayment?.toJSON());
   return date ? text('pay-before', { date }) : text('pay-needed');
 }
+
+/** What is left to do for the payment. Nobody is asked to pay what the provider has accepted, also in an earlier run. */
+const Debt = observer(function Debt({ order, onPay }: { order: OrderDetails; onPay: () => void }) {
+  const { isAwaited } = useSentPayment(order);
+  if (!order.isDue || !order.isCancellable) return null;
+  if (isAwaited) return <Text>{text('pay-awaited')}</Text>;
+  return (
+    <>
+      <Text>{textOfDebt(order)}</Text>
+      <Action {...orderButton(order.payment.sending, text('pay'))} onClick={onPay} />
+    </>
+  );
+});
 
 const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetails }) {
   const navigate = useResolverNavigate();
@@ -83,12 +96,7 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
           <OrderSummary order={order} />
           {isAdviser && <Hint>{order.saleChannel}</Hint>}
         </Stack>
-        {order.isDue && order.isCancellable && (
-          <>
-            <Text>{textOfDebt(order)}</Text>
-            <Action {...orderButton(order.payment.sending, text('pay'))} onClick={open('PayOrder')} />
-          </>
-        )}
+        <Debt order={order} onPay={open('PayOrder')} />
       </Block>
       {order.boxOffer?.isBoxEligibilityOnError && (
         <Notice alert={AlertState.WARNING} title={text('eligibility-error')} />

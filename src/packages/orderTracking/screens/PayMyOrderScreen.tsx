@@ -20,7 +20,8 @@ import { isAwaited } from '../documents/gateway';
 import { useContractDocuments } from '../hooks/useDownload';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import { usePageTag } from '../hooks/usePageTag';
-import { usePaymentApi, useSentPayment } from '../hooks/usePaymentApi';
+import { usePaymentApi } from '../hooks/usePaymentApi';
+import { useSentPayment } from '../hooks/useSentPayment';
 import type { OrderDetails } from '../models/OrderDetails';
 import type { OrderPayment } from '../models/OrderPayment';
 import { ProviderRefusal } from '../rules/providerReturn';
@@ -137,10 +138,11 @@ const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails
     panier: { idCommande: order.id, canalVente: order.saleChannelTag },
   });
 
+  // The frame says that it could not be read.
+  if (!order.isDue && !order.isSettled) return null;
   // What the provider has accepted is waited for, also by the next run.
-  const isAccepted = sent.isAccepted && sent.mayStand;
-  if (!order.hasPendingPayment || isAccepted) {
-    const title = isAccepted ? text('awaited') : settledText(order.payment);
+  if (!order.hasPendingPayment || sent.isAwaited) {
+    const title = sent.isAwaited ? text('awaited') : settledText(order.payment);
     return (
       <Block>
         <Message status={InfoBlockStatus.SUCCESS} title={title}>
