@@ -92,6 +92,7 @@ export const screens: ScreenRow[] = [
     also: [
       'Global',
       'CalculerDonneesReconstituees',
+      'GetInvoices',
       'OffresAdditionnelles',
       'PartenairePaiementFacturesOperateur',
     ],

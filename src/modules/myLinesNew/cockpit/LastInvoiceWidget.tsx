@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
+import { useStores } from '@/core/stores';
 import type { LastInvoice } from '@/core/types/invoice';
 import { formatDateToDayMonth } from '@/core/utils/dateTexts';
 import { Price, PriceLevel } from '@/design/app';
@@ -7,6 +9,7 @@ import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useInvoices } from '@/screenHelpers/customer/useInvoices';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { SummaryCard } from './SummaryCard';
 import { t } from './wording.fr';
@@ -34,9 +37,24 @@ export function LastInvoiceWidget({ invoice, isCancelledCustomer }: LastInvoiceW
   );
 }
 
+/** Whether the current line's last invoice may be one that failed. A line that isn't in service yet has none. */
+function useHasLostInvoice(hasInvoice: boolean): boolean {
+  const { invoicesStore, lineSelectoreStore } = useStores();
+  if (!lineSelectoreStore.currentContract?.numeroTel) return false;
+  return invoicesStore.hasLostInvoices || (invoicesStore.hasError && !hasInvoice);
+}
+
 /** The last invoice of the current line, for whoever may know what the line costs. */
 export const LastInvoiceOfLine = observer(function LastInvoiceOfLine() {
   const { isRestricted } = useProfileRights();
   const { displayedInvoice } = useInvoices();
-  return isRestricted ? null : <LastInvoiceWidget invoice={displayedInvoice} />;
+  const hasLostInvoice = useHasLostInvoice(!!displayedInvoice);
+  const reload = useSessionReload();
+  if (isRestricted) return null;
+  return (
+    <>
+      {hasLostInvoice && <ErrorNotification title={t(`${texts}.error`)} onRetry={reload} />}
+      <LastInvoiceWidget invoice={displayedInvoice} />
+    </>
+  );
 });

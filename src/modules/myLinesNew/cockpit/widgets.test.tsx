@@ -57,3 +57,13 @@ test.each([
   const card = screen.getByRole('button', { name: /^Mon forfait/ });
   expect(within(card).queryAllByLabelText(/ mois$/)).toHaveLength(count);
 });
+
+test.each([
+  [mobile, 1],
+  [restricted, 0],
+])('line %s has %i notice about the last invoice when the invoices failed', async (id, count) => {
+  operator.switches.turn({ on: 'GetInvoices', do: 'refusing' });
+  await show(id);
+  await screen.findByText(/^Mon forfait/);
+  expect(screen.queryAllByText('Votre dernière facture est indisponible')).toHaveLength(count);
+});

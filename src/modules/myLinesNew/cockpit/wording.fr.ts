@@ -45,7 +45,11 @@ export const t = withTexts({
           boxRenameLine: { title: 'Renommer ma ligne', description: 'Un nom pour la reconnaître' },
           mobileRenameLine: { title: 'Renommer ma ligne', description: 'Son nom et le mode enfant' },
         },
-        lastInvoice: { title: 'Dernière facture', date: 'Émise le {date}' },
+        lastInvoice: {
+          title: 'Dernière facture',
+          date: 'Émise le {date}',
+          error: 'Votre dernière facture est indisponible',
+        },
         packageBox: {
           titleMobile: 'Mon forfait',
           titleFixe: 'Mon offre',
