@@ -129,6 +129,48 @@ test('After an hour away, a web page still knows the customer', async ({ page, p
   await expect(shop.getByText('Claire Fontanel')).toBeVisible();
 });
 
+test.describe('A session that is renewed late, or not at all', () => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+  const token = 'sso.valmorin.example/token';
+
+  test('A web page says that it does not know the customer yet, and leaves them the choice', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
+    const shop = page.frameLocator('iframe');
+    const isUnknown = page.getByRole('heading', {
+      name: "Votre connexion à votre compte n'a pas encore abouti",
+    });
+    async function stayAway() {
+      await phone.play('toBackground');
+      tokensOf(operator).endAccess();
+      await page.clock.fastForward('01:01:00');
+    }
+    await page.clock.install();
+    await enter(page, 'claire', later);
+    await stayAway();
+    operator.switches.turn({ on: token, do: 'failing' });
+    await phone.play('openLink', 'https://www.valmorin.example/boutique');
+    await phone.play('toForeground');
+    await expect(isUnknown).toBeVisible();
+    await keepPicture('link-without-session');
+    operator.switches.reset();
+    await button(page, 'Réessayer').click();
+    await expect(shop.getByText('Claire Fontanel')).toBeVisible();
+    await expect(isUnknown).toBeHidden();
+
+    await stayAway();
+    operator.switches.turn({ on: token, do: 'slow', milliseconds: 9000 });
+    await phone.play('toForeground');
+    await expect(isUnknown).toBeVisible({ timeout: 8000 });
+    await button(page, 'Continuer quand même').click();
+    await expect(shop.getByRole('link', { name: 'Accessoires' })).toBeVisible();
+    await expect(isUnknown).toBeHidden();
+  });
+});
+
 test('A customer who waits for a change of holder sees the web pages of links', async ({
   page,
   phone,

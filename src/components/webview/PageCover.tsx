@@ -1,58 +1,34 @@
-import { StyleSheet } from 'react-native';
+import { Button } from '@/design/app';
 
-import {
-  Button,
-  getColorStyle,
-  Icon,
-  IconName,
-  IconSize,
-  Loader,
-  Spacer,
-  SpacerSize,
-  Text,
-  Title,
-  View,
-} from '@/design/app';
-
+import { FailureCover, LoadingCover } from './covers';
+import { SessionWait } from './SessionWait';
 import { PageState } from './usePageState';
 import { t } from './wording.fr';
 
 interface PageCoverProps {
   state: PageState;
   onRetry: () => void;
+  /** The page need not wait for the customer's session any longer. */
+  onGoOn: () => void;
 }
 
-/** What stands over a page that isn't there. */
-export function PageCover({ state, onRetry }: PageCoverProps) {
-  if (state === PageState.SHOWN) return null;
-  if (state !== PageState.FAILED) {
-    return (
-      <View style={[styles.cover, styles.veil]}>
-        <Loader />
-      </View>
-    );
+/** What stands over a page that isn't there, or that would lead the customer on as a stranger. */
+export function PageCover({ state, onRetry, onGoOn }: PageCoverProps) {
+  switch (state) {
+    case PageState.SHOWN:
+      return null;
+    case PageState.LOADING:
+      return <LoadingCover />;
+    case PageState.WAITING:
+    case PageState.STALE:
+      return <SessionWait onEnd={onGoOn} />;
+    case PageState.FAILED:
+      return (
+        <FailureCover title={t('components.webview.failedTitle')} text={t('components.webview.failedText')}>
+          <Button variant="PRIMARY" onClick={onRetry}>
+            {t('common.retry')}
+          </Button>
+        </FailureCover>
+      );
   }
-  return (
-    <View role="alert" style={[styles.cover, styles.failure]}>
-      <Icon name={IconName.EXCLAMATION_CIRCLE} size={IconSize.LARGE} />
-      <Spacer size={SpacerSize.THREE} />
-      <Title level="FOUR" typo="has-text-centered">
-        {t('components.webview.failedTitle')}
-      </Title>
-      <Spacer size={SpacerSize.TWO} />
-      <Text level="ONE" typo="has-text-centered">
-        {t('components.webview.failedText')}
-      </Text>
-      <Spacer size={SpacerSize.FIVE} />
-      <Button variant="PRIMARY" onClick={onRetry}>
-        {t('common.retry')}
-      </Button>
-    </View>
-  );
 }
-
-const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  veil: { backgroundColor: 'rgba(255, 255, 255, 0.85)' },
-  failure: { padding: SpacerSize.FIVE, backgroundColor: getColorStyle('BACKGROUND') },
-});

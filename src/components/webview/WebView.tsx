@@ -49,7 +49,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   const page = useRef<WebPageHandle>(null);
   /** The web page on view, which a link may have led far from `uri`. */
   const address = useRef('');
-  const { state, setState, onLoadStart, onLoadEnd } = usePageState(uri);
+  const { state, setState, goOn, onLoadStart, onLoadEnd } = usePageState(uri);
   const documents = useDocuments();
 
   useEffect(() => {
@@ -140,6 +140,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
       />
       <PageCover
         state={state}
+        onGoOn={goOn}
         onRetry={() => {
           setState(PageState.LOADING);
           page.current?.reload();

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { isRenewalExpected, untilRenewed } from '@/auth/renewal';
 import { useStores } from '@/core/stores';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { isOperatorPage } from '@/core/webview/operatorPages';
@@ -18,37 +17,30 @@ export enum PageState {
   FAILED,
 }
 
-/** What these become once the customer's session is renewed. */
-const renewed = new Map([
-  [PageState.WAITING, PageState.LOADING],
-  [PageState.STALE, PageState.SHOWN],
-]);
-
 /** Follows the loading of the page that an opener asked for. The pages behind its links load by themselves. */
 export function usePageState(uri: string) {
-  const stores = useStores();
+  const { authStore } = useStores();
   const [page, setPage] = useState({ uri: '', state: PageState.SHOWN });
-  const needsRenewal = () => isOperatorPage(uri) && isRenewalExpected(stores);
+  const needsSession = () => isOperatorPage(uri) && authStore.isTokenSpent();
 
   if (page.uri !== uri) {
-    const first = needsRenewal() ? PageState.WAITING : PageState.LOADING;
+    const first = needsSession() ? PageState.WAITING : PageState.LOADING;
     setPage({ uri, state: uri ? first : PageState.SHOWN });
   }
   const move = (from: PageState, to: PageState) =>
     setPage((current) => (current.state === from ? { ...current, state: to } : current));
 
-  const comeBack = useEffectEvent(() => needsRenewal() && move(PageState.SHOWN, PageState.STALE));
+  const comeBack = useEffectEvent(() => needsSession() && move(PageState.SHOWN, PageState.STALE));
   useEffect(() => appState.onChange((state) => void (state === 'active' && comeBack())), []);
 
-  const { state } = page;
-  useEffect(() => {
-    const next = renewed.get(state);
-    if (next !== undefined) void untilRenewed(stores).then(() => move(state, next));
-  }, [state, stores]);
-
   return {
-    state,
+    state: page.state,
     setState: (next: PageState) => setPage((current) => ({ ...current, state: next })),
+    /** The session is there, or the customer would rather go on without it. */
+    goOn() {
+      move(PageState.WAITING, PageState.LOADING);
+      move(PageState.STALE, PageState.SHOWN);
+    },
     onLoadStart: () => move(PageState.FAILED, PageState.LOADING),
     onLoadEnd: () => move(PageState.LOADING, PageState.SHOWN),
   };

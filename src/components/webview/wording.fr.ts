@@ -5,6 +5,10 @@ export const t = withTexts({
     webview: {
       failedTitle: "La page ne s'affiche pas",
       failedText: 'Vérifiez votre connexion à Internet, puis réessayez.',
+      unknownTitle: "Votre connexion à votre compte n'a pas encore abouti",
+      unknownText:
+        'Sans elle, cette page ne vous reconnaît pas. Vérifiez votre connexion à Internet, puis réessayez.',
+      goOn: 'Continuer quand même',
       pdfFailed: "Le document n'a pas pu être ouvert. Réessayez dans quelques instants.",
     },
   },

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import {
+  getColorStyle,
+  Icon,
+  IconName,
+  IconSize,
+  Loader,
+  Spacer,
+  SpacerSize,
+  Text,
+  Title,
+  View,
+} from '@/design/app';
+
+export const LoadingCover = () => (
+  <View style={[styles.cover, styles.veil]}>
+    <Loader />
+  </View>
+);
+
+interface FailureCoverProps {
+  title: string;
+  text: string;
+  /** The ways on. */
+  children: ReactNode;
+}
+
+export const FailureCover = ({ title, text, children }: FailureCoverProps) => (
+  <View role="alert" style={[styles.cover, styles.failure]}>
+    <Icon name={IconName.EXCLAMATION_CIRCLE} size={IconSize.LARGE} />
+    <Spacer size={SpacerSize.THREE} />
+    <Title level="FOUR" typo="has-text-centered">
+      {title}
+    </Title>
+    <Spacer size={SpacerSize.TWO} />
+    <Text level="ONE" typo="has-text-centered">
+      {text}
+    </Text>
+    <Spacer size={SpacerSize.FIVE} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  failure: { padding: SpacerSize.FIVE, backgroundColor: getColorStyle('BACKGROUND') },
+});
