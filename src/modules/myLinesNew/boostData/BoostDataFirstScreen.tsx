@@ -54,6 +54,8 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
   const retry = useCurrentBoosts(contractId);
   const { isBusy, isChecking, mayStand } = boostOrders.at(contractId);
   const isUnread = isChecking || isOutdated;
+  // A response that came in part may tell it all the same.
+  const isKnown = !isUnread && (!hasFailed || isOnGoingBoostData || shouldDisplayBoostCard);
   const boost = useBoostTexts();
   const [isModalOpen, setModalOpen] = useState(false);
   const title = t(`${texts}.title`);
@@ -67,8 +69,8 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
 
   const footer = (
     <>
-      {hasFailed && <ErrorNotification title={t(`${texts}.unavailable`)} onRetry={retry} />}
-      {!shouldDisplayBoostCard && !isUnread && (
+      {hasFailed && !isKnown && <ErrorNotification title={t(`${texts}.unavailable`)} onRetry={retry} />}
+      {isKnown && !shouldDisplayBoostCard && (
         <Text level="TWO" typo="has-text-centered">
           {t(`${texts}.${isOnGoingBoostData ? 'running' : 'usedUp'}`)}
         </Text>

@@ -113,6 +113,15 @@ test('a link leads to the boost above the home, also before the boosts are loade
   expect(getRouteName()).toBe('HomeScreen');
 });
 
+test('a boost that can be had is not called unavailable for what failed beside it', async () => {
+  const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  failing.push('consulterRechargesDataAchetables.boostData');
+  const { myLinesStore } = await showLine(operator, withBoosts, 'BoostDataFirstScreen');
+  await waitFor(() => expect(myLinesStore.detail('rechargesDataAchetables').isPartial).toBe(true));
+  await waitFor(() => expect(screen.getByRole('button', { name: /Activer mes/ })).toBeEnabled());
+  expect(screen.queryByText('Vos boosts sont indisponibles')).toBeNull();
+});
+
 test('a line without a boost offers none, and leads to the line', async () => {
   await showLine(operator, withoutBoosts, 'BoostDataHub');
   await screen.findByText("Aucun boost n'est proposé sur cette ligne.");

@@ -142,3 +142,14 @@ test('a line whose user has no name shows no empty label', async () => {
   await screen.findByText('Titulaire');
   expect(screen.queryByText('Nom et prénom')).toBeNull();
 });
+
+test.each([
+  ['coordonneesContact', 0],
+  ['comptesAcces', 1],
+])("when the account's %s failed, a box's address has %i notice", async (field, count) => {
+  customersOf(operator)[0]!.failing.push(`consulterPersonne.${field}`);
+  const { myAccountStore } = await showLine(operator, '81001004', 'ManageLineScreen');
+  await screen.findByText(/rue des Lilas/);
+  expect(myAccountStore.account.isPartial).toBe(true);
+  expect(screen.queryAllByText("Votre adresse n'a pas pu être chargée")).toHaveLength(count);
+});

@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { AnswerError } from '@/core/gateway/ask';
+import type { Fetched } from '@/core/gateway/Fetched';
 import { useLoader } from '@/core/gateway/useLoader';
 import { useStores } from '@/core/stores';
+import type { Person } from '@/core/types/person';
 import { isBox, isKubo, isXGBox } from '@/core/utils/lineTypes';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { IconName, Text } from '@/design/app';
@@ -38,9 +41,21 @@ const InstallationAddress = observer(function InstallationAddress() {
   return fact('myAddress', address.trim());
 });
 
+const isAboutAnotherPart = (field: unknown) => !!field && field !== 'lignes' && field !== 'comptesAcces';
+
+/** Whether what stands here may be missing. Errors about the rest of the account concern other screens. */
+const hasLostContent = ({ error, hasFailed, isPartial }: Fetched<Person>): boolean =>
+  hasFailed &&
+  !(
+    isPartial &&
+    error instanceof AnswerError &&
+    error.errors.every(({ path }) => isAboutAnotherPart(path?.[1]))
+  );
+
 export const MyInformation = observer(function MyInformation() {
   const { authStore, lineSelectoreStore, myAccountStore } = useStores();
   const { currentContract: contract } = lineSelectoreStore;
+  const { account } = myAccountStore;
   const [email] = myAccountStore.kuboEmails;
   const loadAccount = useLoader((request) => myAccountStore.fetchAccount(request), {
     idPerson: authStore.idPerson,
@@ -51,7 +66,9 @@ export const MyInformation = observer(function MyInformation() {
       {fact('myNumber', nationalizeAndSpace(contract?.numeroTel) ?? manageText('myInfo.noNumber'))}
       {(isKubo(contract) || isXGBox(contract?.abonnement)) && (
         <LoadSwitch
-          entry={myAccountStore.account}
+          hasFailed={hasLostContent(account)}
+          isLoading={!account.value}
+          isEmpty={!account.value}
           errorTitle={manageText('myInfo.error')}
           onRetry={() => loadAccount()}
           skeleton={<SkeletonBoxes heights={[14, 14]} />}
