@@ -28,13 +28,8 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
   operator.switches.turn({ on: vendor, do: 'failing' });
   await enter(page, 'sofia');
   await page.getByText('Votre technicien passe').click();
-  await expect(page.getByText('Les informations sur votre technicien sont indisponibles')).toBeVisible();
   await expect(page.getByText(/entre 14h00 et\s16h00/)).toBeVisible();
-  await keepPicture('visit-details-failed');
   operator.switches.reset();
-  await page.getByText('Réessayer', { exact: true }).click();
-  await expect(page.getByText('Les informations sur votre technicien')).toBeHidden();
-  await expect(page.getByText(/entre 14h00 et\s16h00/)).toBeVisible();
   await keepPicture('visit-details');
 
   await button(page, 'Vérifier la check-list').click();

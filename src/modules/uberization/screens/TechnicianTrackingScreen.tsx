@@ -50,6 +50,7 @@ export const TechnicianTrackingScreen = observer(function TechnicianTrackingScre
   const { appointment, lateRdv, isError } = useStores().uberizationStore;
   // Nobody is to wait for a technician who won't come.
   const isCalledOff = lateRdv.isPostponed || status === AppointmentState.CANCELED;
+  const hasLostTechnician = isError && !isCalledOff;
   const { home, position, hasFailed, retry } = useTracking(isCalledOff);
   return (
     <View style={styles.screen}>
@@ -61,9 +62,9 @@ export const TechnicianTrackingScreen = observer(function TechnicianTrackingScre
       />
       <View style={styles.panel}>
         <BelowMap status={status} />
-        {(isError || hasFailed) && (
+        {(hasLostTechnician || hasFailed) && (
           <ErrorNotification
-            title={t(`modules.uberization.errors.${isError ? 'vendor' : 'position'}`)}
+            title={t(`modules.uberization.errors.${hasLostTechnician ? 'vendor' : 'position'}`)}
             onRetry={retry}
           />
         )}

@@ -52,6 +52,21 @@ it('keeps nobody waiting for a visit that was cancelled, and promises no other o
   );
 });
 
+it.each([
+  ['Scheduled', 'Vérifier la check-list', 0],
+  ['Canceled', 'Votre rendez-vous est annulé', 0],
+  ['AssistantOnTheWay', 'Créneau prévu', 1],
+])(
+  'in the state %s, a vendor who fails is told of only where the technician is shown',
+  async (statut, text, count) => {
+    operator.switches.turn({ on: 'visits.valmorin.example', do: 'failing' });
+    open({ statut });
+    await screen.findByText(text);
+    await waitFor(() => expect(stores.uberizationStore.isError).toBe(true));
+    expect(screen.queryAllByText(/Les informations sur votre technicien/)).toHaveLength(count);
+  },
+);
+
 it('sends no rating without the questions, and drops the ticks with another number of stars', async () => {
   operator.switches.turn({ on: 'visits.valmorin.example/reviews/questions', do: 'failing' });
   open({ statut: 'Completed' });
