@@ -134,18 +134,20 @@ export const OrderNotXeltoHeader = observer(function OrderNotXeltoHeader() {
   const number = getConfigParameter('customer_service_number') ?? '';
   const call = () => void openExternalUrls(`${isAndroid ? 'tel:' : 'tel://'}${number}`);
   return (
-    <Stack>
-      <Row end={<StatusTag status={status} />}>
-        <Title level="TWO">{t(`${texts}.xeltoOffer.title`)}</Title>
-      </Row>
-      <Text>
-        {t(`${texts}.xeltoOffer.xelto-description`)}
-        <Link inline onClick={call}>
-          {t(`${texts}.xeltoOffer.phone`, { number })}
-        </Link>
-      </Text>
+    <>
+      <Stack>
+        <Row end={<StatusTag status={status} />}>
+          <Title level="TWO">{t(`${texts}.xeltoOffer.title`)}</Title>
+        </Row>
+        <Text>
+          {t(`${texts}.xeltoOffer.xelto-description`)}
+          <Link inline onClick={call}>
+            {t(`${texts}.xeltoOffer.phone`, { number })}
+          </Link>
+        </Text>
+      </Stack>
       {/* Whether it can be cancelled is known from the order itself, whatever else failed. */}
       {hasFailed && isCancelableOrder && <CancelButton />}
-    </Stack>
+    </>
   );
 });
