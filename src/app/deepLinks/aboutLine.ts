@@ -8,6 +8,7 @@ import { stateOf } from './goToLink';
 
 /** These show what a line uses and costs today, or offer to change it. */
 const aboutLineInService = [
+  'AssocExplanation',
   'BoostDataHub',
   RootScreens.CONSUMPTION_SCREEN,
   'EquipmentScreen',

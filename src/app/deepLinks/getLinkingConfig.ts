@@ -22,6 +22,7 @@ const tabs: Screens = {
 /** Where a signed-in customer can be led. Messages and pages out there hold these paths: they never change. */
 const signedIn: Screens = {
   AssistanceScreen: '/assistance/:type?',
+  AssocExplanation: '/don-giga',
   AttachLineScreen: '/rattacher-ma-ligne/:contractId?',
   BoostDataHub: '/boost-data',
   [NavigationScreens.BoxHandler]: {
@@ -41,7 +42,7 @@ const signedIn: Screens = {
   EquipmentScreen: '/mes-equipements/:contractId?/:screen?',
   EsimInstallScreen: '/esim-install',
   FavoriteShopSelectionScreen: '/boutique-favorite',
-  GigaDonHub: { path: '/don-giga-start', alias: ['/don-giga'] },
+  GigaDonHub: '/don-giga-start',
   HomeShopScreen: '/shopping',
   [RootScreens.INVOICES_SCREEN]: { path: '/mes-factures', alias: ['/mes-factures-tab'] },
   ManageAndSetupLineScreen: '/mes-lignes/:contractId?/gestion-ligne',

@@ -169,8 +169,8 @@ export class GigaDonStore {
 
   private fetchGigaGiftData(client: GraphClient, id: string): Promise<boolean> {
     return this.gifts.load(async () => {
-      const query = (await documents()).RECHERCHER_DONS_DE_GIGA;
-      return ask(client, { query, variables: { id } }, (data) => data.rechercherDonsDeGiga);
+      const { giftsIn, RECHERCHER_DONS_DE_GIGA: query } = await documents();
+      return ask(client, { query, variables: { id } }, giftsIn);
     });
   }
 

@@ -1,3 +1,4 @@
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Answered } from '@/core/types/Answered';
 
@@ -39,6 +40,14 @@ export const RECHERCHER_DONS_DE_GIGA = graphDocument<
     }
   }
 `);
+
+/** Null where volumes failed: nobody knows then what was given, nor what still can be. */
+export function giftsIn({ rechercherDonsDeGiga: search }: Answered<{ rechercherDonsDeGiga: GiftSearch }>) {
+  const summary = search?.donsDeGiga?.[0];
+  const hasLostVolumes =
+    hasFailedField(summary, 'volumeDistribuable') || hasFailedField(summary, 'volumeDistribue');
+  return hasLostVolumes ? null : search;
+}
 
 export const GIGA_DONATION = graphDocument<
   Answered<{ enregistrerDonsDeGiga: Answered<{ id: string }> }>,

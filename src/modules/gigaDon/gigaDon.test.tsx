@@ -5,6 +5,7 @@ import { getRouteName, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { GigaDonStore } from './GigaDonStore';
 import { ScreenName } from './routeNames';
 import { createContractsOfDonGiga } from './rules';
@@ -130,6 +131,30 @@ test('the link sends back somebody who can not give', async () => {
   await waitFor(() => expect(sent('ConsulterEligibiliteDonGiga')).toHaveLength(1));
   await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
 });
+
+test('the link to what the gift is about says who can not give, and leads the others to it', async () => {
+  const refusal = 'Vous ne pouvez pas donner de gigas pour le moment';
+  await showLine(operator, ineligible, 'AssocExplanation');
+  await screen.findByText(refusal);
+  expect(screen.getByText('Comment ça marche\u00a0?')).toBeOnTheScreen();
+  expect(getRouteName()).toBe('AssocExplanation');
+  screen.unmount();
+
+  await showLine(operator, forOneMonth, 'AssocExplanation');
+  await screen.findByText('Faire un don');
+  expect(screen.queryByText(refusal)).toBeNull();
+});
+
+test.each(['volumeDistribuable', 'volumeDistribue'])(
+  'nobody has given already because %s failed',
+  async (field) => {
+    const customer = customersOf(operator).find(({ idPersonne }) => forOneMonth.startsWith(idPersonne))!;
+    customer.failing.push(`rechercherDonsDeGiga.donsDeGiga.${field}`);
+    await showLine(operator, forOneMonth, 'GigaDonHub');
+    await screen.findByText(failure);
+    expect(screen.queryByText('Don déjà effectué')).toBeNull();
+  },
+);
 
 test.each([
   ['GigaDonHub', 'RechercherDonsDeGiga', failure, 'Faire un don'],

@@ -1,4 +1,5 @@
 export enum ScreenName {
+  ASSOC_EXPLANATION = 'AssocExplanation',
   GIGA_HOME_SCREEN = 'GigaDonFirstScreen',
   GIGA_HUB = 'GigaDonHub',
   GIGA_STEPPER = 'GigaGiftStepper',

@@ -5,6 +5,7 @@ import { ScreenName } from './routeNames';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
+    AssocExplanation: undefined;
     GigaDonFirstScreen: undefined;
     GigaDonHub: undefined;
     GigaGiftStepper: undefined;
@@ -21,6 +22,10 @@ export const gigaDonRoutes: RouteRow[] = [
   {
     name: ScreenName.GIGA_HUB,
     screen: lazyScreen(async () => (await import('./screens/GigaDonHub')).GigaDonHub),
+  },
+  {
+    name: ScreenName.ASSOC_EXPLANATION,
+    screen: lazyScreen(async () => (await import('./screens/GigaDonHub')).AssocExplanation),
   },
   {
     name: ScreenName.GIGA_STEPPER,

@@ -30,6 +30,10 @@ export const t = withTexts({
           subtitle: 'Vous avez déjà donné {value}\u00a0Go',
         },
       },
+      refusal: {
+        title: 'Vous ne pouvez pas donner de gigas pour le moment',
+        description: "Le don dépend de vos forfaits, et aucun d'eux n'y donne droit aujourd'hui.",
+      },
       gigaGiftWelcome: {
         headline: "Un geste simple contre l'exclusion numérique",
         title: 'Comment ça marche\u00a0?',
@@ -38,7 +42,7 @@ export const t = withTexts({
         secondSubTitle: '2. Nous remettons vos gigas',
         secondDescription:
           "L'association les reçoit sous forme de forfaits, pour les personnes qu'elle accompagne.",
-        thirdDescription: 'Voici celles que vous pouvez soutenir cette année\u00a0:',
+        thirdDescription: 'Voici les associations de cette année\u00a0:',
         link: 'Découvrir les associations',
       },
       gigaGiftBoostModal: {
