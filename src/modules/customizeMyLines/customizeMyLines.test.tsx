@@ -5,6 +5,7 @@ import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 
 const [mobile, child, box, onlyLine] = ['81001001', '81001003', '81001004', '81002001'];
 const operator = new Operator();
@@ -120,4 +121,19 @@ test('a screen reader moves a line, which is the current one once it is saved in
 test('the link to the form is for holders', () => {
   const lead = (isHolder: boolean) => deepLinkFallbackConfig['zuvep://renommer-ma-ligne']?.handler(isHolder);
   expect([lead(true), lead(false)]).toEqual([undefined, 'zuvep://mes-lignes-solvanta']);
+});
+
+test('a line is not renamed while nobody knows whether it is a child’s', async () => {
+  const { failing } = customersOf(operator)[0]!;
+  failing.push('consulterPersonne.contratsSignes.items.personnalisationContrat', 'consulterContrat');
+  const { recorded } = await showForm(child);
+  await type('Léo et Zoé');
+  const save = { name: 'Enregistrer' };
+  expect(screen.getByRole('button', save)).toBeDisabled();
+  failing.length = 0;
+  await press('Réessayer');
+  await waitFor(() => expect(screen.getByRole('button', save)).toBeEnabled());
+  await press('Enregistrer');
+  await saved();
+  expect(recorded()).toMatchObject({ personalizedName: 'Léo et Zoé', isChildLine: true });
 });

@@ -71,9 +71,12 @@ export function useRenameMyLine(line: KnownContract) {
   const isThere = useIsThere();
   const recorded = recordedOf(line, stores);
   const send = useSendPersonalization(line.id);
+  const entry = names.entries.at(line.id);
   const saving = names.saving.at(line.id);
   const [newLineName, setNewLineName] = useState('');
-  const [isChildLine, setChildLine] = useState(recorded.isChildLine);
+  const [chosen, setChildLine] = useState<boolean>();
+  const isChildLine = chosen ?? recorded.isChildLine;
+  const isUnknown = entry.value === undefined && (entry.isLoading || entry.hasFailed);
   useEffect(() => saving.dismiss(), [saving]);
 
   async function handleChangeLineName(parentScreen: string): Promise<void> {
@@ -109,11 +112,14 @@ export function useRenameMyLine(line: KnownContract) {
     newLineName,
     isChildLine,
     saving,
-    isSavingButtonDisabled: !recorded.isChildLine && !isChildLine && !newLineName.trim(),
+    /** Both are sent together: the one that isn't changed would be lost if it isn't known. */
+    isSavingButtonDisabled: isUnknown || (!recorded.isChildLine && !isChildLine && !newLineName.trim()),
+    hasLostRecord: isUnknown && entry.hasFailed,
+    readRecord: () => names.reload(client, line.id),
     /** Without a response, the names that are read again tell. */
     ending: { hasFailed: saving.hasFailed, isUnanswered: saving.isUnclear },
     handleChangeLineName,
     handleChangeName,
-    handleChildrenToggle: () => setChildLine((isOn) => !isOn),
+    handleChildrenToggle: () => setChildLine(!isChildLine),
   };
 }

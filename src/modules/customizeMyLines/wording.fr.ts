@@ -27,6 +27,7 @@ export const t = withTexts({
       },
       renameMyLine: {
         titleScreen: 'Renommer ma ligne',
+        lostRecord: "Le nom de cette ligne n'a pas pu être chargé",
         cta1: 'Enregistrer',
         cta2: 'Annuler',
         input: {

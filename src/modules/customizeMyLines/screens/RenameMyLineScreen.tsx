@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
 import { OrderNotice } from '@/components/orders/OrderNotice';
 import { Screen } from '@/components/screen/Screen';
@@ -76,6 +77,7 @@ const Form = observer(function Form({ line, mayBeChildLine, parentScreen }: Form
     >
       <RenameMyLineHeader item={line} />
       <Section style={styles.form}>
+        {form.hasLostRecord && <ErrorNotification title={text('lostRecord')} onRetry={form.readRecord} />}
         <RenameMyLineInput
           lineName={form.newLineName}
           placeHolder={form.currentName || renameLineServices().getPlaceholder(line)}
