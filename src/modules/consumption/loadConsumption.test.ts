@@ -90,6 +90,17 @@ test.each([
   }
 });
 
+test.each([
+  ['suiviConsoMobile', true],
+  ['suiviConsoMobile.compteursConsoDATA', true],
+  // No card shows it.
+  ['suiviConsoMobile.horsForfait', false],
+])('where %s failed, a line lacks its gauge: %s', async (field, isLacking) => {
+  failFor(claire, `consulterPersonne.contratsSignes.items.${field}`);
+  await load(claire);
+  expect(stores.consumptionStore.hasLostLines).toBe(isLacking);
+});
+
 test('a failed load is an error only when there are no older figures', async () => {
   const answer = (behaviour: 'normal' | 'refusing') => {
     operator.switches.turn({ on: 'MobileAndLandlineConsumption', do: behaviour });

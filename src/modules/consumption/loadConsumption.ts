@@ -7,6 +7,8 @@ import { concatContract, hasLostContracts } from '@/core/utils/contracts';
 
 import { fetchBoxPhotos } from './boxPhotos';
 import { MOBILE_AND_LANDLINE_CONSUMPTION } from './documents';
+import { hasLostDataCounters } from './lookups';
+import { hasMainFigures } from './models/mainData';
 import { withReadQuantities } from './models/quantities';
 import type { Figures } from './store/ConsumptionStore';
 
@@ -15,6 +17,8 @@ async function loadPhotos({ client, stores }: LoadRequest, isLasting: IsLasting)
   const photos = await fetchBoxPhotos(consumptionStore, client, kaleon);
   if (photos.length > 0 && isLasting()) consumptionStore.setPhotosBox(photos);
 }
+
+const hasLostGauge = (line: Contract): boolean => hasLostDataCounters(line) && !hasMainFigures(line);
 
 const hasFigures = ({ suiviConsoFixe, suiviConsoMobile }: Contract): boolean =>
   !!(suiviConsoFixe ?? suiviConsoMobile);
@@ -28,7 +32,7 @@ async function askFigures(request: LoadRequest): Promise<Figures> {
   const contracts = concatContract(person).map(withReadQuantities);
   if (!person || (errors && !contracts.some(hasFigures))) throw new AnswerError(errors);
   if (errors) request.stores.kaleon.traceError(errors, 'loadConsumption');
-  return { contracts, hasLostLines: hasLostContracts(person, errors) };
+  return { contracts, hasLostLines: hasLostContracts(person, errors) || contracts.some(hasLostGauge) };
 }
 
 /** Loads what the person's lines have used. Resolves to whether any has. */

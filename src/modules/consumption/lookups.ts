@@ -31,6 +31,14 @@ export const getVOIP = boxCounter('VOIP');
 export const hasLostCounters = (line: Maybe<Contract>): boolean =>
   hasFailedField(line, 'suiviConsoFixe') || hasFailedField(line?.suiviConsoFixe, 'compteursConso');
 
+/** The same for a phone, whose main gauge is one of them. */
+export const hasLostDataCounters = (line: Maybe<Contract>): boolean =>
+  hasFailedField(line, 'suiviConsoMobile') || hasFailedField(line?.suiviConsoMobile, 'compteursConsoDATA');
+
+/** Some of what a line has used, or of its cost, failed. */
+export const hasLostFigures = (line: Maybe<Contract>): boolean =>
+  hasLostCounters(line) || hasLostDataCounters(line) || hasFailedField(line?.suiviConsoMobile, 'horsForfait');
+
 /** What a counter of a box has cost, or nothing without it; undefined when that failed. */
 export const costOf = (line: Maybe<Contract>, counter: Maybe<BoxCounter>): number | undefined =>
   !counter && hasLostCounters(line) ? undefined : amountOf(counter, 'montantTotalTTC');

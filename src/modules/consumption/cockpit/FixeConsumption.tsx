@@ -8,9 +8,9 @@ import { Box, BoxContent, Divider, Text, TextLevels, Title, TitleLevels, View } 
 import { MyLinesRouteName } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 
-import { MissingFigures } from '../components/MissingFigures';
+import { IncompleteFigures, MissingFigures } from '../components/MissingFigures';
 import { stack } from '../components/stack';
-import { costOf } from '../lookups';
+import { costOf, hasLostCounters } from '../lookups';
 import { ConsoCountItem } from './ConsoCountItem';
 import { t } from './wording.fr';
 
@@ -30,7 +30,7 @@ export const FixeConsumption = observer(function FixeConsumption() {
   const { data } = useStores().consumptionStore.contract;
   if (!data) return <MissingFigures />;
   const { dateDebutConso } = data.suiviConsoFixe ?? {};
-  return (
+  const box = (
     <Box onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}>
       <BoxContent style={stack.close}>
         <View>
@@ -46,5 +46,11 @@ export const FixeConsumption = observer(function FixeConsumption() {
         <ConsoCountItem label={t(`${texts}.vodLabel`)} value={costText(data, 'VOD')} />
       </BoxContent>
     </Box>
+  );
+  return (
+    <>
+      {hasLostCounters(data) && <IncompleteFigures />}
+      {box}
+    </>
   );
 });

@@ -21,6 +21,9 @@ export function FiguresError({ title }: { title?: string }) {
   );
 }
 
+/** Stands above figures of which some are missing. */
+export const IncompleteFigures = () => <FiguresError title={t('modules.consumption.incomplete')} />;
+
 /**
  * Stands for figures that are not there: a placeholder during their first load, then the notice with its retry. A line
  * gets its number when it is put into service, and has no figures before.

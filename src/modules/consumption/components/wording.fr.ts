@@ -10,6 +10,7 @@ export const t = withTexts({
         title: "Cette ligne n'est pas encore en service",
         description: 'Vous verrez ici ce que vous consommez dès son activation.',
       },
+      incomplete: "Une partie de votre conso n'a pas pu être chargée",
       gauge: 'Consommation\u00a0: {figures}',
       expiry: "Valable jusqu'au {date}",
       reset0At: 'Remise à zéro {date}',

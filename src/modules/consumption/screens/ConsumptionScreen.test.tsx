@@ -9,8 +9,8 @@ import { openedPage, showLine } from '@/testing/showLine';
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
 
-const [traveller, child, box4G, key, notInService, restricted] = [
-  '81001001',
+const [traveller, unpaid, box] = ['81001001', '81001002', '81001004'];
+const [child, box4G, key, notInService, restricted] = [
   '81001003',
   '81001005',
   '81001006',
@@ -18,6 +18,7 @@ const [traveller, child, box4G, key, notInService, restricted] = [
   '81005001',
 ];
 const reload = 'Recharger mon Internet';
+const incomplete = "Une partie de votre conso n'a pas pu être chargée";
 const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 
@@ -145,6 +146,32 @@ test('what was charged outside the plan is not nothing when it failed', async ()
   await show(traveller);
   expect(screen.getByText('–')).toBeOnTheScreen();
   expect(screen.queryByLabelText('0€')).toBeNull();
+
+  claire.failing.length = 0;
+  expect(screen.getByText(incomplete)).toBeOnTheScreen();
+  await press('Réessayer');
+  expect(await screen.findByLabelText('12€40')).toBeOnTheScreen();
+  expect(screen.queryByText(incomplete)).toBeNull();
+});
+
+test.each(['ConsumptionScreen', 'MyLinesNewNavigator'])(
+  'on %s, counters of a box that failed can be asked for again',
+  async (route) => {
+    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoFixe.compteursConso');
+    await showLine(operator, box, route);
+    await screen.findByText(incomplete);
+    claire.failing.length = 0;
+    await press('Réessayer');
+    await waitFor(() => expect(screen.queryByText(incomplete)).toBeNull());
+  },
+);
+
+test('why a plan can’t be changed stays on view when it can’t be read again', async () => {
+  const { myLinesStore } = await showLine(operator, unpaid, 'ConsumptionScreen');
+  await screen.findByText(/impayée/);
+  await act(async () => void (await myLinesStore.lines.reload(() => Promise.reject(new Error('Panne')))));
+  expect(screen.getByText(/impayée/)).toBeOnTheScreen();
 });
 
 test('the attribution service hears of the offers', async () => {

@@ -13,10 +13,11 @@ import { useLineDetails } from '@/modules/myLines';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
-import { FiguresError } from '../components/MissingFigures';
+import { FiguresError, IncompleteFigures } from '../components/MissingFigures';
 import { stack } from '../components/stack';
 import { useConsuPageTags } from '../hooks/tags';
 import { useRefresh } from '../hooks/useRefresh';
+import { hasLostFigures } from '../lookups';
 import { ConsumptionNotificationsIncitation } from '../sections/ConsumptionNotificationsIncitation';
 import { t } from '../wording.fr';
 import { consumptionSections } from './consumptionSections';
@@ -24,7 +25,7 @@ import { NoFigures } from './NoFigures';
 
 /** What the current line has used. The last known figures stand at once, so nothing is ever loading. */
 export const ConsumptionScreen = observer(function ConsumptionScreen({ source }: { source?: string }) {
-  const { currentContract, figures } = useStores().consumptionStore;
+  const { contract, currentContract, figures } = useStores().consumptionStore;
   const params = useRouteParams<'ConsumptionScreen'>()?.params;
   const { onRefresh } = useRefresh();
   const removed = useFlag('ENABLE_REMOVE_FIX_CONSUMPTION', 'ENABLE_REMOVE_MOBILE_CONSUMPTION');
@@ -36,6 +37,8 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
   if (!currentContract) return <NoFigures />;
 
   const isPlainBox = isKubo(currentContract);
+  // Without a main gauge, the notice stands in its place.
+  const isIncomplete = (isPlainBox || !!contract.mainCounterData) && hasLostFigures(currentContract);
   const facts = {
     isPlainBox,
     isMobile: isMobile(currentContract),
@@ -52,6 +55,7 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
     >
       <View key={String(isPlainBox)} style={stack.apart}>
         {figures.hasFailed && <FiguresError title={t('modules.consumption.notRefreshed')} />}
+        {isIncomplete && !figures.hasFailed && <IncompleteFigures />}
         {drawSections(consumptionSections, facts)}
       </View>
       <ConsumptionNotificationsIncitation />

@@ -53,11 +53,11 @@ export const ClientPackageAdapter = observer(function ClientPackageAdapter() {
       <Button variant="PRIMARY" loading={!isEligibilityLoaded} disabled={isRefused} onClick={changePackage}>
         {label}
       </Button>
-      {isEligibilityLoaded && isRefused && myLinesStore.hasLost('packageChangeEligibility') ? (
+      {isEligibilityLoaded && isRefused && myLinesStore.hasLost('packageChangeEligibility') && (
         <LinesError title={t(`${texts}.unavailable`)} />
-      ) : (
-        isEligibilityLoaded &&
-        isPhone && <IneligibilitySlider contractId={contractId} messages={eligibility?.messages} />
+      )}
+      {isEligibilityLoaded && isPhone && (
+        <IneligibilitySlider contractId={contractId} messages={eligibility?.messages} />
       )}
     </SideCard>
   );

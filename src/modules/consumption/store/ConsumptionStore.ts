@@ -24,7 +24,7 @@ declare module '@/core/stores' {
   }
 }
 
-/** What the person's lines have used, or as many of them as the gateway could read. */
+/** What the person's lines have used, as far as the gateway could read it. */
 export interface Figures {
   contracts: ContractRecord[];
   hasLostLines: boolean;
@@ -115,7 +115,7 @@ export class ConsumptionStore {
     this.data = concatContract(person);
   }
 
-  /** The last answer lacks some of the lines. */
+  /** The last answer lacks some of the lines, or the main gauge of one. */
   get hasLostLines(): boolean {
     return !!this.figures.value?.hasLostLines;
   }
