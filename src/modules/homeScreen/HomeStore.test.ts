@@ -5,7 +5,9 @@ import { keychain } from '@/platform/keychain';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
+import { getPersonData } from './getPersonData';
 import { HomeShortcuts } from './HomeShortcuts';
 import { Ratings } from './rating/Ratings';
 
@@ -37,9 +39,20 @@ test.each([
   );
 });
 
+const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
+
+test('a change of holder is not over because it failed', async () => {
+  const load = () => getPersonData({ stores, client: clientOf(claire), idPerson: claire });
+  const customer = customersOf(operator)[0]!;
+  customer.person.changementProprietaireFixeEncours = true;
+  await load();
+  customer.failing.push('consulterPersonne.changementProprietaireFixeEncours');
+  await load();
+  expect(stores.homeStore.getChangeOwnerLandline()).toBe(true);
+  expect(stores.homeStore.getName()).toBe('Claire');
+});
+
 describe('discounts', () => {
-  const clientOf = (idPerson: string) =>
-    graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
   const simulate = () => stores.homeStore.fetchSimulateImpactPu(clientOf(claire), MIGRATION_STATUS.FNB);
   const requests = () => operator.journal.filter(({ operation }) => operation === 'SimulateImpactsPU').length;
 
@@ -80,6 +93,16 @@ describe('discounts', () => {
     await simulate();
     expect(homeStore.haveDiscountsFailed).toBe(false);
   });
+
+  test.each(['montantGlobalPourOffresDetenues', 'montantGlobalPropose'])(
+    'are not told in part, where %s failed',
+    async (amount) => {
+      const { failing } = customersOf(operator)[0]!;
+      failing.push(`simulerImpactsPU.recapitulatifPU.impactSimulation.remisesSolvanta.${amount}`);
+      await simulate();
+      expect(stores.homeStore.haveDiscountsFailed).toBe(true);
+    },
+  );
 });
 
 describe('ratings', () => {

@@ -1,3 +1,4 @@
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { Loader } from '@/core/gateway/Loader';
 
@@ -8,7 +9,14 @@ export const getPersonData: Loader = async (request) => {
   const { homeStore, kaleon } = request.stores;
   const { data, errors } = await takeOrAsk(request, CONSULTER_PERSONNE, { userId: request.idPerson });
   if (errors) kaleon.traceError(errors, 'getPersonData');
-  if (data?.consulterPersonne) homeStore.setPersonData(data.consulterPersonne);
+  const person = data?.consulterPersonne;
+  if (person) {
+    // One that failed doesn't say that a change of holder is over.
+    const known = hasFailedField(person, 'changementProprietaireFixeEncours') && {
+      changementProprietaireFixeEncours: homeStore.getChangeOwnerLandline(),
+    };
+    homeStore.setPersonData({ ...person, ...known });
+  }
   await homeStore.initializeQuickAccess();
   return data !== undefined;
 };

@@ -15,7 +15,7 @@ export const loadNotifications: Loader = async (request) => {
     const answer = await ask(
       client,
       { query: NOTIFICATIONS, variables: { id: idPerson } },
-      (data) => data.consulterListeNotification_consulterNotifications,
+      (data) => data.consulterListeNotification_consulterNotifications ?? { items: [] },
     );
     runInAction(() => (store.personId = idPerson));
     const isWhole = !(answer instanceof Incomplete);

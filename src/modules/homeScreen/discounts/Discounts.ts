@@ -61,9 +61,9 @@ export class Discounts {
     return this.isFetchSimulateImpactPu && !this.rootStore.globalDataStore.globalData;
   }
 
-  /** The simulation failed, and no earlier one is known. */
+  /** The simulation failed, and no earlier one is known. One of its amounts alone would promise too little. */
   get haveDiscountsFailed(): boolean {
-    return this.simulation.hasFailed && !this.simulation.value;
+    return this.simulation.isPartial || (this.simulation.hasFailed && !this.simulation.value);
   }
 
   /** Simulates, once, one more line of the kind that the customer lacks. */
