@@ -3,6 +3,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { loadedStores, signedInStores } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { loadAccount } from './loaders';
 
 const claire = '810010';
@@ -52,6 +53,18 @@ test('the addresses and the eligibility each remember their own response, until 
   account.setStoreStatus(StoreStatus.STALE);
   await account.fetchAddress(client, claire);
   expect(sent('Address')).toBe(2);
+});
+
+test('what is known of an eligibility stays when it fails', async () => {
+  const { account, client, operator } = await signIn(claire);
+  const ask = async () => {
+    account.setStoreStatus(StoreStatus.STALE);
+    await account.fetchChangeContactNumberEligibility(client, claire);
+  };
+  await ask();
+  customersOf(operator)[0]!.failing.push('consulterEligibiliteChangementCoordonneesNumeroContact.eligible');
+  await ask();
+  expect(account.numberEligibility).toMatchObject({ hasFailed: true, value: true });
 });
 
 test('each order tells what was bought, by whom, when and for which line', async () => {

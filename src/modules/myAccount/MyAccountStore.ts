@@ -2,6 +2,7 @@ import isEqual from 'lodash/isEqual';
 import { makeAutoObservable } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
+import { withFailuresOf } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { LoadRequest } from '@/core/gateway/Loader';
@@ -45,7 +46,8 @@ class MyAccountStore {
   }
 
   get _data(): Person | undefined {
-    return this.account.value && { ...this.account.value, ...this.identity.value };
+    const { value } = this.account;
+    return value && withFailuresOf(value, { ...value, ...this.identity.value });
   }
 
   set _data(person: Maybe<Person>) {

@@ -1,7 +1,9 @@
 import { AnswerError, ask, readAnswer } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
+import type { Answered, Maybe } from '@/core/types/Answered';
 
 import * as documents from './documents';
 import { withSignedContract } from './rules';
@@ -36,18 +38,27 @@ export const askPapers = (client: GraphClient, id: string) =>
     });
   });
 
+/** Null when it failed: then what was known stays. */
+function eligibilityIn<Name extends string>(
+  data: { [name in Name]?: Maybe<Answered<{ eligible: boolean }>> },
+  name: Name,
+): boolean | null {
+  const hasFailed = hasFailedField(data, name) || hasFailedField(data[name], 'eligible');
+  return hasFailed ? null : (data[name]?.eligible ?? false);
+}
+
 export const askNumberEligibility = (client: GraphClient, id: string) =>
   ask(
     client,
     { query: documents.CONSULTER_ELIGIBILITE_CHANGEMENT_NUMERO_CONTACT, variables: { id } },
-    (data) => data.consulterEligibiliteChangementCoordonneesNumeroContact?.eligible ?? false,
+    (data) => eligibilityIn(data, 'consulterEligibiliteChangementCoordonneesNumeroContact'),
   );
 
 export const askMailEligibility = (client: GraphClient, idPersonne: string) =>
   ask(
     client,
     { query: documents.CONSULTER_ELIGIBILITE_CHANGEMENT_COORDONNEES_MAIL, variables: { idPersonne } },
-    (data) => data.consulterEligibiliteChangementCoordonneesMailContact?.eligible ?? false,
+    (data) => eligibilityIn(data, 'consulterEligibiliteChangementCoordonneesMailContact'),
   );
 
 export const askMeansOfPayment = (client: GraphClient, userId: string) =>

@@ -80,3 +80,10 @@ test('with their toggle off, the contracts are a page of the site', async () => 
   await waitFor(() => expect(JSON.stringify(journal())).toMatch(/mon-compte(\/|%2F)contrats/));
   expect(getRouteName()).toBe('MyAccountScreen');
 });
+
+test('a number that failed is not taken for none', async () => {
+  const operator = new Operator();
+  customersOf(operator)[0]!.failing.push('consulterPersonne.coordonneesContact');
+  await show('MyContactDetailsScreen', 'claire', {}, operator);
+  expect(await screen.findByText('Numéro de contact indisponible')).toBeOnTheScreen();
+});

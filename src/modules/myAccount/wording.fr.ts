@@ -40,6 +40,7 @@ export const t = withTexts({
       myIdentityTitle: 'Mon identité',
       myContactNumberTitle: 'Mon numéro de contact',
       myContactNoNumber: 'Aucun numéro de contact',
+      myContactLostNumber: 'Numéro de contact indisponible',
       myContactNumberOfHolder: 'Seul le titulaire de la ligne peut le modifier.',
       myBillAdressTitle: 'Adresse de facturation',
       myInstallAdressTitle: "Adresse d'installation",

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getTypeCompteClient } from '@/core/utils/accountKind';
@@ -37,6 +38,10 @@ const ContactNumber = observer(function ContactNumber() {
     : userRight === UserRight.HOLDER;
   const isForHolder = !isQuillonCCCEnabled && !isChangeable && !!userRight;
   const change = () => void openPage({ params: { uriKey: 'changeUserContactNumber', title }, pageParams });
+  const { _data: person } = myAccountStore;
+  const hasLostNumbers =
+    hasFailedField(person, 'coordonneesContact') || hasFailedField(person?.coordonneesContact, 'telephones');
+  const none = t(`modules.myAccount.${hasLostNumbers ? 'myContactLostNumber' : 'myContactNoNumber'}`);
 
   return (
     <Group title={title}>
@@ -44,7 +49,7 @@ const ContactNumber = observer(function ContactNumber() {
         <ErrorNotification title={t('modules.myAccount.errors.numberEligibility')} onRetry={retry} />
       )}
       <DetailCard
-        lines={[myAccountStore.contactNumber || t('modules.myAccount.myContactNoNumber')]}
+        lines={[myAccountStore.contactNumber || none]}
         onClick={isChangeable ? change : undefined}
       />
       {isForHolder && <Text level="TWO">{t('modules.myAccount.myContactNumberOfHolder')}</Text>}
