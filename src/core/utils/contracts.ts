@@ -1,4 +1,4 @@
-import { hasLostItems } from '@/core/gateway/failedItems';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { ContractStatus, ContractType, LoginType } from '@/core/enums';
 import type { GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
@@ -60,12 +60,12 @@ const contractLists = ['contratsSignes', 'contratsUtilises'] as const;
 
 /** Whether the answer lacks contracts that the gateway failed to read: some of a list, or the whole of it. */
 export const hasLostContracts = (
-  person: Maybe<Partial<Record<(typeof contractLists)[number], Maybe<object>>>>,
+  person: Maybe<Partial<Record<(typeof contractLists)[number], Maybe<{ items?: unknown }>>>>,
   errors?: readonly GraphError[],
 ): boolean =>
   contractLists.some(
     (list) =>
-      hasLostItems(person?.[list]) ||
+      hasFailedField(person?.[list], 'items') ||
       // Whoever has no contract of the kind has no list either, and no error.
       (person?.[list] == null && errors?.some(({ path }) => path?.includes(list))),
   );

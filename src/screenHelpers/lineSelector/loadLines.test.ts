@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 
 import { MIGRATION_STATUS } from '@/core/enums';
 import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
+import { dropFailedItems } from '@/core/gateway/failedItems';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore, Stores } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -112,6 +113,20 @@ describe('when the operator fails', () => {
     } as never;
     await loadLines({ stores, client, idPerson: claire }, { shouldFetchData: false });
     expect(lines).toMatchObject({ hasFailed: false, contracts: [] });
+  });
+
+  test('to tell a person’s own lines, those that they use are not taken for all', async () => {
+    const client = {
+      query: async () => ({
+        data: {
+          consulterPersonne: { contratsSignes: { items: null }, contratsUtilises: { items: [{ id: leo }] } },
+        },
+        errors: [{ message: 'Panne', path: ['consulterPersonne', 'contratsSignes', 'items'] }],
+      }),
+    };
+    const query = async () => dropFailedItems(await client.query());
+    await loadLines({ stores, client: { query } as never, idPerson: claire }, { shouldFetchData: false });
+    expect(lines).toMatchObject({ hasFailed: true, contracts: [{ id: leo }] });
   });
 
   test('with a null in place of the contracts, the known lines stay', async () => {
