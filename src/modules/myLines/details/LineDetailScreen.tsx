@@ -14,14 +14,15 @@ export const LineDetailScreen = observer(function LineDetailScreen(props: {
   title: string;
   children: ReactNode;
 }) {
-  useLineDetails(['calculateReconstructedData']);
+  useLineDetails([]);
   const stores = useStores();
   const client = useProvidedGraphClient();
-  const { currentContract, isLoading } = stores.myLinesStore;
+  const { currentContract, isError, isLoading } = stores.myLinesStore;
   return (
     <Screen header="modal" title={props.title}>
       <LoadSwitch
-        hasFailed={stores.myLinesStore.hasLost('calculateReconstructedData')}
+        // The last load may lack this line alone.
+        hasFailed={isError || (!isLoading && !currentContract.id)}
         isLoading={isLoading}
         isEmpty={!currentContract.id}
         onRetry={() => reloadLines(stores, client)}

@@ -7,8 +7,10 @@ import type { RootStore } from '@/core/stores';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import type { ManageAndSetupBox, ManageAndSetupContent } from '../components/ManageAndSetupContent';
+import { LinesError } from '../components/LinesError';
 import { AssuranceType } from '../enums';
 import { getPuk } from '../helpers/getPuk';
+import { hasLostInsurance } from '../losses';
 import { LineDetailScreen } from './LineDetailScreen';
 import { ManageBox } from './ManageBox';
 import { t } from './wording.fr';
@@ -36,7 +38,7 @@ const helpGroup = (): ManageAndSetupBox => ({
 /** Leads to the phone's insurance or, on a picture, offers one. */
 function insuranceGroup(store: RootStore['myLinesStore']): ManageAndSetupBox | null {
   const { id } = store.currentContract;
-  if (!store.insurances || !store.insurancePersonEligibility || !id) return null;
+  if (!store.insurances || !store.insurancePersonEligibility || hasLostInsurance(store) || !id) return null;
   const key = store.currentContractInsuranceType === AssuranceType.SPB ? 'insurancesSpb' : 'insurancesNomad';
   const title = text('insurance.webviewTitle');
   if (store.currentContractInsured) return { contents: [row('insurance.nonHero', key, title, id)] };
@@ -56,6 +58,7 @@ export const ManageMyPhoneScreen = observer(function ManageMyPhoneScreen() {
 
   return (
     <LineDetailScreen title={text('title')}>
+      {hasLostInsurance(myLinesStore) && <LinesError title={text('insurance.error')} />}
       {[helpGroup(), insuranceGroup(myLinesStore), simCardGroup].map(
         (box, place) => box && <ManageBox key={place} box={box} />,
       )}

@@ -22,8 +22,10 @@ import { LabelAndPrice } from '../components/LabelAndPrice';
 import { LinesError } from '../components/LinesError';
 import { ODR } from '../components/ODR';
 import { OptionList } from '../components/OptionList';
+import { hasLostDiscounts, hasLostOptions } from '../losses';
 import type { Contract } from '../models/Contract';
 import type { PaidServiceEntry } from '../types';
+import { useLineDetails } from '../useLineDetails';
 import { useMyLinesPageTag } from '../useMyLinesPageTag';
 import { t } from './wording.fr';
 
@@ -88,12 +90,18 @@ export const PriceDetails = observer(function PriceDetails() {
   const { calculateReconstructedDataLabel, currentContract: contract } = myLinesStore;
   const { isRemoveMobileConsumptionEnabled } = useFlag('ENABLE_REMOVE_MOBILE_CONSUMPTION');
   const line = { contractId: contract.id, typeLine: contract.typeLine };
+  useLineDetails(['calculateReconstructedData']);
   useMyLinesPageTag('Details_tarifs', contract.typeLine);
+  const isIncomplete =
+    myLinesStore.hasLostPrice ||
+    hasLostOptions(myLinesStore) ||
+    hasLostDiscounts(myLinesStore) ||
+    myLinesStore.detail('calculateReconstructedData').hasFailed;
 
   return (
     <>
-      {(myLinesStore.hasLostOptions || myLinesStore.hasLostPrice) &&
-        !myLinesStore.hasLost('calculateReconstructedData') && <LinesError />}
+      {/* Where the lines themselves failed, the screen says so. */}
+      {isIncomplete && !myLinesStore.isError && <LinesError />}
       <PriceBox
         contract={contract}
         name={(contract.isMobile && calculateReconstructedDataLabel) || contract.offerLabel}

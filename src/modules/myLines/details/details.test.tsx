@@ -1,11 +1,14 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
+import { navigateUnchecked } from '@/navigation/navigate';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 import { getIncludedItem } from './includedItems';
 
 const operator = new Operator();
+const claire = () => customersOf(operator)[0]!;
 
 beforeEach(() => operator.reset());
 
@@ -69,4 +72,40 @@ test('a line that was just ordered gets its number later, and can’t change it 
   await showLine(operator, '81013001', 'ManageAndSetupLineScreen');
   expect(await screen.findByText("Connu dès l'activation")).toBeOnTheScreen();
   expect(screen.queryByText('Changer de numéro')).toBeNull();
+});
+
+const notice = 'Ces informations sont indisponibles';
+
+test('a price that failed is missed only where a price is shown', async () => {
+  operator.switches.turn({ on: 'CalculerDonneesReconstituees', do: 'refusing' });
+  await showLine(operator, '81001001', 'DetailedPriceScreen');
+  await screen.findByText(notice);
+  await act(async () => navigateUnchecked('ManageAndSetupLineScreen'));
+  await screen.findByText('Changer de numéro');
+  expect(screen.queryByText(notice)).toBeNull();
+});
+
+test('a discount that failed is not taken for none', async () => {
+  claire().failing.push('consulterPersonne.contratsSignes.items.abonnement.detailsAbonnement.avantages');
+  await showLine(operator, '81001002', 'DetailedPriceScreen');
+  expect(await screen.findByText(notice)).toBeOnTheScreen();
+});
+
+test('no insurance is offered for a phone that may have one', async () => {
+  claire().failing.push('consulterPersonne.assurances');
+  await showLine(operator, '81001001', 'ManageMyPhoneScreen');
+  await screen.findByText("Les informations d'assurance sont indisponibles");
+  expect(screen.queryByText('Découvrir les assurances')).toBeNull();
+  claire().failing.length = 0;
+  await userEvent.press(screen.getByText('Réessayer'));
+  expect(await screen.findByText('Gérer mon assurance')).toBeOnTheScreen();
+});
+
+test('a screen about a line that the last load lacks says so', async () => {
+  const { myLinesStore } = await showLine(operator, '81001001', 'ManageMyPhoneScreen');
+  await screen.findByText('Gérer mon assurance');
+  const items = myLinesStore.contracts.slice(1);
+  act(() => myLinesStore.lines.set({ contratsSignes: { items } }));
+  await userEvent.press(await screen.findByText('Réessayer'));
+  expect(await screen.findByText('Gérer mon assurance')).toBeOnTheScreen();
 });

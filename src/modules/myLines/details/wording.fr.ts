@@ -87,6 +87,7 @@ export const t = withTexts({
             webviewTitle: 'Paramétrer mon téléphone',
           },
           insurance: {
+            error: "Les informations d'assurance sont indisponibles",
             webviewTitle: 'Assurance mobile',
             nonHero: { title: 'Mon assurance mobile', cta: 'Gérer mon assurance' },
             hero: {

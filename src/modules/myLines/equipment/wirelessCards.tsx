@@ -13,7 +13,9 @@ import { Box, BoxContent, Divider, Icon, IconName, IconSize, Link, Text } from '
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { cardStyles } from '../components/cardStyles';
+import { LinesError } from '../components/LinesError';
 import { ManageBox } from '../details/ManageBox';
+import { hasLostInsurance } from '../losses';
 import { Beside, CardLink, CardName, Titled } from './pieces';
 import { text } from './wording.fr';
 
@@ -55,8 +57,10 @@ const insuranceText = (name: string) => text(`manageMyPhone.insurance.${name}`);
 
 /** Leads to the device's insurance or, on a picture, offers one. */
 export const InsuranceBox4GKey4G = observer(function InsuranceBox4GKey4G() {
-  const { currentContractInsured, insurancePersonEligibility } = useStores().myLinesStore;
+  const { myLinesStore } = useStores();
+  const { currentContractInsured, insurancePersonEligibility } = myLinesStore;
   if (!insurancePersonEligibility) return null;
+  if (hasLostInsurance(myLinesStore)) return <LinesError title={insuranceText('error')} />;
   const isHero = !currentContractInsured;
   const look = isHero ? 'hero' : 'nonHero';
   const content = {

@@ -83,8 +83,12 @@ export const detailRequests: DetailRequests = {
     const variables = { MCCMNC, idContrat: contract.id, xBench: getXBenchValue(stores.benchStore) };
     const keepsBoostData = stores.distantConfigStore.isToggleActive(flag.ENABLE_ROBUSTNESS_BOOSTDATA);
     return ask(client, { query: RECHARGES_DATA_ACHETABLES, variables }, (data) => {
-      const { boostData, rechargesAchetables } = data.consulterRechargesDataAchetables ?? {};
-      return { rechargeData: rechargesAchetables ?? [], ...(keepsBoostData && { boostData }) };
+      const found = data.consulterRechargesDataAchetables;
+      if (hasFailedField(found, 'rechargesAchetables') && !found?.rechargesAchetables) return null;
+      // What runs counts only beside what can be bought.
+      if (!found?.rechargesAchetables) return { rechargeData: [] };
+      const { boostData, rechargesAchetables: rechargeData } = found;
+      return { rechargeData, ...(keepsBoostData && { boostData }) };
     });
   },
 
@@ -106,11 +110,14 @@ export const detailRequests: DetailRequests = {
     return ask(client, request, (data) => data.catalogue_consulterProduit?.produits ?? []);
   },
 
-  userLine({ numeroTel }, { client, stores }) {
-    const line = stores.myLinesStore.data?.lignes?.items?.find((one) => one.numeroTel === numeroTel);
-    const lineIdPA = line?.idPointAcces ?? '';
-    const request = { query: lines.REFRESH_LINE_USER, variables: { idPA: lineIdPA } };
-    return ask(client, request, (data) => data.consulterLigne?.utilisateur);
+  async userLine({ numeroTel }, { client, stores }) {
+    const { items } = stores.myLinesStore.data?.lignes ?? {};
+    const known = items?.filter((line) => line.numeroTel === numeroTel) ?? [];
+    const user = known.find(({ utilisateur }) => utilisateur)?.utilisateur ?? {};
+    const idPA = known.find(({ idPointAcces }) => idPointAcces)?.idPointAcces;
+    if (!idPA) return user;
+    const request = { query: lines.REFRESH_LINE_USER, variables: { idPA } };
+    return ask(client, request, (data) => data.consulterLigne?.utilisateur ?? user);
   },
 
   isEligibleToChangeUser: ({ id: idContrat }, { client }) =>

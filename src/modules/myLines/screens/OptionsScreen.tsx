@@ -13,6 +13,7 @@ import { LinesError } from '../components/LinesError';
 import { OfferSkeleton } from '../components/OfferSkeleton';
 import { OptionRecommandations } from '../components/OptionRecommandations';
 import { OptionsItems } from '../components/OptionsItems';
+import { hasLostOptions, hasLostSuggestions } from '../losses';
 import { useLineDetails } from '../useLineDetails';
 import { t } from '../wording.fr';
 
@@ -22,8 +23,9 @@ const page = { page: 'Detail_options', parcours: 'Souscription_option', univers:
 export const OptionsScreen = observer(function OptionsScreen() {
   useLineDetails(['subscribedPartenairesProducts', 'recommandedOptions']);
   const { myLinesStore } = useStores();
-  const { allSubscribedContract, currentContract, hasLostSuggestions, isLoading } = myLinesStore;
-  const hasLostOptions = myLinesStore.hasLostOptions || myLinesStore.isError;
+  const { allSubscribedContract, currentContract, heldServices, isAwaited, isLoading } = myLinesStore;
+  // The catalogue names the partners' services.
+  const areNamesAwaited = heldServices.length > 0 && isAwaited('subscribedPartenairesProducts');
   const { id, recommandedOptions, typeLine } = currentContract;
   // The same options may have been loaded again under the reader's eyes.
   const scrollView = useScrollTop([id, allSubscribedContract.map(({ idOffer }) => idOffer).join()]);
@@ -45,13 +47,17 @@ export const OptionsScreen = observer(function OptionsScreen() {
           <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
             <Title level={TitleLevels.FOUR}>{t('modules.myLines.options.myOptionsSubtitle')}</Title>
             <Spacer size={SpacerSize.THREE} />
-            <OptionsItems
-              contract={currentContract}
-              contractOptions={allSubscribedContract}
-              hasLostOptions={hasLostOptions}
-            />
+            {areNamesAwaited && allSubscribedContract.length === 0 ? (
+              <SkeletonBoxes heights={[110]} />
+            ) : (
+              <OptionsItems
+                contract={currentContract}
+                contractOptions={allSubscribedContract}
+                hasLostOptions={hasLostOptions(myLinesStore) || myLinesStore.isError}
+              />
+            )}
           </CustomSection>
-          {hasLostSuggestions && (
+          {hasLostSuggestions(myLinesStore) && (
             <CustomSection backgroundColor={TesseraColor.NEUTRAL_FADE} paddingless={['TOP']}>
               <LinesError title={t('modules.myLines.options.optionRecommandations.error')} />
             </CustomSection>

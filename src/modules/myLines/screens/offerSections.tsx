@@ -10,6 +10,7 @@ import { CardMoving } from '../components/CardMoving';
 import { EquipmentRestitutionBox } from '../components/EquipmentRestitutionBox';
 import { KuboServices } from '../components/KuboServices';
 import { LinesError } from '../components/LinesError';
+import { hasLostAccess, hasLostBenefits } from '../losses';
 import { t } from '../wording.fr';
 
 type Row = SectionRow<Stores>;
@@ -32,8 +33,12 @@ export const offerSections: Row[] = [
   {
     name: 'offer',
     when: ({ myLinesStore }) => !!myLinesStore.currentContract.subscription,
-    draw: ({ myLinesStore: { address, currentContract, isElligibleToFiber } }) => (
-      <CardDetails contract={currentContract} address={address} isElligibleToFiber={isElligibleToFiber} />
+    draw: ({ myLinesStore }) => (
+      <CardDetails
+        contract={myLinesStore.currentContract}
+        address={myLinesStore.address}
+        isElligibleToFiber={myLinesStore.isElligibleToFiber && !hasLostAccess(myLinesStore)}
+      />
     ),
   },
   {
@@ -52,7 +57,7 @@ export const lineSections: Row[] = [
   },
   {
     name: 'lostBenefits',
-    when: ({ myLinesStore }) => myLinesStore.hasLostBenefits,
+    when: ({ myLinesStore }) => hasLostBenefits(myLinesStore),
     draw: () => <LinesError title={t('modules.myLines.benefits.error')} />,
   },
   {

@@ -1,17 +1,17 @@
 import { makeAutoObservable } from 'mobx';
 
-import { amountOf, hasLostItems } from '@/core/gateway/failedItems';
+import { amountOf } from '@/core/gateway/failedItems';
 
 import type { LineOption } from '../types';
 import type { MyLinesStore } from './MyLinesStore';
 
-/** What the line on view has beside its plan, and whether all of that is known. */
+/** What the line on view has beside its plan. */
 export class LineOptions {
   constructor(private readonly store: MyLinesStore) {
     makeAutoObservable<this, 'store'>(this, { store: false });
   }
 
-  private get heldServices() {
+  get heldServices() {
     return this.store.rawContract?.partenairesPaiementFactureOperateur?.offresPartenairesDetenues ?? [];
   }
 
@@ -28,31 +28,5 @@ export class LineOptions {
 
   get allSubscribedContract(): LineOption[] {
     return [...this.store.currentContract.options, ...this.partenairesOptionsContracts];
-  }
-
-  /** Some of its options failed, its own or those of partners. */
-  get hasLostOptions(): boolean {
-    const { offresAdditionnelles, options, partenairesPaiementFactureOperateur } =
-      this.store.rawContract ?? {};
-    return (
-      [offresAdditionnelles, options, partenairesPaiementFactureOperateur].some(hasLostItems) ||
-      (this.heldServices.length > 0 && this.store.detail('subscribedPartenairesProducts').hasFailed)
-    );
-  }
-
-  /** Some of what it gets for nothing failed. A plain box has it in its plan, other lines among their offers. */
-  get hasLostBenefits(): boolean {
-    const { abonnement, offresAdditionnelles } = this.store.rawContract ?? {};
-    return hasLostItems(
-      this.store.currentContract.isKubo ? abonnement?.detailsAbonnement : offresAdditionnelles,
-    );
-  }
-
-  /** Some of the options that could be suggested for it failed. */
-  get hasLostSuggestions(): boolean {
-    const { offresAdditionnellesSouscriptibles } = this.store.rawContract ?? {};
-    return (
-      this.store.detail('recommandedOptions').hasFailed || hasLostItems(offresAdditionnellesSouscriptibles)
-    );
   }
 }

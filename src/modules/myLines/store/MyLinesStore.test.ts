@@ -8,10 +8,12 @@ import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
 import { CONSULTER_PRODUIT } from '../documents/catalogue';
 import { AssuranceType } from '../enums';
 import { loadMyLines } from '../loadMyLines';
+import * as losses from '../losses';
 import { createDetails } from './LineDetails';
 import type { DetailName } from './LineDetails';
 
@@ -47,6 +49,33 @@ test('a box that the gateway answers with an error alone is missing, and not wit
   };
   await lines.loadDetails({ stores, client: withoutBoxes }, ['products']);
   expect(lines.detail('products')).toMatchObject({ hasFailed: true, value: undefined });
+});
+
+test.each([
+  ['contratsSignes.items.offresAdditionnelles', mine, ['hasLostBenefits', 'hasLostOptions']],
+  [
+    'contratsSignes.items.offresAdditionnelles.offresAdditionnelles',
+    mine,
+    ['hasLostBenefits', 'hasLostOptions'],
+  ],
+  ['contratsSignes.items.offresAdditionnellesSouscriptibles', mine, ['hasLostSuggestions']],
+  ['contratsSignes.items.partenairesPaiementFactureOperateur', mine, ['hasLostOptions']],
+  [
+    'contratsSignes.items.abonnement.detailsAbonnement.avantages',
+    box,
+    ['hasLostBenefits', 'hasLostDiscounts'],
+  ],
+  ['contratsSignes.items.abonnement.detailsAbonnement.options', box, []],
+  ['assurances', marcs, ['hasLostInsurance']],
+  ['assurances.items', marcs, ['hasLostInsurance']],
+  ['lignes', box, ['hasLostAccess']],
+  ['contratsSignes.items.numeroTel', marcs, []],
+])('where %s failed, line %s lacks %j', async (field, id, lost) => {
+  customersOf(operator)[0]!.failing.push(`consulterPersonne.${field}`);
+  await load();
+  show(id);
+  const flags = Object.entries(losses).filter(([, hasLost]) => hasLost(lines));
+  expect(flags.map(([name]) => name).sort()).toEqual(lost);
 });
 
 describe('of several lines', () => {
@@ -151,7 +180,7 @@ describe('what is known of a line', () => {
   test('is asked for once, and lacks only the part that failed, until that is asked for again', async () => {
     operator.switches.turn({ on: 'ConsulterOptions', do: 'refusing' });
     await ask();
-    expect([lines.hasLostSuggestions, lines.detail('recommendedTerminals').value]).toMatchObject([
+    expect([losses.hasLostSuggestions(lines), lines.detail('recommendedTerminals').value]).toMatchObject([
       true,
       { length: 2 },
     ]);

@@ -35,9 +35,7 @@ export function createMyLinesStore(rootStore: Pick<RootStore, 'kaleon' | 'lineSe
   ]);
   const withOptions = handOn(withBoosts, new LineOptions(store), [
     'allSubscribedContract',
-    'hasLostBenefits',
-    'hasLostOptions',
-    'hasLostSuggestions',
+    'heldServices',
     'partenairesOptionsContracts',
   ]);
   const withPhone = handOn(withOptions, new LinePhone(store), [
