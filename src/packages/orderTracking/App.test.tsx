@@ -33,6 +33,10 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.press(target));
 };
 const fail = (on: string, behaviour: Behaviour = 'refusing') => operator.switches.turn({ on, do: behaviour });
+const failField = (personId: string, field: string) =>
+  customersOf(operator)
+    .find(({ idPersonne }) => idPersonne === personId)!
+    .failing.push(field);
 const sent = (name: string) =>
   operator.journal
     .filter(({ operation }) => operation === name)
@@ -91,9 +95,7 @@ describe('the list', () => {
     ['prix', false],
     ['etapesCommande', true],
   ])('without the field %s owes a notice: %s', async (field, owesNotice) => {
-    customersOf(operator)
-      .find(({ idPersonne }) => idPersonne === claire)!
-      .failing.push(`listeCommandesPersonne.items.consulterSuiviCommandeCommerciale.${field}`);
+    failField(claire, `listeCommandesPersonne.items.consulterSuiviCommandeCommerciale.${field}`);
     show(claire, '');
     await screen.findByText(/^N° 58100101/);
     expect(!!screen.queryByText("Vos commandes n'ont pas pu être actualisées")).toBe(owesNotice);
@@ -133,6 +135,22 @@ describe('an order', () => {
     operator.switches.reset();
     await press('Réessayer');
     await waitFor(() => expect(screen.queryByText(notice)).toBeNull());
+  });
+
+  test.each([
+    ['/detail/58100102', 'consulterSuiviCommandeCommerciale.parcours.produits.infosProduit', 0],
+    ['/detail/58100102', 'consulterSuiviCommandeCommerciale.parcours.consulterEligibiliteFixe', 1],
+    ['/detail/58100102', 'consulterCommandeCommerciale.documents', 1],
+    ['/detail-paiement/58100102', 'consulterCommandeCommerciale.documents', 0],
+    ['/detail/58100102', 'consulterCommandeCommerciale.evenementsFacturables', 0],
+    ['/detail-paiement/58100102', 'consulterCommandeCommerciale.evenementsFacturables', 1],
+    ['/detail-paiement/58100102', 'consulterCommandeCommerciale.financement.consulterCredit', 1],
+    ['/confirmation-paiement/58100101', 'consulterCommandeCommerciale.offresAchetees', 0],
+  ])('at %s without %s owes %i notices', async (path, field, count) => {
+    failField(claire, field);
+    show(claire, path);
+    await screen.findByText(/^(Suivre ma commande|Chaque mois|Récapitulatif)$/);
+    expect(screen.queryAllByText('Réessayer')).toHaveLength(count);
   });
 
   test('says when its document fails', async () => {
@@ -317,9 +335,7 @@ describe('the payment', () => {
   ])('or the %s of an order is not ruled out by a failure', async (_, path, denial) => {
     const sentForms: SentPayments = new SentForms();
     sentForms.open({ orderId: '58100102', personId: claire, owed: 67 }).send();
-    customersOf(operator)
-      .find(({ idPersonne }) => idPersonne === claire)!
-      .failing.push('consulterSuiviCommandeCommerciale');
+    failField(claire, 'consulterSuiviCommandeCommerciale');
     show(claire, path, undefined, sentForms);
     await screen.findByText("Cette commande n'a pas pu être actualisée");
     expect(screen.queryByText(denial)).toBeNull();

@@ -18,9 +18,14 @@ interface FrameProps {
   /** The page of its tag, unless its content sends one of its own. */
   page?: string;
   footer?: ReactNode;
+  /** Fields of the order that the screen doesn't show, or whose loss it tells of itself. */
+  unseen?: string[];
 }
 
-interface LoadedProps extends FrameProps {
+/** Two screens alone show these. */
+const mostlyUnseen = ['documents', 'evenementsFacturables'];
+
+interface LoadedProps extends Omit<FrameProps, 'unseen'> {
   isError: boolean;
   retry: () => unknown;
   /** Absent while there is nothing to show. */
@@ -53,10 +58,11 @@ interface OrderFrameProps extends FrameProps {
 /** A screen about the route's order, in all its states. */
 export const OrderFrame = observer(function OrderFrame({
   withCredit,
+  unseen = mostlyUnseen,
   content: Content,
   ...frame
 }: OrderFrameProps) {
-  const { order, ...state } = useFetchOrderDetails({ withCredit });
+  const { order, ...state } = useFetchOrderDetails({ withCredit, unseen });
   return (
     <Loaded {...frame} {...state}>
       {order && <Content key={order.id} order={order} />}
@@ -66,10 +72,11 @@ export const OrderFrame = observer(function OrderFrame({
 
 /** A screen about the route's offer, in all its states. */
 export const OfferFrame = observer(function OfferFrame({
+  unseen = mostlyUnseen,
   content: Content,
   ...frame
 }: FrameProps & { content: ComponentType<OrderOffer> }) {
-  const { data, ...state } = useOfferData();
+  const { data, ...state } = useOfferData({ unseen });
   return (
     <Loaded {...frame} {...state}>
       {data && (

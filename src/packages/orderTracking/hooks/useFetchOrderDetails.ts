@@ -1,5 +1,8 @@
+import { AnswerError } from '@/core/gateway/ask';
 import { useOauth, useResolverParams } from '@/packages/kit';
 
+import { isAt } from '../documents/gateway';
+import type { OrderDetails } from '../models/OrderDetails';
 import type { OrderKey } from '../models/OrdersStore';
 import { useStore } from '../stores';
 import { useFreshVisit } from './useFreshVisit';
@@ -9,8 +12,29 @@ export interface OrderParams extends OrderKey {
   personId?: string;
 }
 
+interface OrderReading {
+  withCredit?: boolean;
+  /** Fields whose loss nobody notices on the screen, or of which it tells by itself. */
+  unseen?: string[];
+}
+
+/** No screen shows these; a picture has a symbol to stand for it, and the credit a notice of its own. */
+const neverSeen = [
+  'infosProduit',
+  'historiqueEvenements',
+  'compensationPromotion',
+  'consulterFicheApresVenteCdc',
+  'consulterCredit',
+];
+
+/** Whether an order lacks something that its screen shows. */
+function isMissed({ hasFailed, error }: OrderDetails['detail'], unseen: string[]): boolean {
+  const errors = error instanceof AnswerError ? error.errors : [];
+  return hasFailed && (errors.length === 0 || errors.some((one) => !isAt(one, unseen)));
+}
+
 /** The order that the route names, read again at each visit while what is known stays on view. For observers. */
-export function useFetchOrderDetails({ withCredit = false } = {}) {
+export function useFetchOrderDetails({ withCredit = false, unseen = [] }: OrderReading = {}) {
   const { user } = useOauth();
   const ordersStore = useStore('ordersStore');
   const { orderId, offerId, personId } = useResolverParams<OrderParams>() ?? {};
@@ -29,19 +53,19 @@ export function useFetchOrderDetails({ withCredit = false } = {}) {
     /** Absent until its detail is known. */
     order: model?.detail.value && model,
     // An order that a settled list lacks will not come.
-    isError: model ? model.detail.hasFailed : list.hasFailed || list.isLoaded,
+    isError: model ? isMissed(model.detail, [...neverSeen, ...unseen]) : list.hasFailed || list.isLoaded,
     retry: read,
   };
 }
 
 /** The offer that the route names, with its order. */
-export function useOfferData() {
-  const { order, isError, retry } = useFetchOrderDetails();
+export function useOfferData(reading: OrderReading) {
+  const { order, isError, retry } = useFetchOrderDetails(reading);
   const offerId = useResolverParams<OrderParams>()?.offerId;
   const offer = order?.getOfferById(offerId);
   return {
     data: order && offer ? { order, offer } : undefined,
-    isError: isError || (!offer && !!order?.detail.isLoaded),
+    isError: isError || (!offer && (!!order?.detail.isLoaded || !!order?.detail.hasFailed)),
     retry,
   };
 }

@@ -12,7 +12,7 @@ import {
   getOrderAfterSaleDetails,
   manageAfterSaleAction,
 } from '../documents/afterSale';
-import { hasRel, isAwaited, perform } from '../documents/gateway';
+import { hasLosses, hasRel, isAt, isAwaited, perform } from '../documents/gateway';
 import { getNewSimInput } from '../documents/preparedInputs';
 import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
 import type {
@@ -134,15 +134,17 @@ export class OfferReturns {
   async getAfterSaleDetails(force = false): Promise<void> {
     if (!force && this.afterSaleDetails.isLoaded) return;
     const before = this.afterSaleDetails.value;
-    await this.afterSaleDetails.reload(async () =>
-      readAnswer(await getOrderAfterSaleDetails({ orderId: this.orderId }), (data) => {
-        const path = data.consulterSuiviCommandeCommerciale?.parcours?.find(
-          ({ idParcoursVente }) => idParcoursVente === this.owner.id,
-        );
-        // What it doesn't tell of is as the order's detail says.
-        return path?.apresVente ?? this.owner.offer.apresVente ?? {};
-      }),
-    );
+    await this.afterSaleDetails.reload(async () => {
+      const answer = await getOrderAfterSaleDetails({ orderId: this.orderId });
+      const path = answer.data?.consulterSuiviCommandeCommerciale?.parcours?.find(
+        ({ idParcoursVente }) => idParcoursVente === this.owner.id,
+      );
+      // What failed of another offer is no loss of this one.
+      const isWhole = !!path && !hasLosses(path);
+      const errors = answer.errors?.filter((error) => !isWhole || !isAt(error, ['parcours'])) ?? [];
+      // What it doesn't tell of is as the order's detail says.
+      return readAnswer({ ...answer, errors }, () => path?.apresVente ?? this.owner.offer.apresVente ?? {});
+    });
     if (this.afterSaleDetails.value !== before) this.takeAfterSale(true);
   }
 
@@ -219,7 +221,8 @@ export class OfferReturns {
       ({ motifCreation, statut }) =>
         motifCreation === reason && statut === ReturnBasketStatus.MODIFICATION_EN_COURS,
     );
-    return summary && this.storeOf(summary);
+    const basket = summary && this.storeOf(summary);
+    return basket?.isGone ? undefined : basket;
   }
 
   private storeOf({ id, motifCreation, consulterPanierRetours: data }: BasketSummary): ReturnsBasketStore {

@@ -4,7 +4,7 @@ import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler, Tag } from '@/packages/kit';
 
-import { hasRel } from '../documents/gateway';
+import { hasRel, isAt } from '../documents/gateway';
 import { consultCatalogueProduct, getPayedOrderInfos } from '../documents/payment';
 import { ActeurCreateur, OfferType, OrderActions } from '../enums';
 import { isHybridSale } from '../rules/order';
@@ -29,6 +29,9 @@ const tagOfProduct = (product: DescribedElement) => ({
   type_id: product.type_id ?? '',
   technology: product.caracteristiquesLigne?.techno ?? '',
 });
+
+/** These serve the statistics alone: the customer misses nothing without them. */
+const onlyTagged = ['acteurCreateur', 'idPanier', 'offresAchetees'];
 
 /** The order that has just been paid, for its confirmation. */
 export class PayedOrderStore {
@@ -122,9 +125,11 @@ export class PayedOrderStore {
   /** Never rejects. Another order than the last one starts from nothing. */
   fetchPayedOrder = ({ orderId }: { orderId: string }): Promise<boolean> => {
     if (orderId !== this.id) this.reading.reset();
-    return this.reading.reload(async () =>
-      readAnswer(await getPayedOrderInfos({ orderId }), (data) => data.consulterCommandeCommerciale),
-    );
+    return this.reading.reload(async () => {
+      const answer = await getPayedOrderInfos({ orderId });
+      const errors = answer.errors?.filter((error) => !isAt(error, onlyTagged)) ?? [];
+      return readAnswer({ ...answer, errors }, (data) => data.consulterCommandeCommerciale);
+    });
   };
 
   /** Never rejects: without the catalogue, the elements stand as they are. */

@@ -1,3 +1,4 @@
+import isEmpty from 'lodash/isEmpty';
 import isEqual from 'lodash/isEqual';
 
 import type { Maybe } from '@/core/types/Answered';
@@ -136,10 +137,15 @@ export class ReturnsBasketStore {
 
   getOrderElementByType = (wanted: string) => this.orderElements.find(({ type }) => type === wanted);
 
+  /** The operator knows it no more. */
+  get isGone(): boolean {
+    return isEmpty(this.returnBasketData);
+  }
+
   /** Never rejects. After a failure the basket stays as it was. */
   fetchAftersSaleActs = ({ refresh = false } = {}): Promise<boolean> =>
     this.reading[refresh ? 'reload' : 'load'](async () =>
-      readAnswer(await api.getReturnsBasket({ id: this.id }), (data) => data.consulterPanierRetours),
+      readAnswer(await api.getReturnsBasket({ id: this.id }), (data) => data.consulterPanierRetours ?? {}),
     );
 
   finalizeReturnBasket = (following: Following<void>) =>

@@ -1,4 +1,5 @@
 import { packageSession } from '@/core/session/packageSession';
+import { StoreStatus } from '@/core/StoreStatus';
 import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../../operator/operator';
@@ -105,6 +106,38 @@ test('a basket allows what it lists, and what its acts list', async () => {
   const basket = offers[0]?.getAfterSaleBasketViewModel()[0]?.returnsBasketStore;
   const actions = [BasketActions.CANCEL, ActActions.MODIFY_DELIVERY_ADDRESS, BasketActions.VALIDATE];
   expect(actions.map((rel) => basket?.hasAction(rel))).toEqual([true, true, false]);
+});
+
+describe('an after-sale', () => {
+  const answer = (body: object) =>
+    jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body)));
+  afterEach(() => jest.restoreAllMocks());
+
+  test('of one offer is whole, though that of another failed', async () => {
+    const { offers } = await readOrder(lucie, '58101103');
+    const parcours = offers.map(({ id }, place) => ({
+      idParcoursVente: id,
+      apresVente: place === 0 ? null : { paniersRetours: [], fichesApresVente: [] },
+    }));
+    const path = ['consulterSuiviCommandeCommerciale', 'parcours', 0, 'apresVente'];
+    answer({ data: { consulterSuiviCommandeCommerciale: { parcours } }, errors: [{ message: '', path }] });
+    await offers[0]?.getAfterSaleDetails(true);
+    answer({ data: { consulterSuiviCommandeCommerciale: { parcours } }, errors: [{ message: '', path }] });
+    await offers[1]?.getAfterSaleDetails(true);
+    expect(offers.map(({ afterSaleDetails }) => afterSaleDetails.hasFailed)).toEqual([true, false]);
+  });
+
+  test('ends with a basket that the operator knows no more', async () => {
+    const [offer] = (await readOrder(lucie, '58101102')).offers;
+    const basket = offer?.reshippingBasket;
+    answer({ data: { consulterPanierRetours: null } });
+    await basket?.fetchAftersSaleActs({ refresh: true });
+    expect([basket?.storeStatus, basket?.afterSaleActs, offer?.reshippingBasket]).toEqual([
+      StoreStatus.ONLINE,
+      [],
+      undefined,
+    ]);
+  });
 });
 
 test.each([

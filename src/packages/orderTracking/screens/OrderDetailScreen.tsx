@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
 import { format } from '@/core/utils/money';
-import { AlertState, IconName, Text } from '@/design/editions/orderTracking';
+import { IconName, Text } from '@/design/editions/orderTracking';
 import { useOauth, useResolverNavigate } from '@/packages/kit';
 
 import { AddressCheck } from '../components/AddressCheck';
 import { OrderFrame } from '../components/frames';
 import { LineActivation } from '../components/LineActivation';
 import { OrderSummary } from '../components/OrderCard';
-import { Action, Block, Entry, Fact, Hint, Notice, Stack } from '../components/pieces';
+import { Action, Block, Entry, Fact, Hint, Stack } from '../components/pieces';
 import { Refunds } from '../components/Refunds';
 import { withoutErrors } from '../documents/gateway';
 import { getDownloadLink } from '../documents/orders';
@@ -99,7 +100,7 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
         <Debt order={order} onPay={open('PayOrder')} />
       </Block>
       {order.boxOffer?.isBoxEligibilityOnError && (
-        <Notice alert={AlertState.WARNING} title={text('eligibility-error')} />
+        <ErrorNotification title={text('eligibility-error')} onRetry={() => order.refresh()} />
       )}
       {order.offers.map((offer) => (
         <AddressCheck key={offer.id} order={order} offer={offer} />
@@ -136,4 +137,10 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
   );
 });
 
-export const OrderDetailScreen = () => <OrderFrame page="Details_commande" content={OrderDetail} />;
+export const OrderDetailScreen = () => (
+  <OrderFrame
+    page="Details_commande"
+    unseen={['evenementsFacturables', 'consulterEligibiliteFixe']}
+    content={OrderDetail}
+  />
+);
