@@ -1,3 +1,6 @@
+import set from 'lodash/set';
+
+import { dropFailedItems } from '@/core/gateway/failedItems';
 import type { GraphError } from '@/core/gateway/GraphClient';
 
 import { InvoiceStore } from './InvoiceStore';
@@ -23,18 +26,19 @@ const instalment = (id: string, nature = 'FAC') => ({
 const edps = ['E1', 'E2'].map((idEchEDP) => ({ idsEchEDP: [{ idEchEDP }] }));
 const byAccount = <Account>(account: Account) => ({ comptesFacturation: [{ id: 'C1', ...account }] });
 
-function storeOf({ invoice, sums = [usage], montantLitige, paiements, errors }: Facts = {}) {
-  const request = jest.fn(async ({ id }: { id: string }) => ({
-    errors,
-    data: {
+function storeOf({ invoice, sums = [usage], montantLitige, paiements, errors = [] }: Facts = {}) {
+  const request = jest.fn(async ({ id }: { id: string }) => {
+    const data = {
       consulterPersonne: {
         factures: byAccount({ factures: [{ id, ...invoice }] }),
         facturesImpayees: byAccount({ objetsPaiement: [{ ...usage, montantLitige }] }),
         situationFinanciere: byAccount({ paymentAction: [{ action: '/pay' }] }),
         paiements: byAccount({ paiements }),
       },
-    },
-  }));
+    };
+    for (const { path } of errors) set(data, [...(path ?? [])], null);
+    return dropFailedItems({ data, errors });
+  });
   const letteringsRequest = jest.fn(async () => ({
     data: { consulterPersonne: { situationFinanciere: byAccount({ objetsPaiement: sums }) } },
   }));
@@ -49,7 +53,9 @@ async function loaded(facts: Facts) {
   return store;
 }
 
-const errorAt = (...path: string[]) => [{ message: 'Indisponible', path: ['consulterPersonne', ...path] }];
+const errorAt = (...path: (string | number)[]) => [
+  { message: 'Indisponible', path: ['consulterPersonne', ...path] },
+];
 
 test.each<[string, Facts, object]>([
   ['without a list of instalments', {}, { due: 120.1, amount: 120.1, shouldPay: true }],
@@ -71,8 +77,48 @@ test.each<[string, Facts, object]>([
     { isComplete: false, shouldPay: false },
   ],
   [
+    'beside an account whose debts could not be read',
+    { errors: errorAt('facturesImpayees', 'comptesFacturation', 1, 'objetsPaiement') },
+    { isComplete: true, shouldPay: true },
+  ],
+  [
+    'beside an account that could not be read at all',
+    { errors: errorAt('situationFinanciere', 'comptesFacturation', 1) },
+    { isComplete: true, shouldPay: true },
+  ],
+  [
+    'with a charge whose amount could not be read',
+    {
+      invoice: { mntTotFacture: 30, lignes: [{ rubriques: [{ montant: 20 }, { montant: 10 }] }] },
+      errors: errorAt(
+        'factures',
+        'comptesFacturation',
+        0,
+        'factures',
+        0,
+        'lignes',
+        0,
+        'rubriques',
+        1,
+        'montant',
+      ),
+    },
+    {
+      isComplete: false,
+      invoice: { total: 30, lines: [{ total: undefined, sections: [{ amount: 20 }, {}] }] },
+    },
+  ],
+  [
+    'whose balance could not be read',
+    {
+      invoice: { mntTotFacture: 30 },
+      errors: errorAt('factures', 'comptesFacturation', 0, 'factures', 0, 'soldeApresFacture'),
+    },
+    { isComplete: false, invoice: { total: undefined } },
+  ],
+  [
     'whose document could not be found',
-    { errors: errorAt('factures', 'comptesFacturation', '0', 'factures', '0', 'facturePDF') },
+    { errors: errorAt('factures', 'comptesFacturation', 0, 'factures', 0, 'facturePDF') },
     { isComplete: true, shouldPay: true },
   ],
   [

@@ -5,6 +5,7 @@ import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { addEuros } from '@/core/utils/money';
 
+import { isAccountLost } from './billing/accounts';
 import { getContractsWithLines, getSarvoContract, hasOnlyLandline } from './billing/contracts';
 import { getLines } from './billing/invoices';
 import { untraced } from './client';
@@ -46,8 +47,9 @@ export class InvoiceStore {
       if (!wanted.id) throw new Error('Must provide an invoice id');
       const response = { ...(await this.settings.request(wanted)), id: wanted.id };
       if (!read.getInvoiceById(wanted.id, response.data)) throw new Error('Request failed');
-      const error = read.findAmountError(response.errors);
-      return error ? new Incomplete(response, new AnswerError([error])) : response;
+      return read.isAmountLost(wanted.id, response.data)
+        ? new Incomplete(response, new AnswerError(response.errors))
+        : response;
     });
   }
 
@@ -60,7 +62,8 @@ export class InvoiceStore {
       const response = await this.settings.letteringsRequest({ ...wanted, ids: this.historyIds });
       const { data, errors } = response;
       const isRefused = !data || (!!errors?.length && !data.consulterPersonne?.situationFinanciere);
-      if (isRefused || read.findAmountError(errors)) throw new AnswerError(errors);
+      if (isRefused || isAccountLost(data.consulterPersonne, 'situationFinanciere', this.accountId))
+        throw new AnswerError(errors);
       return response;
     });
   }

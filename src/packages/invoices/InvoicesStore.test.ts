@@ -1,6 +1,7 @@
 import { answerFetch } from '@/testing/answerFetch';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { InvoicesFilterType, InvoicesOrder } from './enums';
 import { InvoicesStore } from './InvoicesStore';
@@ -130,6 +131,17 @@ describe('what comes late, or not at all', () => {
     await store.fetch();
     expect([store.isPartial, store.invoices.map(({ id }) => id)]).toEqual([true, ['2', '7']]);
     expect(store.isOutdated).toBe(false);
+  });
+
+  test.each([
+    ['comptesFacturation.items.contratsPayes', false],
+    ['factures.comptesFacturation.factures.lignes.rubriques', false],
+    ['factures.comptesFacturation.factures.lignes', true],
+  ])('without the field %s the list lacks something: %s', async (field, isPartial) => {
+    const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!;
+    failing.push(`consulterPersonne.${field}`);
+    await invoicesStore.fetch({ personId: claire });
+    expect([invoicesStore.isPartial, !!invoicesStore.errors?.length]).toEqual([isPartial, true]);
   });
 
   test('the answer to the last request holds, whichever comes first', async () => {

@@ -158,7 +158,7 @@ export type InvoicesAnswer = Answered<{
 export type InvoiceAnswer = Answered<{
   consulterPersonne: Answered<{
     factures: ByAccount<BilledAccount> & Answered<{ duplicata: Link[] }>;
-    facturesImpayees: ByAccount<Answered<{ objetsPaiement: PaymentObject[] }>>;
+    facturesImpayees: ByAccount<Answered<{ id: string; objetsPaiement: PaymentObject[] }>>;
     situationFinanciere: ByAccount<
       Answered<{ id: string; paymentAction: Action[]; objetsPaiement: PaymentObject[] }>
     >;

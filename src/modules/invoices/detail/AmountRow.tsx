@@ -8,7 +8,8 @@ import type { PriceLevel } from '@/design/app';
 interface AmountRowProps {
   /** What the amount is for. */
   children: ReactNode;
-  amount: number;
+  /** Left out when it is unknown. */
+  amount: number | undefined;
   /** For a total. Without it the amount is plain text, since the cents of a small price can hardly be read. */
   level?: PriceLevel;
   testId?: string;
@@ -22,7 +23,7 @@ export function AmountRow({ children, amount, level, testId }: AmountRowProps) {
         <Price amount={amount} level={level} testId={testId} />
       ) : (
         <Text level={TextLevels.TWO} testId={testId}>
-          {Number.isFinite(amount) ? format(amount) : ''}
+          {amount !== undefined && Number.isFinite(amount) ? format(amount) : ''}
         </Text>
       )}
     </View>

@@ -1,7 +1,7 @@
 import type { RootStore } from '@/core/stores';
 import { InvoicesStatus, stores } from '@/packages/invoices';
 
-import { areDebtsPartial, getDebts, leftOf, undisputedOf } from '../unpaid/debts';
+import { getDebts, isDebtLost, leftOf, undisputedOf } from '../unpaid/debts';
 import type { Paid } from './Payments';
 
 /** By the list of invoices. NaN where that doesn't tell, as of an invoice that it lacks. */
@@ -28,7 +28,7 @@ export function owedFor(
     const known = told.filter((amount) => !Number.isNaN(amount));
     return known.length ? Math.max(...known) : NaN;
   }
-  if (!stores.invoicesStore.data || areDebtsPartial()) return NaN;
+  if (!stores.invoicesStore.data || isDebtLost(accountId)) return NaN;
   const debt = getDebts()?.find(({ idAccount }) => idAccount === accountId);
   return debt ? undisputedOf(debt) : 0;
 }

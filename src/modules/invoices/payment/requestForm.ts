@@ -2,7 +2,7 @@ import { getEnvConfig } from '@/core/config/environments';
 import { Refusal } from '@/core/gateway/ask';
 import { askApi } from '@/core/gateway/askApi';
 import type { RootStore } from '@/core/stores';
-import type { Answered } from '@/core/types/Answered';
+import type { Answered, Maybe } from '@/core/types/Answered';
 import { isWebPage } from '@/core/webview/isWebPage';
 import { postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
@@ -35,18 +35,18 @@ export async function requestForm(root: RootStore, payment: Payment): Promise<Pa
   }
 
   if (!paymentAction?.action || !paymentElements?.length) throw new Refusal('There is nothing to pay');
-  const order = await post<OrderResponse>('getPaymentAction', paymentAction.action, {
+  const order = await post<Maybe<OrderResponse>>('getPaymentAction', paymentAction.action, {
     noCompte: accountId,
     noPersonne: authStore.idPerson,
     objetsPaiement: paymentElements,
   });
-  const { action, input } = order._actions?.payerCommande ?? {};
+  const { action, input } = order?._actions?.payerCommande ?? {};
   if (!action || !input?.idCommande) throw new Refusal('The payment has no order');
 
-  const form = await post<FormResponse>('getBody', action, {
+  const form = await post<Maybe<FormResponse>>('getBody', action, {
     idCommande: input.idCommande,
     modeIntegrationPSP: 'IFRAME',
   });
-  if (!form.form_url || !isWebPage(form.form_url)) throw new Refusal('The order has no form');
+  if (!form?.form_url || !isWebPage(form.form_url)) throw new Refusal('The order has no form');
   return postedForm(form.form_url, form.form_input);
 }

@@ -25,7 +25,7 @@ import type { Payment } from '../payment/types';
 import { usePaymentApi } from '../payment/usePaymentApi';
 import { useLoadOnVisit } from '../useInvoicesList';
 import { t } from '../wording.fr';
-import { getDebts, haveDebtsFailed, undisputedOf } from './debts';
+import { getDebts, hasDebtFailed, undisputedOf } from './debts';
 import { UnpaidNotification } from './UnpaidNotification';
 import { useDebtInvoices } from './useDebtInvoices';
 
@@ -112,7 +112,7 @@ export const UnpaidInvoicesScreen = observer(function UnpaidInvoicesScreen() {
   const root = useStores();
   useLoadOnVisit();
   const opened = useRouteParams<'UnpaidInvoicesScreen'>()?.unpaidParams;
-  const hasFailed = haveDebtsFailed();
+  const hasFailed = hasDebtFailed(opened?.idAccount);
   const debt = getDebts()?.find(({ idAccount }) => idAccount === opened?.idAccount);
   const { rows, others, load } = useDebtInvoices(debt);
   const variant = (opened && variants[opened.unpaidType]) ?? 'Impaye';

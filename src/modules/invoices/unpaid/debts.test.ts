@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx';
 
+import { dropFailedItems } from '@/core/gateway/failedItems';
 import { stores } from '@/packages/invoices';
 
-import { leftOf } from './debts';
+import { getDebts, getDues, isDebtLost, leftOf } from './debts';
 
 const owing = (soldeLitige: number, ...open: number[]) =>
   runInAction(() => {
@@ -21,4 +22,23 @@ test.each([
 ])('an invoice asks for %s', (_, [contested, ...open], left) => {
   owing(contested!, ...open);
   expect(leftOf({ id: '1' })).toEqual(left);
+});
+
+test('what could not be read of one account leaves the debt of another as it is, but no sum of all', () => {
+  const accountOf = (id: string, soldeLitige: number | null) => ({
+    id,
+    soldeImpaye: 30,
+    soldeLitige,
+    objetsPaiement: [{ id: `F${id}`, montantOuvert: 30 }],
+  });
+  const facturesImpayees = { comptesFacturation: [accountOf('1', 0), accountOf('2', null)] };
+  const path = ['consulterPersonne', 'facturesImpayees', 'comptesFacturation', 1, 'soldeLitige'];
+  const answer = dropFailedItems({
+    data: { consulterPersonne: { facturesImpayees } },
+    errors: [{ message: 'Indisponible', path }],
+  });
+  runInAction(() => (stores.invoicesStore.response = { ...answer, loading: false }));
+  expect(['1', '2'].map(isDebtLost)).toEqual([false, true]);
+  expect(['F1', 'F2'].map((id) => leftOf({ id })?.amount)).toEqual([30, undefined]);
+  expect([getDebts()?.map(({ idAccount }) => idAccount), getDues()]).toEqual([['1'], undefined]);
 });

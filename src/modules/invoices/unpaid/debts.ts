@@ -1,5 +1,13 @@
+import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
-import { getEDPIds, getUnpaidParams, stores, UnpaidType } from '@/packages/invoices';
+import {
+  getEDPIds,
+  getUnpaidParams,
+  hasLostAmounts,
+  isAccountLost,
+  stores,
+  UnpaidType,
+} from '@/packages/invoices';
 import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
 
 export interface Due {
@@ -8,10 +16,11 @@ export interface Due {
   amount: number;
 }
 
-/** The accounts that owe something; undefined as long as the operator has not said. */
+/** The accounts that are known to owe something; undefined as long as the operator has not said. */
 export const getDebts = (): UnpaidParams[] | undefined =>
   stores.invoicesStore.unpaidInvoices?.comptesFacturation
-    ?.map(getUnpaidParams)
+    ?.filter((account) => !hasLostAmounts(account))
+    .map(getUnpaidParams)
     .filter(({ unpaidType }) => unpaidType !== UnpaidType.NO_UNPAID);
 
 /** The ids of the sums that an invoice asks for: its own charges, and the instalments that it bills. */
@@ -35,13 +44,14 @@ interface Left {
  * is told of the whole account: of several invoices, nobody knows whose it is, unless it is all of them.
  */
 export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
-  if (areDebtsPartial()) return undefined;
   const { unpaidInvoices } = stores.invoicesStore;
   const own = sumsOfInvoice(id);
-  for (const { objetsPaiement, soldeImpaye, soldeLitige } of unpaidInvoices?.comptesFacturation ?? []) {
+  for (const account of unpaidInvoices?.comptesFacturation ?? []) {
+    const { objetsPaiement, soldeImpaye, soldeLitige } = account;
     const owed = (objetsPaiement ?? []).filter((sum) => sum.montantOuvert != null);
     const sums = owed.filter((sum) => own.includes(sum.id ?? ''));
     if (sums.length === 0) continue;
+    if (isDebtLost(account.id)) return undefined;
     const open = addEuros(sums.map(({ montantOuvert }) => montantOuvert ?? 0));
     const disputed = soldeLitige ?? 0;
     if (disputed >= (soldeImpaye ?? 0)) return { amount: 0, disputed: open };
@@ -55,16 +65,18 @@ export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
 export const undisputedOf = ({ amount }: UnpaidParams): number =>
   addEuros([amount.unpaid ?? 0, -(amount.dispute ?? 0)]);
 
-/** Something is missing from what is known of the debts: no sum of them holds. */
-export const areDebtsPartial = (): boolean =>
-  !!stores.invoicesStore.errors?.some(({ path }) => path?.[1] === 'facturesImpayees');
+/** What an account owes is missing from the last answer, or a part of it: no sum of it holds. */
+export const isDebtLost = (idAccount: Maybe<string>): boolean =>
+  isAccountLost(stores.invoicesStore.data?.consulterPersonne, 'facturesImpayees', idAccount);
 
-/** They could not be read again, or not in whole. */
-export const haveDebtsFailed = (): boolean => stores.invoicesStore.hasFailed || areDebtsPartial();
+/** It could not be read again, or not in whole. */
+export const hasDebtFailed = (idAccount: Maybe<string>): boolean =>
+  stores.invoicesStore.hasFailed || isDebtLost(idAccount);
 
-/** What each account is asked to pay now; undefined when the last answer doesn't tell. */
+/** What each account is asked to pay now; undefined when the last answer doesn't tell it of all. */
 export function getDues(): Due[] | undefined {
-  return haveDebtsFailed()
+  const { errors, hasFailed } = stores.invoicesStore;
+  return hasFailed || errors?.some(({ path }) => path?.[1] === 'facturesImpayees')
     ? undefined
     : getDebts()?.map((debt) => ({ sums: sumsOf(debt), amount: undisputedOf(debt) }));
 }

@@ -1,3 +1,4 @@
+export * from './accounts';
 export * from './contracts';
 export { formatDate, formatPhoneNumber } from './formats';
 export * from './invoices';

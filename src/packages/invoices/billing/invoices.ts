@@ -1,3 +1,4 @@
+import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 
 import { InvoicesType, SectionType } from '../enums';
@@ -5,7 +6,8 @@ import type { ChargeSection, DownloadLinks, InvoiceLine, InvoiceRow, MonthlyInvo
 
 export interface Charge {
   label: Maybe<string>;
-  amount: number;
+  /** Undefined when it failed, as for all amounts here. */
+  amount: number | undefined;
   type: Maybe<string>;
 }
 
@@ -16,15 +18,18 @@ export const getLines = ({ lignes }: MonthlyInvoice): string[] =>
 export const hasEdpAmount = ({ lignes }: MonthlyInvoice): boolean =>
   lignes?.some(({ mntEdpLigne }) => !!mntEdpLigne) ?? false;
 
-export const getSpread = ({ mntEdpLigne }: InvoiceLine): number => mntEdpLigne ?? 0;
+export const getSpread = (line: InvoiceLine): number | undefined => amountOf(line, 'mntEdpLigne');
 
 /** What a line is charged for. Purchases of digital goods are named one by one, nothing that costs nothing is. */
 export function getSections({ rubriques }: InvoiceLine): Charge[] {
-  const single = ({ type, sousRubriques, ...section }: ChargeSection): ChargeSection[] =>
-    type === SectionType.TAVEX ? (sousRubriques ?? []) : [{ type, ...section }];
+  const single = (section: ChargeSection): ChargeSection[] =>
+    section.type === SectionType.TAVEX && !hasFailedField(section, 'sousRubriques')
+      ? (section.sousRubriques ?? [])
+      : [section];
   return (rubriques ?? [])
     .flatMap(single)
-    .flatMap(({ libelle, montant, type }) => (montant ? { label: libelle, amount: montant, type } : []));
+    .map((charge) => ({ label: charge.libelle, amount: amountOf(charge, 'montant'), type: charge.type }))
+    .filter(({ amount }) => amount !== 0);
 }
 
 export const isMonthly = ({ type }: Pick<InvoiceRow, 'type'>): boolean => type === InvoicesType.MONTHLY;
@@ -39,8 +44,10 @@ export const getEDPIds = ({ edps }: MonthlyInvoice): string[] =>
   (edps ?? []).flatMap(({ idsEchEDP }) => (idsEchEDP ?? []).flatMap(({ idEchEDP }) => idEchEDP ?? []));
 
 /** What there is to pay: the balance, which may well be nothing, or the invoice's own amount without one. */
-export const getTotal = ({ soldeApresFacture, mntTotFacture }: MonthlyInvoice): number =>
-  soldeApresFacture ?? mntTotFacture ?? 0;
+export const getTotal = (invoice: MonthlyInvoice): number | undefined =>
+  hasFailedField(invoice, 'soldeApresFacture')
+    ? undefined
+    : (invoice.soldeApresFacture ?? amountOf(invoice, 'mntTotFacture'));
 
 /** What the operator owed the customer before the invoice, as a negative amount. */
 export const getCredit = ({ soldeFacturePrec }: MonthlyInvoice): number =>

@@ -1,3 +1,5 @@
+import { dropFailedItems } from '@/core/gateway/failedItems';
+
 import { InvoicesStatus } from '../enums';
 import type { BilledContract, MonthlyInvoice, PaymentObject } from '../types';
 import { getInvoiceStatusFromClientStatus, getStatus } from './status';
@@ -52,6 +54,15 @@ test.each<[string, BilledContract | undefined, InvoicesStatus]>([
 ])('an invoice of %s whose sums nobody kept, for %j', (dateFacturation, contract, status) => {
   const old = { ...invoice, dateFacturation };
   expect(getStatus({ invoice: old, payments: [], contract, migrationDate })).toBe(status);
+});
+
+test('an invoice whose status failed is not said to be paid', () => {
+  const { data } = dropFailedItems({
+    data: { payments: [instalment('PAYE'), { ...usage('PAYE'), statutClient: null }] },
+    errors: [{ message: 'Indisponible', path: ['payments', 1, 'statutClient'] }],
+  });
+  const payments = data!.payments;
+  expect(getStatus({ invoice: withInstalment, payments, migrationDate })).toBe(InvoicesStatus.UNKNOWN);
 });
 
 test('a sum that nobody pays may go without a word', () => {

@@ -1,3 +1,4 @@
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 
 import { ClientStatus, InvoicesStatus, PaymentSubType } from '../enums';
@@ -19,16 +20,18 @@ const priorities = [
   InvoicesStatus.SCHEDULED_UNPAID,
   InvoicesStatus.PENDING,
   InvoicesStatus.IN_PROGRESS,
+  InvoicesStatus.UNKNOWN,
   InvoicesStatus.PAID,
   InvoicesStatus.NO_PAYMENT,
 ];
 
 /** What the back end has no word for is paid. Without `showsNoPayment`, nothing is said of a sum that nobody pays. */
 export function getInvoiceStatusFromClientStatus(
-  { statutClient }: PaymentObject,
+  payment: PaymentObject,
   showsNoPayment = true,
 ): InvoicesStatus {
-  const status = statuses[statutClient ?? ''] ?? InvoicesStatus.PAID;
+  if (hasFailedField(payment, 'statutClient')) return InvoicesStatus.UNKNOWN;
+  const status = statuses[payment.statutClient ?? ''] ?? InvoicesStatus.PAID;
   return status === InvoicesStatus.NO_PAYMENT && !showsNoPayment ? InvoicesStatus.NONE : status;
 }
 

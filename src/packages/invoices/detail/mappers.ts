@@ -1,3 +1,4 @@
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 
@@ -22,7 +23,9 @@ export function mapLineDetails(line: InvoiceLine, contracts: BilledContract[]) {
     plan: getPlan(line.numeroLigne ?? '', contracts),
     sections,
     spread,
-    total: addEuros([...sections.map(({ amount }) => amount), spread]),
+    total: hasFailedField(line, 'rubriques')
+      ? undefined
+      : addEuros([...sections.map(({ amount }) => amount), spread]),
   };
 }
 

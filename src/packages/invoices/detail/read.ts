@@ -2,9 +2,10 @@ import type { GraphError } from '@/core/gateway/GraphClient';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 
+import { isAccountLost } from '../billing/accounts';
 import { getEDPIds } from '../billing/invoices';
-import { InvoiceErrors, PaymentSubType } from '../enums';
-import { isAboutDocument } from '../list/failures';
+import { PaymentSubType } from '../enums';
+import { historyFields } from '../list/failures';
 import type { Action, InvoiceAnswer, MonthlyInvoice, PaymentObject } from '../types';
 
 export { getPayments } from '../list/read';
@@ -52,16 +53,11 @@ export const getPaymentAction = (answer: Answer, accountId: string): Action | un
   answer?.consulterPersonne?.situationFinanciere?.comptesFacturation?.find(({ id }) => id === accountId)
     ?.paymentAction?.[0];
 
-const historyFields: unknown[] = [InvoiceErrors.LETTERING, 'paiements'];
-const amountFields: unknown[] = ['factures', 'facturesImpayees', 'situationFinanciere'];
-
-const isAbout = (fields: unknown[], { path }: GraphError) => !!path?.some((step) => fields.includes(step));
-
 export const findHistoryError = (errors: Maybe<readonly GraphError[]>): GraphError | undefined =>
-  errors?.find((error) => isAbout(historyFields, error));
+  errors?.find(({ path }) => path?.some((step) => historyFields.includes(String(step))));
 
-/** An error after which the amount to pay can't be trusted. */
-export const findAmountError = (errors: Maybe<readonly GraphError[]>): GraphError | undefined =>
-  errors?.find(
-    (error) => isAbout(amountFields, error) && !isAbout(historyFields, error) && !isAboutDocument(error),
+/** Whether something failed without which the amount to pay can't be trusted. */
+export const isAmountLost = (invoiceId: string, answer: Answer): boolean =>
+  (['factures', 'facturesImpayees', 'situationFinanciere'] as const).some((field) =>
+    isAccountLost(answer?.consulterPersonne, field, getAccountId(invoiceId, answer)),
   );

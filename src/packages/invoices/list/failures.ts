@@ -1,7 +1,9 @@
 import pick from 'lodash/pick';
 
-import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
+import { withFailuresOf } from '@/core/gateway/failedItems';
+import type { GraphAnswer } from '@/core/gateway/GraphClient';
 
+import { InvoiceErrors } from '../enums';
 import type { InvoicesAnswer } from '../types';
 
 type Response = GraphAnswer<InvoicesAnswer>;
@@ -25,18 +27,22 @@ export const getLostFields = ({ errors = [] }: Response): ShownField[] =>
   );
 
 /** The links to documents. One that failed is told to whoever asks for it. */
-const documentFields = ['facturePDF', 'facturePDFDF', 'duplicata', 'downloadLink', '_linksList'];
+export const documentFields = ['facturePDF', 'facturePDFDF', 'duplicata', 'downloadLink', '_linksList'];
 
-export const isAboutDocument = ({ path }: GraphError): boolean =>
-  !!path?.some((step) => documentFields.includes(String(step)));
+/** What was paid. Its list tells of itself when it failed. */
+export const historyFields: string[] = [InvoiceErrors.LETTERING, 'paiements'];
+
+/** The application shows these nowhere in the list. */
+const unseenFields = [...documentFields, 'contratsPayes', 'rubriques'];
 
 /** Whether the list lacks an invoice, or something that it shows of one. */
 export const isIncomplete = (response: Response): boolean =>
   getLostFields(response).length > 0 ||
   !!response.errors?.some((error) => {
     const [, field, ...steps] = error.path ?? [];
-    const isShown = shownFields.some((name) => name === field) && !isAboutDocument(error);
-    return isShown && steps.some((step) => typeof step === 'number');
+    const isShown = shownFields.some((name) => name === field);
+    const isSeen = !steps.some((step) => unseenFields.includes(String(step)));
+    return isShown && isSeen && steps.some((step) => typeof step === 'number');
   });
 
 /** What is owed has nothing to do with these: when they fail, the rest of the response counts. */
@@ -54,5 +60,6 @@ export function isWorse(response: Response, shown: Response): boolean {
 export function keepKnown<Given extends Response>(response: Given, shown: Response): Given {
   const { consulterPersonne: person } = response.data ?? {};
   const known = pick(shown.data?.consulterPersonne, getLostFields(response));
-  return person ? { ...response, data: { consulterPersonne: { ...person, ...known } } } : response;
+  if (!person) return response;
+  return { ...response, data: { consulterPersonne: withFailuresOf(person, { ...person, ...known }) } };
 }

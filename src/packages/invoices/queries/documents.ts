@@ -20,7 +20,7 @@ export const GET_INVOICE_BY_ID = graphDocument<InvoiceAnswer, { id: string; pers
           factures @SPL(query: "idFacture = :id") { ...InvoicesMonthly soldeFacturePrec }
         }
       }
-      facturesImpayees { comptesFacturation { objetsPaiement { id montantOuvert montantLitige } } }
+      facturesImpayees { comptesFacturation { id objetsPaiement { id montantOuvert montantLitige } } }
       situationFinanciere @headers(input: [{ key: "X-Version", value: "2" }]) {
         comptesFacturation {
           id

@@ -1,5 +1,4 @@
 import { AnswerError, confirmationOf } from '@/core/gateway/ask';
-import { hasFailedField } from '@/core/gateway/failedItems';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Following, Order as Operation, OrderResult } from '@/core/gateway/Order';
@@ -18,14 +17,6 @@ export function withoutErrors<Data>({ data, errors }: GraphAnswer<Data>): Data {
   if (errors?.length || !data) throw new AnswerError(errors);
   return data;
 }
-
-/** Whether something failed anywhere in a part of a response. */
-export const hasLosses = (part: unknown): boolean =>
-  typeof part === 'object' &&
-  part !== null &&
-  Object.entries(part).some(
-    ([name, value]) => hasFailedField(part as Record<string, unknown>, name) || hasLosses(value),
-  );
 
 /** Whether an error is about one of these fields, or about something in it. */
 export const isAt = ({ path }: GraphError, fields: readonly string[]): boolean =>

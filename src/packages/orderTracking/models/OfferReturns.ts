@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { confirmationOf, readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
+import { hasLosses } from '@/core/gateway/hasLosses';
 import { Order as Operation } from '@/core/gateway/Order';
 import type { Following } from '@/core/gateway/Order';
 import { tracerOf } from '@/packages/kit';
@@ -12,7 +13,7 @@ import {
   getOrderAfterSaleDetails,
   manageAfterSaleAction,
 } from '../documents/afterSale';
-import { hasLosses, hasRel, isAt, isAwaited, perform } from '../documents/gateway';
+import { hasRel, isAt, isAwaited, perform } from '../documents/gateway';
 import { getNewSimInput } from '../documents/preparedInputs';
 import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
 import type {
