@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import type { Phone } from './phone';
 import { button, enter, signIn } from './signIn';
@@ -105,11 +106,14 @@ test('Of two pulls, the first asks for new figures and the second is told why no
   expect(asked()).toBe(1);
 });
 
-test('When the operator has no figures, the last ones stand after a restart, with their day', async ({
+test('When the operator has no figures, the last ones stand after a restart, with their day and gaps', async ({
   page,
   phone,
   operator,
+  keepPicture,
 }) => {
+  const claire = customersOf(operator).find(({ login }) => login.startsWith('claire@'))!;
+  claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoMobile.horsForfait');
   await enter(page, 'claire', later);
   await expect.poll(async () => (await phone.kept('consoModuleStore'))._data).toHaveLength(7);
   for (const on of ['Global', 'MobileAndLandlineConsumption']) operator.switches.turn({ on, do: 'refusing' });
@@ -117,6 +121,8 @@ test('When the operator has no figures, the last ones stand after a restart, wit
   await page.goto(`/?link=zuvep://ma-conso/${traveller}`);
   await expect(gauge(page, '92,4 Go')).toBeVisible();
   await expect(screenOf(page).getByText(/^Dernier relevé le \d\d\/\d\d\/\d{4}$/)).toBeVisible();
+  await expect(screenOf(page).getByText(/^(–|0,00\s€)$/)).toHaveText('–');
+  await keepPicture('consumption-kept');
 });
 
 test('Without any figures, the error screen says so and leads back', async ({ page, phone, operator }) => {
