@@ -63,3 +63,12 @@ describe('what can be bought for a line', () => {
     await expect(ask({ data, errors: [{ message: 'Panne', path }] })).rejects.toThrow('Panne');
   });
 });
+
+test.each([
+  ['that comes with errors', true, [{ message: 'Panne' }]],
+  ['without a word on it', null, undefined],
+])('an answer %s lets no line pass to another user', async (_, eligible, errors) => {
+  const { client } = answering({ data: { consulterEligibiliteChangementUtilisateur: { eligible } }, errors });
+  const asked = detailRequests.isEligibleToChangeUser({ id: '1' }, { client, stores: {} as RootStore });
+  await expect(asked).rejects.toThrow();
+});

@@ -120,10 +120,15 @@ export const detailRequests: DetailRequests = {
     return ask(client, request, (data) => data.consulterLigne?.utilisateur ?? user);
   },
 
-  isEligibleToChangeUser: ({ id: idContrat }, { client }) =>
-    ask(
+  async isEligibleToChangeUser({ id: idContrat }, { client }) {
+    const request = { query: lines.CONSULTER_ELIGIBILITE_CHANGEMENT_UTILISATEUR, variables: { idContrat } };
+    const eligible = await ask(
       client,
-      { query: lines.CONSULTER_ELIGIBILITE_CHANGEMENT_UTILISATEUR, variables: { idContrat } },
+      request,
       (data) => data.consulterEligibiliteChangementUtilisateur?.eligible,
-    ),
+    );
+    // Nobody changes a user on an answer that came with errors.
+    if (eligible instanceof Incomplete) throw eligible.error;
+    return eligible;
+  },
 };
