@@ -142,8 +142,8 @@ export const screens: ScreenRow[] = [
     press: (page) => page.getByRole('button', { name: 'Voir le détail de mon forfait' }).click(),
     shows: /^Appels illimités/,
     also: ['ConsulterOffre'],
-    // The offer below it shows whether the plan can be changed.
-    quiet: ['ConsulterEligibiliteMaintenanceOffres'],
+    // The offer below it shows the price, and whether the plan can be changed.
+    quiet: ['CalculerDonneesReconstituees', 'ConsulterEligibiliteMaintenanceOffres'],
   },
   ofTheBox(['wireless'], {
     name: 'The box’s Wi-Fi form',
