@@ -40,6 +40,17 @@ describe('after a sign-in', () => {
     expect(body).toContain('moratoires @include(if: false)');
   });
 
+  test.each([
+    ['factures.comptesFacturation.factures.lignes', true],
+    ['rechercherDocuments', false],
+    ['facturesImpayees.comptesFacturation.soldeLitige', false],
+  ])('without the field %s, a line may lack its last invoice: %s', async (field, hasLostInvoices) => {
+    const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    failing.push(`consulterPersonne.${field}`);
+    await load(claire);
+    expect(stores.invoicesStore).toMatchObject({ hasError: false, hasLostInvoices });
+  });
+
   test('a debt of which a part failed has no sum', async () => {
     const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
     failing.push('consulterPersonne.facturesImpayees.comptesFacturation.soldeLitige');

@@ -39,7 +39,7 @@ export class RootStore {
   readonly payments: Payments;
   /** The last fetch failed. */
   hasError = false;
-  /** The last fetch lacks invoices that failed. */
+  /** The last fetch lacks invoices of lines that failed, or a part of them. */
   hasLostInvoices = false;
   /** What each billing account is asked to pay; undefined as long as nobody knows. */
   dues: Due[] | undefined = undefined;
@@ -57,7 +57,7 @@ export class RootStore {
 
   /** Asks for the invoices that the filters leave; without an id, for those of the same person as before. */
   async fetch(personId?: string): Promise<void> {
-    const { getDues, stores } = await openInvoices();
+    const { getDues, lacksLineInvoices, stores } = await openInvoices();
     const { filtersStore, invoicesStore } = stores;
     const filters = filtersStore.actives;
     await invoicesStore.fetch({
@@ -70,7 +70,7 @@ export class RootStore {
       // Any answer may be the first that there is, when the one after the sign-in failed.
       filtersStore.setFilters(invoicesStore.types, invoicesStore.years, invoicesStore.lines, true);
       this.hasError = invoicesStore.hasFailed;
-      this.hasLostInvoices = invoicesStore.isPartial;
+      this.hasLostInvoices = lacksLineInvoices(invoicesStore.response);
       this.dues = getDues();
       if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
     });

@@ -8,4 +8,4 @@ export { UnpaidInvoicesScreen } from './unpaid/UnpaidInvoicesScreen';
 export { InvoiceErrorScreen } from './screens/InvoiceErrorScreen';
 export { InvoicesScreen } from './screens/InvoicesScreen';
 export { Main } from './screens/Main';
-export { forget, stores } from '@/packages/invoices';
+export { forget, lacksLineInvoices, stores } from '@/packages/invoices';

@@ -7,6 +7,7 @@ export type { HistoryItem } from './detail/history';
 export type { InvoiceDetails, LineDetails } from './detail/mappers';
 export * from './enums';
 export type { InvoiceStore } from './InvoiceStore';
+export { lacksLineInvoices } from './list/failures';
 export { forget, setup } from './setup';
 export { requestInvoices, stores } from './stores';
 export type * from './types';

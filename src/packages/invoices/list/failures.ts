@@ -35,15 +35,18 @@ export const historyFields: string[] = [InvoiceErrors.LETTERING, 'paiements'];
 /** The application shows these nowhere in the list. */
 const unseenFields = [...documentFields, 'contratsPayes', 'rubriques'];
 
-/** Whether the list lacks an invoice, or something that it shows of one. */
-export const isIncomplete = (response: Response): boolean =>
-  getLostFields(response).length > 0 ||
+/** Whether the list lacks an invoice, or something that it shows of one. Narrowed to some fields, whether these do. */
+export const isIncomplete = (response: Response, fields: readonly ShownField[] = shownFields): boolean =>
+  getLostFields(response).some((field) => fields.includes(field)) ||
   !!response.errors?.some((error) => {
     const [, field, ...steps] = error.path ?? [];
-    const isShown = shownFields.some((name) => name === field);
+    const isShown = fields.some((name) => name === field);
     const isSeen = !steps.some((step) => unseenFields.includes(String(step)));
     return isShown && isSeen && steps.some((step) => typeof step === 'number');
   });
+
+/** Whether a line may lack an invoice: those of lines are the monthly ones. */
+export const lacksLineInvoices = (response: Response): boolean => isIncomplete(response, ['factures']);
 
 /** What is owed has nothing to do with these: when they fail, the rest of the response counts. */
 const sideFields: readonly ShownField[] = ['comptesFacturation', 'rechercherDocuments'];
