@@ -11,6 +11,7 @@ import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadConsumption } from './loadConsumption';
+import { hasLostFigures } from './lookups';
 
 const [claire, malik, nadia, jeanne] = ['810010', '810040', '810070', '810130'];
 const [traveller, child, box] = ['81001001', '81001003', '81001004'];
@@ -99,6 +100,18 @@ test.each([
   failFor(claire, `consulterPersonne.contratsSignes.items.${field}`);
   await load(claire);
   expect(stores.consumptionStore.hasLostLines).toBe(isLacking);
+});
+
+test.each([
+  ['suiviConsoFixe', traveller],
+  ['suiviConsoMobile', box],
+])('the figures are whole where %s failed for a line of the other kind', async (field, line) => {
+  const claires = customersOf(operator)[0]!.person;
+  claires.contratsSignes = { items: claires.contratsSignes!.items!.filter((one) => one?.id === line) };
+  failFor(claire, `consulterPersonne.contratsSignes.items.${field}`);
+  await load(claire);
+  const { contracts, hasLostLines } = stores.consumptionStore;
+  expect([hasLostLines, contracts.map(hasLostFigures)]).toEqual([false, [false]]);
 });
 
 test('a failed load is an error only when there are no older figures', async () => {

@@ -4,6 +4,7 @@ import type { LoadRequest } from '@/core/gateway/Loader';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { Contract } from '@/core/types/contract';
 import { concatContract, hasLostContracts } from '@/core/utils/contracts';
+import { isKubo } from '@/core/utils/lineTypes';
 
 import { fetchBoxPhotos } from './boxPhotos';
 import { MOBILE_AND_LANDLINE_CONSUMPTION } from './documents';
@@ -18,7 +19,8 @@ async function loadPhotos({ client, stores }: LoadRequest, isLasting: IsLasting)
   if (photos.length > 0 && isLasting()) consumptionStore.setPhotosBox(photos);
 }
 
-const hasLostGauge = (line: Contract): boolean => hasLostDataCounters(line) && !hasMainFigures(line);
+const hasLostGauge = (line: Contract): boolean =>
+  !isKubo(line) && hasLostDataCounters(line) && !hasMainFigures(line);
 
 const hasFigures = ({ suiviConsoFixe, suiviConsoMobile }: Contract): boolean =>
   !!(suiviConsoFixe ?? suiviConsoMobile);

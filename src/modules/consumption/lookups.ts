@@ -2,6 +2,7 @@ import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { BoxCounter, CodeAndValue } from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
+import { isKubo } from '@/core/utils/lineTypes';
 
 import type { OverrunDetail, OverrunSection } from './types';
 
@@ -35,9 +36,11 @@ export const hasLostCounters = (line: Maybe<Contract>): boolean =>
 export const hasLostDataCounters = (line: Maybe<Contract>): boolean =>
   hasFailedField(line, 'suiviConsoMobile') || hasFailedField(line?.suiviConsoMobile, 'compteursConsoDATA');
 
-/** Some of what a line has used, or of its cost, failed. */
+/** Some of what a line has used, or of its cost, failed. A box misses no figures of a phone, and a phone none of a box. */
 export const hasLostFigures = (line: Maybe<Contract>): boolean =>
-  hasLostCounters(line) || hasLostDataCounters(line) || hasFailedField(line?.suiviConsoMobile, 'horsForfait');
+  isKubo(line)
+    ? hasLostCounters(line)
+    : hasLostDataCounters(line) || hasFailedField(line?.suiviConsoMobile, 'horsForfait');
 
 /** What a counter of a box has cost, or nothing without it; undefined when that failed. */
 export const costOf = (line: Maybe<Contract>, counter: Maybe<BoxCounter>): number | undefined =>
