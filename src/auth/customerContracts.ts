@@ -19,7 +19,7 @@ interface Owner {
   idPerson: string;
   /** Not yet the session's. */
   accessToken: string;
-  /** Contracts of theirs are on view. */
+  /** The phone knows contracts of theirs. */
   isKnownHolder?: boolean;
 }
 

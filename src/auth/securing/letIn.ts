@@ -71,11 +71,10 @@ export async function letIn(answer: OAuth2Answer | undefined, attempt: Attempt):
   checkPresence(isLasting);
   const identity = readIdentity(authStore, answer);
   const { idPerson, accessToken, refreshToken } = identity;
-  const isRenewal = !isByCode && authStore.isAuthent;
+  const { consulterPersonne: known } = globalDataStore.globalData ?? {};
   const contractsRequest = readCustomerContracts(createClient(authStore.authToken), {
     ...identity,
-    isKnownHolder:
-      isRenewal && !!globalDataStore.globalData?.consulterPersonne?.contratsSignes?.items?.length,
+    isKnownHolder: idPerson === authStore.idPerson && !!known?.contratsSignes?.items?.length,
   });
   // Both are sent together, but a gateway that is down is the better reason for a refusal, and comes first.
   contractsRequest.catch(() => undefined);

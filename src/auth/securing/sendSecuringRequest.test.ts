@@ -218,11 +218,13 @@ test('a renewal that fails ends no session, and succeeds the next time', async (
 
 test.each([
   ['claire', 'whose lines are on view', 'CONSULT_CONTRACT_ERROR'],
+  ['claire', 'whose lines an earlier run kept', 'CONSULT_CONTRACT_ERROR'],
   ['malik', 'who only used those of others', 'ERROR_USER_PROSPECT'],
-])('contracts that fail in a renewal mean no contract for %s, %s: %s', async (scope, _, subcode) => {
+])('contracts that failed to come for %s, %s: %s', async (scope, facts, subcode) => {
   await signIn(scope);
   const one = customersOf(operator).find((customer) => customer.scope === scope)!;
   stores.globalDataStore.setGlobalData({ consulterPersonne: one.person });
+  if (facts.includes('earlier run')) stores.authStore.setAuthToken('');
   one.failing = ['consulterContratsSignesPersonne'];
   one.person.contratsUtilises = { items: [] };
   await expect(send([])).resolves.toBe(false);
