@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { RetryLink } from '@/components/errors/RetryLink';
 import { useStores } from '@/core/stores';
 import { Alert, Button, IconName, Link, StatusState, Tag, Text } from '@/design/app';
 import { useLineDetails } from '@/modules/myLines';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { Labelled, TitledBox } from './TitledBox';
 import { UnderstandAccessAllows } from './UnderstandAccessAllows';
@@ -44,13 +46,15 @@ const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => vo
 });
 
 export const LineUser = observer(function LineUser() {
-  const { userName, isLineMobile, changeUser } = useLineUser();
+  const { userName, hasLostName, isLineMobile, changeUser } = useLineUser();
   const { profileRight } = useStores().lineSelectoreStore;
   const { isHolder } = useProfileRights();
+  const reload = useSessionReload();
   const [isExplaining, setExplaining] = useState(false);
 
   return (
     <TitledBox title={text('title')} iconName={IconName.PERSONAL_SPACE}>
+      {hasLostName && <ErrorNotification title={text('error')} onRetry={reload} />}
       {!!userName && (
         <Labelled label={text('firstAndLastName')}>
           <Text level="THREE">{userName}</Text>

@@ -136,11 +136,26 @@ test("a child's options that failed say so, and come with a retry", async () => 
   expect(await screen.findByText('Activée')).toBeOnTheScreen();
 });
 
+test.each(['', '.items.utilisateur'])(
+  "a user's name that failed in the lines%s is asked for again",
+  async (path) => {
+    const { failing } = customersOf(operator)[0]!;
+    failing.push(`consulterPersonne.lignes${path}`);
+    const stores = await showLine(operator, '81001001', 'ManageLineScreen');
+    await screen.findByText("Le nom de l'utilisateur n'a pas pu être chargé");
+    failing.pop();
+    await act(() => loadLines({ stores, client: graphClientFor(stores), idPerson: '810010' }));
+    expect(await screen.findByText('Fontanel Claire')).toBeOnTheScreen();
+    expect(screen.queryByText(/Le nom de l'utilisateur/)).toBeNull();
+  },
+);
+
 test('a line whose user has no name shows no empty label', async () => {
   for (const line of customersOf(operator)[0]!.person.lignes?.items ?? []) line.utilisateur = null;
   await showLine(operator, '81001001', 'ManageLineScreen');
   await screen.findByText('Titulaire');
   expect(screen.queryByText('Nom et prénom')).toBeNull();
+  expect(screen.queryByText(/Le nom de l'utilisateur/)).toBeNull();
 });
 
 test.each([

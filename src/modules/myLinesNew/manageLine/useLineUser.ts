@@ -1,13 +1,28 @@
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { useStores } from '@/core/stores';
+import type { Maybe } from '@/core/types/Answered';
+import type { Person } from '@/core/types/person';
 import { isMobile } from '@/core/utils/lineTypes';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { manageText } from './wording.fr';
 
+/** Whether the user of a number failed to come, as opposed to one without a name. */
+function hasLostUser(person: Maybe<Person>, number: string): boolean {
+  const lines = person?.lignes;
+  return (
+    hasFailedField(person, 'lignes') ||
+    hasFailedField(lines, 'items') ||
+    !!lines?.items?.some((line) => line.numeroTel === number && hasFailedField(line, 'utilisateur'))
+  );
+}
+
 /** Who uses the current line, and the way to the page where its holder changes that. */
 export function useLineUser() {
-  const { currentContract, getCurrentUsername } = useStores().lineSelectoreStore;
+  const { currentContract, getCurrentUsername, person } = useStores().lineSelectoreStore;
+  const number = currentContract?.numeroTel;
+  const userName = getCurrentUsername(number);
   const openPage = useWebView();
   const tagClick = useClickTag();
 
@@ -20,7 +35,8 @@ export function useLineUser() {
   }
 
   return {
-    userName: getCurrentUsername(currentContract?.numeroTel),
+    userName,
+    hasLostName: !userName && !!number && hasLostUser(person, number),
     isLineMobile: isMobile(currentContract),
     changeUser,
   };

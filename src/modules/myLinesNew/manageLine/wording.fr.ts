@@ -36,6 +36,7 @@ export const t = withTexts({
           error: "Votre ligne n'a pas pu être actualisée",
           LineUser: {
             title: 'Utilisateur de la ligne',
+            error: "Le nom de l'utilisateur n'a pas pu être chargé",
             firstAndLastName: 'Nom et prénom',
             profil: 'Votre profil',
             seeProfilesAllow: 'Comprendre les profils',
