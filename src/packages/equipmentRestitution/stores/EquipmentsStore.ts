@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { AnswerError } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
@@ -65,7 +66,10 @@ export class EquipmentsStore {
       const equipment = readLeniently(answer, (data) => data.consulterEquipementsFixes?.equipements);
       if (equipment.length === 0) throw new Error(failure);
       const documents = readLeniently(answer, (data) => data.consulterDocumentsSAV?.items ?? []);
-      return filterEquipmentsInResponse(equipment, documents, this.brId);
+      const shown = filterEquipmentsInResponse(equipment, documents, this.brId);
+      // The errors may hide the very pieces that are to be returned.
+      if (shown.length === 0 && answer.errors?.length) throw new AnswerError(answer.errors);
+      return shown;
     });
   }
 }

@@ -13,8 +13,9 @@ import { kit } from '../kit';
 const personId = '810010';
 
 /** Of a return that the letter box's pickup is booked for. */
-async function openStores(): Promise<Stores> {
+async function openStores(failing: string[] = []): Promise<Stores> {
   const operator = new Operator();
+  customersOf(operator)[0]!.failing = failing;
   kit.setupGraphQl(packageProps(operator, personId).dataConfig);
   const folder = returnsOf(customersOf(operator)[0]!).at(-1)!;
   addLabel(folder, {
@@ -118,4 +119,9 @@ test('a person whom the operator does not know has nothing to give back', async 
   globalThis.fetch = async () => Response.json({ data: { consulterPersonne: null } });
   await expect(store.fetch()).resolves.toEqual([]);
   expect(store.storeStatus).toBe(StoreStatus.ONLINE);
+});
+
+test('pieces that the documents no longer list, since those failed, are no empty return', async () => {
+  const { equipementsStore: store } = await openStores(['consulterDocumentsSAV.items.equipements']);
+  await expect(store.fetchDataEquipments()).resolves.toBe(false);
 });
