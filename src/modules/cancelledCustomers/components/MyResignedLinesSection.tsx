@@ -30,7 +30,9 @@ export const MyResignedLinesSection = observer(function MyResignedLinesSection()
         hasFailed={lines.hasFailed || lineSelectoreStore.hasFailed}
         isLoading={lines.isLoading || lines.status === StoreStatus.OFFLINE}
         isEmpty={customerStatut.length === 0}
-        errorTitle={t(`${texts}.error`)}
+        errorTitle={t(
+          customerStatut.length > 0 ? 'common.solvantaHomeScreen.myLines.lostLines' : `${texts}.error`,
+        )}
         onRetry={reload}
       >
         <Title level="FOUR">{t(`${texts}.title`)}</Title>

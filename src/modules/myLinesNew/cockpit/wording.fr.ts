@@ -65,6 +65,7 @@ export const t = withTexts({
           options: {
             title: 'Options ({optionsNumber})',
             error: 'Vos options ne peuvent pas être affichées',
+            partialError: "Certaines options n'ont pas pu être chargées",
             addOption: 'Ajouter une option',
             expand: 'Voir toutes les options',
             collapse: "Voir moins d'options",

@@ -38,7 +38,9 @@ export const RecommandedOptions = observer(function RecommandedOptions({
   const bonuses = getBonusOffersData(currentContract, items ?? []);
   return (
     <>
-      {hasFailed && <ErrorNotification title={text('error')} onRetry={load} />}
+      {hasFailed && (
+        <ErrorNotification title={text(value?.length ? 'partialError' : 'error')} onRetry={load} />
+      )}
       <Box>
         <BoxContent endsInRow style={!value && hasFailed && styles.rowAlone}>
           {bonuses.length > 0 && (

@@ -4,6 +4,7 @@ import { BottomTapScreens } from '@/navigation/routeNames';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 
 const [mobile, child, box] = ['81001001', '81001003', '81001004'];
 const operator = new Operator();
@@ -69,3 +70,10 @@ test.each(['failing', 'refusing'] as const)(
     expect(recommandedOptionsStore.contractAdvantagesFetchedMapping.at(box).hasFailed).toBe(false);
   },
 );
+
+test('options that came are not said to be missing altogether', async () => {
+  customersOf(operator)[0]!.failing.push('partenairesPaiementFactureOperateur');
+  await show(mobile);
+  await screen.findByText("Certaines options n'ont pas pu être chargées");
+  expect(await screen.findByText('20 Go en plus')).toBeOnTheScreen();
+});
