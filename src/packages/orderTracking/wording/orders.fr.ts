@@ -92,7 +92,7 @@ export const orderScreens = {
     'pay-awaited': 'Votre paiement est accepté. Il apparaîtra ici dans quelques minutes.',
     'pay-needed': 'Votre commande sera traitée dès son paiement.',
     'pay-before': 'Réglez votre commande avant le {date} pour la confirmer.',
-    'eligibility-error': 'Les informations sur votre raccordement sont indisponibles pour le moment.',
+    'eligibility-error': 'Les informations sur votre raccordement sont indisponibles',
     offers: 'Suivre ma commande',
     'current-step': 'Étape en cours\u00a0: {step}',
     billing: 'Paiement et coordonnées',
