@@ -115,6 +115,14 @@ test.each(['GetInvoiceById', 'GetLetterings'])(
   },
 );
 
+test('what was paid of an invoice is known even where what is left to pay is not', async () => {
+  await load(claire);
+  const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!;
+  failing.push('consulterPersonne.facturesImpayees');
+  await loadInvoiceDetail(stores, unpaid);
+  expect(detail()).toMatchObject({ hasFailed: true, value: { isComplete: false, isHistoryKnown: true } });
+});
+
 test('an invoice that was paid elsewhere is so at the next visit, and stays on view until then', async () => {
   await load(claire);
   await loadInvoiceDetail(stores, unpaid);

@@ -107,6 +107,10 @@ export class InvoiceStore {
     return [this.errors, this.letteringsData.value?.errors].some(read.findHistoryError);
   }
 
+  get isHistoryKnown(): boolean {
+    return this.letteringsData.isLoaded && !this.hasHistoryError;
+  }
+
   // The invoice
 
   get duplicateLink() {

@@ -24,14 +24,14 @@ export const MyInvoicePayment = observer(function MyInvoicePayment({
 }: {
   tableInvoice: InvoiceRow;
 }) {
-  const { detail, hasFailed, retry } = useInvoiceDetail(tableInvoice);
+  const { detail, hasHistoryFailed, retry } = useInvoiceDetail(tableInvoice);
   usePageTag(page, 'focus');
 
   return (
     <Screen header="none" footer={<ActionButtonsSection tableInvoice={tableInvoice} />}>
       <InvoicePaymentNotice tableInvoice={tableInvoice} />
       <LoadSwitch
-        hasFailed={hasFailed || !!detail?.hasHistoryError}
+        hasFailed={hasHistoryFailed}
         isLoading={!detail}
         isEmpty={!detail?.historyItems.length}
         onRetry={retry}

@@ -15,7 +15,8 @@ async function requestDetail(
 ): Promise<InvoiceDetail | Incomplete<InvoiceDetail>> {
   const detail = stores.invoiceStore();
   await detail.fetch({ id, personId });
-  if (!detail.httpError) await detail.fetchLetterings({ id, personId });
+  // What was paid is known even where what is left to pay can't be told.
+  if (detail.id) await detail.fetchLetterings({ id, personId });
   const error = detail.httpError instanceof Error ? detail.httpError : new AnswerError();
   if (!isThere(detail)) throw error;
   return detail.isComplete && !detail.hasHistoryError ? detail : new Incomplete(detail, error);

@@ -34,6 +34,8 @@ export function useInvoiceDetail(row: InvoiceRow) {
     detail,
     /** What is left to pay is missing, or could not be read again. */
     hasFailed,
+    /** What was paid is missing, or could not be read again. */
+    hasHistoryFailed: entry.hasFailed && (isOutdated || !detail?.isHistoryKnown),
     /** The amount is that of an earlier visit, or from before a payment. */
     isOutdated,
     status: useShownStatus({ id, status }),
