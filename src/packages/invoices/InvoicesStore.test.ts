@@ -135,13 +135,19 @@ describe('what comes late, or not at all', () => {
 
   test.each([
     ['comptesFacturation.items.contratsPayes', false],
+    ['factures._linksList', false],
     ['factures.comptesFacturation.factures.lignes.rubriques', false],
     ['factures.comptesFacturation.factures.lignes', true],
   ])('without the field %s the list lacks something: %s', async (field, isPartial) => {
+    await invoicesStore.fetch({ personId: claire });
     const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!;
     failing.push(`consulterPersonne.${field}`);
-    await invoicesStore.fetch({ personId: claire });
-    expect([invoicesStore.isPartial, !!invoicesStore.errors?.length]).toEqual([isPartial, true]);
+    await invoicesStore.fetch();
+    expect([invoicesStore.isPartial, invoicesStore.errors?.length, invoicesStore.httpError]).toEqual([
+      isPartial,
+      expect.any(Number),
+      null,
+    ]);
   });
 
   test('the answer to the last request holds, whichever comes first', async () => {

@@ -20,12 +20,6 @@ const shownFields = [
 
 export type ShownField = (typeof shownFields)[number];
 
-/** Those that failed as a whole. An error with an index in its path is about one item. */
-export const getLostFields = ({ errors = [] }: Response): ShownField[] =>
-  shownFields.filter((field) =>
-    errors.some(({ path }) => path?.[1] === field && path.every((step) => typeof step === 'string')),
-  );
-
 /** The links to documents. One that failed is told to whoever asks for it. */
 export const documentFields = ['facturePDF', 'facturePDFDF', 'duplicata', 'downloadLink', '_linksList'];
 
@@ -33,17 +27,23 @@ export const documentFields = ['facturePDF', 'facturePDFDF', 'duplicata', 'downl
 export const historyFields: string[] = [InvoiceErrors.LETTERING, 'paiements'];
 
 /** The application shows these nowhere in the list. */
-const unseenFields = [...documentFields, 'contratsPayes', 'rubriques'];
+const unseenFields = [...documentFields, 'contratsPayes', 'modePaiement', 'rubriques'];
+
+/** The errors at something that the list shows. */
+const seenErrors = ({ errors = [] }: Response) =>
+  errors.filter(({ path }) => !path?.some((step) => unseenFields.includes(String(step))));
+
+/** Those that failed as a whole. An error with an index in its path is about one item. */
+export const getLostFields = (response: Response): ShownField[] =>
+  shownFields.filter((field) =>
+    seenErrors(response).some(
+      ({ path }) => path?.[1] === field && path.every((step) => typeof step === 'string'),
+    ),
+  );
 
 /** Whether the list lacks an invoice, or something that it shows of one. Narrowed to some fields, whether these do. */
 export const isIncomplete = (response: Response, fields: readonly ShownField[] = shownFields): boolean =>
-  getLostFields(response).some((field) => fields.includes(field)) ||
-  !!response.errors?.some((error) => {
-    const [, field, ...steps] = error.path ?? [];
-    const isShown = fields.some((name) => name === field);
-    const isSeen = !steps.some((step) => unseenFields.includes(String(step)));
-    return isShown && isSeen && steps.some((step) => typeof step === 'number');
-  });
+  seenErrors(response).some(({ path }) => fields.some((field) => field === path?.[1]));
 
 /** Whether a line may lack an invoice: those of lines are the monthly ones. */
 export const lacksLineInvoices = (response: Response): boolean => isIncomplete(response, ['factures']);
