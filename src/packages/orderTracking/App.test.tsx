@@ -140,6 +140,17 @@ describe('an order', () => {
   test.each([
     ['/detail/58100102', 'consulterSuiviCommandeCommerciale.parcours.produits.infosProduit', 0],
     ['/detail/58100102', 'consulterSuiviCommandeCommerciale.parcours.consulterEligibiliteFixe', 1],
+    [
+      '/detail/58100102',
+      'consulterSuiviCommandeCommerciale.parcours.livraison.consulterDemandeLogistique',
+      0,
+    ],
+    [
+      '/offer-detail/581001011',
+      'consulterSuiviCommandeCommerciale.parcours.livraison.consulterDemandeLogistique',
+      1,
+    ],
+    ['/detail/58100104/581001041/retours', 'consulterSuiviCommandeCommerciale.parcours.apresVente', 1],
     ['/detail/58100102', 'consulterCommandeCommerciale.documents', 1],
     ['/detail-paiement/58100102', 'consulterCommandeCommerciale.documents', 0],
     ['/detail/58100102', 'consulterCommandeCommerciale.evenementsFacturables', 0],
@@ -149,7 +160,9 @@ describe('an order', () => {
   ])('at %s without %s owes %i notices', async (path, field, count) => {
     failField(claire, field);
     show(claire, path);
-    await screen.findByText(/^(Suivre ma commande|Chaque mois|Récapitulatif)$/);
+    await screen.findByText(
+      /^(Suivre ma commande|Chaque mois|Récapitulatif|Les étapes|Vos demandes n'ont pas .*)$/,
+    );
     expect(screen.queryAllByText('Réessayer')).toHaveLength(count);
   });
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import type { ComponentType } from 'react';
+import type { ComponentProps } from 'react';
 
 import { ModalContextProvider, useModalContext } from './contexts';
-import type { OrderOffer } from './contexts';
 import { OfferFrame } from './frames';
 import { Action, Message, Sheet } from './pieces';
 
@@ -31,7 +30,7 @@ function OfferReturnModals() {
 }
 
 /** A screen about an offer, with the modal that confirms what is done to its baskets. */
-export const ReturnsFrame = (props: { page: string; content: ComponentType<OrderOffer> }) => (
+export const ReturnsFrame = (props: ComponentProps<typeof OfferFrame>) => (
   <ModalContextProvider>
     <OfferFrame {...props} />
     <OfferReturnModals />

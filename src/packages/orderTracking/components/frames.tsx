@@ -6,6 +6,7 @@ import { Screen } from '@/components/screen/Screen';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 
 import { useFetchOrderDetails, useOfferData } from '../hooks/useFetchOrderDetails';
+import type { OrderReading } from '../hooks/useFetchOrderDetails';
 import { usePageTag } from '../hooks/usePageTag';
 import type { OrderDetails } from '../models/OrderDetails';
 import { t } from '../wording.fr';
@@ -14,18 +15,13 @@ import type { OrderOffer } from './contexts';
 
 export const OrderDetailScreenSkeleton = () => <SkeletonBoxes heights={[120, 180, 120]} />;
 
-interface FrameProps {
+interface FrameProps extends Pick<OrderReading, 'shows'> {
   /** The page of its tag, unless its content sends one of its own. */
   page?: string;
   footer?: ReactNode;
-  /** Fields of the order that the screen doesn't show, or whose loss it tells of itself. */
-  unseen?: string[];
 }
 
-/** Two screens alone show these. */
-const mostlyUnseen = ['documents', 'evenementsFacturables'];
-
-interface LoadedProps extends Omit<FrameProps, 'unseen'> {
+interface LoadedProps extends Omit<FrameProps, 'shows'> {
   isError: boolean;
   retry: () => unknown;
   /** Absent while there is nothing to show. */
@@ -58,11 +54,11 @@ interface OrderFrameProps extends FrameProps {
 /** A screen about the route's order, in all its states. */
 export const OrderFrame = observer(function OrderFrame({
   withCredit,
-  unseen = mostlyUnseen,
+  shows,
   content: Content,
   ...frame
 }: OrderFrameProps) {
-  const { order, ...state } = useFetchOrderDetails({ withCredit, unseen });
+  const { order, ...state } = useFetchOrderDetails({ withCredit, shows });
   return (
     <Loaded {...frame} {...state}>
       {order && <Content key={order.id} order={order} />}
@@ -72,11 +68,11 @@ export const OrderFrame = observer(function OrderFrame({
 
 /** A screen about the route's offer, in all its states. */
 export const OfferFrame = observer(function OfferFrame({
-  unseen = mostlyUnseen,
+  shows,
   content: Content,
   ...frame
 }: FrameProps & { content: ComponentType<OrderOffer> }) {
-  const { data, ...state } = useOfferData({ unseen });
+  const { data, ...state } = useOfferData({ shows });
   return (
     <Loaded {...frame} {...state}>
       {data && (

@@ -12,29 +12,35 @@ export interface OrderParams extends OrderKey {
   personId?: string;
 }
 
-interface OrderReading {
+/** What other back ends say about an order. Each is shown by few screens, and the others don't miss it. */
+const sideFields = [
+  'apresVente',
+  'consulterDemandeLogistique',
+  'consulterEligibiliteFixe',
+  'consulterPortabilite',
+  'consulterRendezVous',
+  'documents',
+  'evenementsFacturables',
+] as const;
+
+export interface OrderReading {
   withCredit?: boolean;
-  /** Fields whose loss nobody notices on the screen, or of which it tells by itself. */
-  unseen?: string[];
+  /** Those of which the screen has no notice of its own. */
+  shows?: (typeof sideFields)[number][];
 }
 
 /** No screen shows these; a picture has a symbol to stand for it, and the credit a notice of its own. */
-const neverSeen = [
-  'infosProduit',
-  'historiqueEvenements',
-  'compensationPromotion',
-  'consulterFicheApresVenteCdc',
-  'consulterCredit',
-];
+const neverSeen = ['infosProduit', 'historiqueEvenements', 'compensationPromotion', 'consulterCredit'];
 
 /** Whether an order lacks something that its screen shows. */
-function isMissed({ hasFailed, error }: OrderDetails['detail'], unseen: string[]): boolean {
+function isMissed({ hasFailed, error }: OrderDetails['detail'], shows: OrderReading['shows'] = []): boolean {
+  const unseen = [...neverSeen, ...sideFields.filter((field) => !shows.includes(field))];
   const errors = error instanceof AnswerError ? error.errors : [];
   return hasFailed && (errors.length === 0 || errors.some((one) => !isAt(one, unseen)));
 }
 
 /** The order that the route names, read again at each visit while what is known stays on view. For observers. */
-export function useFetchOrderDetails({ withCredit = false, unseen = [] }: OrderReading = {}) {
+export function useFetchOrderDetails({ withCredit = false, shows }: OrderReading = {}) {
   const { user } = useOauth();
   const ordersStore = useStore('ordersStore');
   const { orderId, offerId, personId } = useResolverParams<OrderParams>() ?? {};
@@ -53,7 +59,7 @@ export function useFetchOrderDetails({ withCredit = false, unseen = [] }: OrderR
     /** Absent until its detail is known. */
     order: model?.detail.value && model,
     // An order that a settled list lacks will not come.
-    isError: model ? isMissed(model.detail, [...neverSeen, ...unseen]) : list.hasFailed || list.isLoaded,
+    isError: model ? isMissed(model.detail, shows) : list.hasFailed || list.isLoaded,
     retry: read,
   };
 }

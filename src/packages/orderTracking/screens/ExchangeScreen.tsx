@@ -110,4 +110,6 @@ const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
   );
 });
 
-export const ExchangeScreen = () => <OfferFrame page="Retractation" content={Exchange} />;
+export const ExchangeScreen = () => (
+  <OfferFrame page="Retractation" shows={['apresVente']} content={Exchange} />
+);

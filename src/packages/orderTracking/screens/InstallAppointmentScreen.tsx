@@ -52,4 +52,10 @@ const InstallAppointment = observer(function InstallAppointment({ order, offer }
   );
 });
 
-export const InstallAppointmentScreen = () => <OfferFrame page="Details_rdv" content={InstallAppointment} />;
+export const InstallAppointmentScreen = () => (
+  <OfferFrame
+    page="Details_rdv"
+    shows={['consulterDemandeLogistique', 'consulterEligibiliteFixe']}
+    content={InstallAppointment}
+  />
+);

@@ -145,5 +145,9 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
 });
 
 export const ModifyAppointment = () => (
-  <OfferFrame page="Modification_rdv" content={ModifyAppointmentModal} />
+  <OfferFrame
+    page="Modification_rdv"
+    shows={['consulterEligibiliteFixe', 'consulterRendezVous']}
+    content={ModifyAppointmentModal}
+  />
 );

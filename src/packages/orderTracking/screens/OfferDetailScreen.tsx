@@ -81,6 +81,12 @@ const OfferDetail = observer(function OfferDetail({ order, offer }: OrderOffer) 
   );
 });
 
-export const OfferDetailScreen = () => <OfferFrame page="Details_offre" content={OfferDetail} />;
+export const OfferDetailScreen = () => (
+  <OfferFrame
+    page="Details_offre"
+    shows={['apresVente', 'consulterDemandeLogistique', 'consulterPortabilite']}
+    content={OfferDetail}
+  />
+);
 
 const styles = StyleSheet.create({ step: { minHeight: 48, paddingBottom: 12 } });

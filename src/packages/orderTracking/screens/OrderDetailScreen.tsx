@@ -138,9 +138,5 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
 });
 
 export const OrderDetailScreen = () => (
-  <OrderFrame
-    page="Details_commande"
-    unseen={['evenementsFacturables', 'consulterEligibiliteFixe']}
-    content={OrderDetail}
-  />
+  <OrderFrame page="Details_commande" shows={['apresVente', 'documents']} content={OrderDetail} />
 );

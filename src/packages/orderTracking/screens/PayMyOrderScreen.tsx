@@ -169,4 +169,6 @@ const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails
   );
 });
 
-export const PayMyOrderScreen = () => <OrderFrame withCredit content={PayMyOrder} />;
+export const PayMyOrderScreen = () => (
+  <OrderFrame withCredit shows={['consulterEligibiliteFixe']} content={PayMyOrder} />
+);

@@ -108,5 +108,5 @@ const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderD
 });
 
 export const PaymentDetailScreen = () => (
-  <OrderFrame page="Details_paiement" withCredit unseen={['documents']} content={PaymentDetail} />
+  <OrderFrame page="Details_paiement" withCredit shows={['evenementsFacturables']} content={PaymentDetail} />
 );

@@ -102,4 +102,6 @@ const ReshippingSim = observer(function ReshippingSim({ order, offer }: OrderOff
   );
 });
 
-export const ReshippingSimScreen = () => <ReturnsFrame page="Reexpedition_sim" content={ReshippingSim} />;
+export const ReshippingSimScreen = () => (
+  <ReturnsFrame page="Reexpedition_sim" shows={['apresVente']} content={ReshippingSim} />
+);
