@@ -172,7 +172,8 @@ test('Only the invoice that was paid is held back until its payment is booked, a
 }) => {
   await openInvoices(page, phone, 'claire');
   await openCard(page, 'Impayée');
-  operator.switches.turn({ on: 'pay.provider.example', do: 'late', milliseconds: 8000 });
+  // Booked well before the third reading that follows a payment, some 8 s after it: the next one is far off.
+  operator.switches.turn({ on: 'pay.provider.example', do: 'late', milliseconds: 6500 });
   await openProvider(page);
   // Its sums can't be read again at first: that is no sign of a payment.
   operator.switches.turn({ on: 'GetLetterings', do: 'refusing' });
