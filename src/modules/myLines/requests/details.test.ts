@@ -1,5 +1,5 @@
 import { dropFailedItems } from '@/core/gateway/failedItems';
-import type { GraphAnswer, GraphClient } from '@/core/gateway/GraphClient';
+import type { GraphAnswer, GraphClient, GraphError } from '@/core/gateway/GraphClient';
 import type { RootStore } from '@/core/stores';
 
 import { detailRequests } from './details';
@@ -14,6 +14,28 @@ test('a SIM card of which the operator says nothing still has its number', async
   const contract = { id: '1', equipementsMobiles: { cartesSim: [{ iccid: '8933' }] } };
   const card = await detailRequests.simList(contract, { client, stores: {} as RootStore });
   expect(card).toEqual({ contractId: '1', iccid: '8933' });
+});
+
+describe('whether a plan can be changed', () => {
+  const root = 'consulterEligibiliteMaintenanceOffres';
+  const ask = (errors?: GraphError[]) =>
+    detailRequests.packageChangeEligibility(
+      { id: '1', typeLigne: 'MOBILE' },
+      {
+        ...answering({ data: { [root]: { eligible: null, messages: [] } }, errors }),
+        stores: {} as RootStore,
+      },
+    );
+
+  test('has a reason for the customer where the operator does not say it', async () => {
+    await expect(ask()).resolves.toMatchObject({
+      [root]: { eligible: false, messages: [expect.anything()] },
+    });
+  });
+
+  test('is unknown where that failed, and no new reason hides what was known', async () => {
+    await expect(ask([{ message: 'Panne', path: [root, 'eligible'] }])).rejects.toThrow('Panne');
+  });
 });
 
 describe('who uses a line', () => {

@@ -2,6 +2,7 @@ import { getXBenchValue } from '@/core/config/environments';
 import { flag } from '@/core/flags/flags';
 import { ask, Incomplete } from '@/core/gateway/ask';
 import { hasFailedField } from '@/core/gateway/failedItems';
+import { hasLosses } from '@/core/gateway/hasLosses';
 import { joinAnswers } from '@/core/gateway/joinAnswers';
 import type { KnownContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
@@ -61,7 +62,8 @@ export const detailRequests: DetailRequests = {
     const request = { query, variables: { idContrat: contract.id } };
     return ask(client, request, (data) => {
       if (isConsulterEligibiliteMaintenanceOffres(data)) return data;
-      return hasFailedField(data, 'consulterEligibiliteMaintenanceOffres') ? null : unknownEligibility;
+      // What failed has a notice already, and what was known stays.
+      return hasLosses(data) ? null : unknownEligibility;
     });
   },
 
