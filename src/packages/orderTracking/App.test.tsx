@@ -156,6 +156,11 @@ describe('an order', () => {
     ['/detail/58100102', 'consulterCommandeCommerciale.evenementsFacturables', 0],
     ['/detail-paiement/58100102', 'consulterCommandeCommerciale.evenementsFacturables', 1],
     ['/detail-paiement/58100102', 'consulterCommandeCommerciale.financement.consulterCredit', 1],
+    [
+      '/detail-paiement/58100102',
+      'consulterCommandeCommerciale.financement.consulterCredit.infosCredit.nbrEcheances',
+      1,
+    ],
     ['/confirmation-paiement/58100101', 'consulterCommandeCommerciale.offresAchetees', 0],
   ])('at %s without %s owes %i notices', async (path, field, count) => {
     failField(claire, field);

@@ -26,15 +26,20 @@ const refundKinds = [
 export const Credit = observer(function Credit({ order }: { order: OrderDetails }) {
   const { hasCredit, isError, montantTotalCredit, nbrEcheances, montantMensualite } = order.fundingCredit;
   if (!hasCredit) return null;
-  if (isError) return <ErrorNotification title={text('credit.error')} onRetry={() => order.refresh()} />;
+  const failure = <ErrorNotification title={text('credit.error')} onRetry={() => order.refresh()} />;
+  if (isError) return failure;
   return (
     <Block title={text('credit.title')}>
       <Amount label={text('credit.total')} amount={montantTotalCredit ?? undefined} />
-      <Amount
-        label={text('credit.instalments', { count: String(nbrEcheances ?? '') })}
-        amount={montantMensualite ?? undefined}
-        period={MONTH}
-      />
+      {nbrEcheances == null || montantMensualite == null ? (
+        failure
+      ) : (
+        <Amount
+          label={text('credit.instalments', { count: String(nbrEcheances) })}
+          amount={montantMensualite}
+          period={MONTH}
+        />
+      )}
     </Block>
   );
 });
