@@ -74,6 +74,7 @@ export const t = withTexts({
           totalOutstanding: 'Reste à payer',
           disputed: 'Dont {amount}\u00a0€ contestés, qui ne vous sont pas demandés.',
           amountError: 'Le reste à payer est indisponible',
+          chargesError: 'Le détail de la facture est incomplet',
           nextSamplingScheduledOn: 'Prochain prélèvement prévu le {date}',
           kuboSubscription: 'Total de la box',
           lineTotal: 'Total de la ligne',

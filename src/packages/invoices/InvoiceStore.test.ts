@@ -104,7 +104,8 @@ test.each<[string, Facts, object]>([
       ),
     },
     {
-      isComplete: false,
+      hasLostCharges: true,
+      shouldPay: true,
       invoice: { total: 30, lines: [{ total: undefined, sections: [{ amount: 20 }, {}] }] },
     },
   ],
@@ -114,12 +115,17 @@ test.each<[string, Facts, object]>([
       invoice: { mntTotFacture: 30 },
       errors: errorAt('factures', 'comptesFacturation', 0, 'factures', 0, 'soldeApresFacture'),
     },
-    { isComplete: false, invoice: { total: undefined } },
+    { hasLostCharges: true, shouldPay: true, invoice: { total: undefined } },
+  ],
+  [
+    'whose instalments could not be read',
+    { invoice: { edps }, errors: errorAt('factures', 'comptesFacturation', 0, 'factures', 0, 'edps') },
+    { isComplete: false, shouldPay: false },
   ],
   [
     'whose document could not be found',
     { errors: errorAt('factures', 'comptesFacturation', 0, 'factures', 0, 'facturePDF') },
-    { isComplete: true, shouldPay: true },
+    { hasLostCharges: false, isComplete: true, shouldPay: true },
   ],
   [
     'whose payments could not be read',

@@ -5,7 +5,7 @@ import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { addEuros } from '@/core/utils/money';
 
-import { isAccountLost } from './billing/accounts';
+import { hasLostAmounts, isAccountLost } from './billing/accounts';
 import { getContractsWithLines, getSarvoContract, hasOnlyLandline } from './billing/contracts';
 import { getLines } from './billing/invoices';
 import { untraced } from './client';
@@ -112,6 +112,11 @@ export class InvoiceStore {
   }
 
   // The invoice
+
+  /** Something that it lists, or its total, failed. What is left to pay doesn't depend on these. */
+  get hasLostCharges(): boolean {
+    return hasLostAmounts(this.invoiceData);
+  }
 
   get duplicateLink() {
     return this.data?.consulterPersonne?.factures?.duplicata?.[0]?.href;

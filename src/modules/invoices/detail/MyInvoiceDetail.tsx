@@ -92,8 +92,11 @@ export const MyInvoiceDetail = observer(function MyInvoiceDetail({
       >
         {detail && (
           <>
-            {hasFailed && (
-              <ErrorNotification title={t('modules.invoices.myInvoice.detail.amountError')} onRetry={retry} />
+            {(hasFailed || detail.hasLostCharges) && (
+              <ErrorNotification
+                title={t(`modules.invoices.myInvoice.detail.${hasFailed ? 'amountError' : 'chargesError'}`)}
+                onRetry={retry}
+              />
             )}
             <View>
               <OfferEvolutionNotifications />

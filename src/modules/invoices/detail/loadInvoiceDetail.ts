@@ -19,7 +19,8 @@ async function requestDetail(
   if (detail.id) await detail.fetchLetterings({ id, personId });
   const error = detail.httpError instanceof Error ? detail.httpError : new AnswerError();
   if (!isThere(detail)) throw error;
-  return detail.isComplete && !detail.hasHistoryError ? detail : new Incomplete(detail, error);
+  const isWhole = detail.isComplete && !detail.hasHistoryError && !detail.hasLostCharges;
+  return isWhole ? detail : new Incomplete(detail, error);
 }
 
 /** For every visit and every retry. Never rejects. */

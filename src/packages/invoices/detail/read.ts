@@ -1,4 +1,6 @@
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { GraphError } from '@/core/gateway/GraphClient';
+import { hasLosses } from '@/core/gateway/hasLosses';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 
@@ -56,8 +58,14 @@ export const getPaymentAction = (answer: Answer, accountId: string): Action | un
 export const findHistoryError = (errors: Maybe<readonly GraphError[]>): GraphError | undefined =>
   errors?.find(({ path }) => path?.some((step) => historyFields.includes(String(step))));
 
-/** Whether something failed without which the amount to pay can't be trusted. */
-export const isAmountLost = (invoiceId: string, answer: Answer): boolean =>
-  (['factures', 'facturesImpayees', 'situationFinanciere'] as const).some((field) =>
-    isAccountLost(answer?.consulterPersonne, field, getAccountId(invoiceId, answer)),
+/** Whether something failed without which the amount to pay can't be trusted. The invoice itself tells its instalments. */
+export function isAmountLost(invoiceId: string, answer: Answer): boolean {
+  const invoice = getInvoiceById(invoiceId, answer);
+  return (
+    hasFailedField(invoice, 'edps') ||
+    hasLosses(invoice?.edps) ||
+    (['facturesImpayees', 'situationFinanciere'] as const).some((field) =>
+      isAccountLost(answer?.consulterPersonne, field, getAccountId(invoiceId, answer)),
+    )
   );
+}
