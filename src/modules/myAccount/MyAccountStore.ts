@@ -2,7 +2,7 @@ import isEqual from 'lodash/isEqual';
 import { makeAutoObservable } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
-import { withFailuresOf } from '@/core/gateway/failedItems';
+import { hasFailedField, withFailuresOf } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { LoadRequest } from '@/core/gateway/Loader';
@@ -112,6 +112,13 @@ class MyAccountStore {
   get contactNumber(): string | undefined {
     const phones = this._data?.coordonneesContact?.telephones;
     return nationalizeAndSpace(phones?.find((phone) => phone.telephonePrincipal)?.numero);
+  }
+
+  /** What failed of these is not none. */
+  hasLostContacts(kind: 'emails' | 'telephones'): boolean {
+    return (
+      hasFailedField(this._data, 'coordonneesContact') || hasFailedField(this._data?.coordonneesContact, kind)
+    );
   }
 
   get contactEmail() {

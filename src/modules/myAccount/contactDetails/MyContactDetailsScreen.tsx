@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
-import { hasFailedField } from '@/core/gateway/failedItems';
 import { useStores } from '@/core/stores';
 import { UserRight } from '@/core/UserRight';
 import { getTypeCompteClient } from '@/core/utils/accountKind';
@@ -38,9 +37,7 @@ const ContactNumber = observer(function ContactNumber() {
     : userRight === UserRight.HOLDER;
   const isForHolder = !isQuillonCCCEnabled && !isChangeable && !!userRight;
   const change = () => void openPage({ params: { uriKey: 'changeUserContactNumber', title }, pageParams });
-  const { _data: person } = myAccountStore;
-  const hasLostNumbers =
-    hasFailedField(person, 'coordonneesContact') || hasFailedField(person?.coordonneesContact, 'telephones');
+  const hasLostNumbers = myAccountStore.hasLostContacts('telephones');
   const none = t(`modules.myAccount.${hasLostNumbers ? 'myContactLostNumber' : 'myContactNoNumber'}`);
 
   return (

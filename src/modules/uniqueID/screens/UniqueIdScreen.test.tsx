@@ -11,11 +11,11 @@ import { customersOf } from '../../../../operator/people/customers';
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-test('the address by which the customer is reached is theirs to choose, also when it came late', async () => {
-  const idPerson = '810100';
-  const operator = new Operator();
-  // It is none of those that the operator proposes.
-  customersOf(operator).find(({ scope }) => scope === 'thomas')!.person.comptesAcces = [];
+const idPerson = '810100';
+const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmer' }));
+
+/** Fills the form in while the account is still to be asked for. */
+async function fillIn(operator: Operator, email: string) {
   const stores = await signedInStores(operator, idPerson);
   stores.authStore.setIdIdentite(`9${idPerson}`);
   await showApplication(stores, {
@@ -24,15 +24,34 @@ test('the address by which the customer is reached is theirs to choose, also whe
       stores.myAccountStore.fetchAccount({ stores, idPerson, client: graphClientFor(stores) }),
   });
   act(() => navigate('UniqueIdScreen'));
-  await type('Adresse e-mail', 'thomas@mail.example');
+  await type('Adresse e-mail', email);
   await type('Nouveau mot de passe', 'Grand-Large7');
   await type('Répétez le mot de passe', 'Grand-Large7');
   await type('Numéro de mobile', '0639981001');
+  return stores;
+}
 
-  const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmer' }));
+test('the address by which the customer is reached is theirs to choose, also when it came late', async () => {
+  const operator = new Operator();
+  // It is none of those that the operator proposes.
+  customersOf(operator).find(({ scope }) => scope === 'thomas')!.person.comptesAcces = [];
+  const stores = await fillIn(operator, 'thomas@mail.example');
   confirm();
   await screen.findByText(/n'a pas abouti/);
   await waitFor(() => expect(stores.myAccountStore.contactEmail).toBeDefined());
   confirm();
   expect(await screen.findByText('Votre identifiant unique est prêt')).toBeTruthy();
+});
+
+test('the address of somebody else is refused as such, whatever else of the account failed', async () => {
+  const operator = new Operator();
+  const { failing, person } = customersOf(operator).find(({ scope }) => scope === 'thomas')!;
+  person.coordonneesContact = { emails: [] };
+  failing.push('consulterPersonne.comptesAcces');
+  const stores = await fillIn(operator, 'hugo@mail.example');
+  confirm();
+  await screen.findByText(/n'a pas abouti/);
+  await waitFor(() => expect(stores.myAccountStore.account.isPartial).toBe(true));
+  confirm();
+  expect(await screen.findByText(/déjà associée/)).toBeTruthy();
 });

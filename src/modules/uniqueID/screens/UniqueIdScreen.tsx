@@ -41,6 +41,8 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
   const stores = useStores();
   const { authStore, myAccountStore } = stores;
   const { account, contactEmail } = myAccountStore;
+  const isContactEmailKnown =
+    !!contactEmail || (!!account.value && !myAccountStore.hasLostContacts('emails'));
   const { onDisconnectClick } = useDeconnection();
   const reload = useSessionReload();
   const submitForm = useSubmitForm();
@@ -76,7 +78,7 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
         description={t('modules.uniqueID.subtitle')}
         idPerson={authStore.idPerson}
         contactEmail={contactEmail}
-        readContactEmail={contactEmail || account.isLoaded ? undefined : reload}
+        readContactEmail={isContactEmailKnown ? undefined : reload}
         credentials={credentials}
         setCredentials={setCredentials}
         submitRequest={submit}
