@@ -3,6 +3,8 @@ import { defineConfig, devices } from '@playwright/test';
 import { chromium } from '../scripts/lib/chromium.mjs';
 
 const phone = devices['Pixel 7'];
+/** A page lives for seconds: optimizing its code costs the processor more than it saves. */
+const args = ['--js-flags=--no-opt,--no-maglev'];
 /** These go through the build for developers. */
 const toolWalks = ['developer.walk.ts', 'developerMenu.walk.ts', 'blockedCalls.walk.ts'];
 
@@ -17,7 +19,7 @@ const inWholeBrowser = {
   name: 'whole browser',
   testMatch: walksThroughPages,
   dependencies: ['build'],
-  use: { launchOptions: { executablePath: wholeBrowser } },
+  use: { launchOptions: { executablePath: wholeBrowser, args } },
 };
 
 export default defineConfig({
@@ -39,8 +41,8 @@ export default defineConfig({
   ],
   outputDir: '../build/walks',
   fullyParallel: true,
-  // A walk mostly waits: for a response that is late, or for a toast.
-  workers: '75%',
+  // A walk may wait, for a response that is late or for a toast, but six of eight leave the processor idle.
+  workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   // A walk that passes only the second time is reported as flaky, with its first failure.
   retries: 1,
@@ -53,7 +55,7 @@ export default defineConfig({
     deviceScaleFactor: 1,
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
-    launchOptions: { executablePath: chromium() },
+    launchOptions: { executablePath: chromium(), args },
     // Tracing nearly doubles what a walk costs. `--trace on` records a first run too.
     trace: 'on-first-retry',
   },
