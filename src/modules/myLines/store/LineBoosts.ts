@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Refusal } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Following, OrderResult } from '@/core/gateway/Order';
@@ -73,6 +74,11 @@ export class LineBoosts {
     return this.currentBoostData?.creditsUnite?.[0];
   }
 
+  /** What the boost brings failed: nobody can say what they would order. */
+  get hasLostCredit(): boolean {
+    return hasFailedField(this.currentBoostData, 'creditsUnite') || hasFailedField(this.credit, 'volume');
+  }
+
   get availableBoostVolume(): number {
     return this.credit?.volume ?? 0;
   }
@@ -107,7 +113,7 @@ export class LineBoosts {
   }
 
   get shouldDisplayBoostCard(): boolean {
-    return this.availableBoostRemaining > 0 && !this.isOnGoingBoostData;
+    return this.availableBoostRemaining > 0 && !this.isOnGoingBoostData && !this.hasLostCredit;
   }
 
   /** Orders a line's boost, once: until it was read again what the line can have, it can't be ordered anew. */

@@ -27,6 +27,7 @@ export function createMyLinesStore(rootStore: Pick<RootStore, 'kaleon' | 'lineSe
     'boostSuccess',
     'createOrder',
     'gencodeId',
+    'hasLostCredit',
     'hasOnGoingBoost',
     'includedBoostNumber',
     'isOnGoingBoostData',

@@ -48,7 +48,7 @@ function useCurrentBoosts(contractId: string): () => Promise<void> {
 /** Presents the current line's boost, and offers to start it. */
 export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
   const { lineSelectoreStore, myLinesStore } = useStores();
-  const { boostOrders, gencodeId, isOnGoingBoostData, shouldDisplayBoostCard } = myLinesStore;
+  const { boostOrders, gencodeId, hasLostCredit, isOnGoingBoostData, shouldDisplayBoostCard } = myLinesStore;
   const { hasFailed, isOutdated } = myLinesStore.detail('rechargesDataAchetables');
   const contractId = lineSelectoreStore.currentContractId ?? '';
   const retry = useCurrentBoosts(contractId);
@@ -59,7 +59,7 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
   const boost = useBoostTexts();
   const [isModalOpen, setModalOpen] = useState(false);
   const title = t(`${texts}.title`);
-  if (!gencodeId) {
+  if (!gencodeId || hasLostCredit) {
     return (
       <Screen title={title}>
         <WithoutBoost />

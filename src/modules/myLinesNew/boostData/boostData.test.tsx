@@ -122,6 +122,14 @@ test('a boost that can be had is not called unavailable for what failed beside i
   expect(screen.queryByText('Vos boosts sont indisponibles')).toBeNull();
 });
 
+test.each(['creditsUnite', 'creditsUnite.volume'])('no boost is offered whose %s failed', async (field) => {
+  const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  failing.push(`consulterRechargesDataAchetables.rechargesAchetables.${field}`);
+  await showLine(operator, withBoosts, 'BoostDataFirstScreen');
+  await screen.findByText('Vos boosts sont indisponibles');
+  expect(screen.queryByText(/Activer mes/)).toBeNull();
+});
+
 test('a line without a boost offers none, and leads to the line', async () => {
   await showLine(operator, withoutBoosts, 'BoostDataHub');
   await screen.findByText("Aucun boost n'est proposé sur cette ligne.");
