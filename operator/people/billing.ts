@@ -8,7 +8,7 @@ import { nationalize } from '@/core/utils/phoneNumbers';
 import type { Charges } from './charges';
 import { costsOf, totalOf } from './costs';
 import type { Cost } from './costs';
-import { monthsFromNow } from './dates';
+import { billingDay } from './dates';
 import { recordOf } from './lines';
 import type { CustomerLine } from './lines';
 
@@ -138,7 +138,7 @@ function sumOf(
 }
 
 function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFacts, monthsAgo: number) {
-  const dateFacturation = monthsFromNow(-monthsAgo);
+  const dateFacturation = billingDay(monthsAgo);
   const billed = lines.filter(runsOn(dateFacturation));
   if (!billed.length) return [];
   const { instalment, documents = ['facturePDF'], charges, refund, ...changes } = exceptions[monthsAgo] ?? {};

@@ -7,6 +7,10 @@ import { startOfDay } from 'date-fns/startOfDay';
 /** A date as the gateway writes it; the operator's people grow older with whoever uses them. */
 export const monthsFromNow = (months: number): string => formatISO(addMonths(new Date(), months));
 
+/** The day on which accounts are billed, at its start: all accounts' bills of a month are equally old. */
+export const billingDay = (monthsAgo: number): string =>
+  formatISO(startOfDay(addMonths(TZDate.tz('Europe/Paris'), -monthsAgo)));
+
 export const daysFromNow = (days: number): string => formatISO(addDays(new Date(), days));
 
 /** The start of a day in Paris, which is when periods begin and counters are reset. */
