@@ -28,6 +28,12 @@ const personalizationOf = ({ personnalisationContrat: given }: Contract): Person
   personalizedName: given?.nom,
 });
 
+/** Whether the name failed, or whether a child uses the line: they are sent together, so both must be known. */
+const isLost = (contract: Maybe<Contract>): boolean =>
+  hasFailedField(contract, 'personnalisationContrat') ||
+  hasFailedField(contract?.personnalisationContrat, 'enfant') ||
+  hasFailedField(contract?.personnalisationContrat, 'nom');
+
 /** What each line is called. */
 export class LineNames {
   /** What the holder says of each line, by contract. */
@@ -74,9 +80,7 @@ export class LineNames {
   /** They come with the contracts. Only those that failed, or were changed meanwhile, are asked for. */
   async fetchPersonalizedContracts(client: GraphClient): Promise<void> {
     const isKnown = (contract: KnownContract) =>
-      contract.personnalisationContrat !== undefined &&
-      !hasFailedField(contract, 'personnalisationContrat') &&
-      !this.renamed.has(contract.id);
+      contract.personnalisationContrat !== undefined && !isLost(contract) && !this.renamed.has(contract.id);
     const contracts = this.lines.contracts ?? [];
     for (const contract of contracts.filter(isKnown))
       this.entries.at(contract.id).set(personalizationOf(contract));
@@ -89,7 +93,9 @@ export class LineNames {
     const request = { query: CONSULTER_CONTRAT_PERSONNALISATION, variables: { contractId } };
     return this.entries.at(contractId).reload(() =>
       // A line that the holder has said nothing of has no record.
-      ask(client, request, ({ consulterContrat }) => personalizationOf(consulterContrat ?? {})),
+      ask(client, request, ({ consulterContrat }) =>
+        isLost(consulterContrat) ? null : personalizationOf(consulterContrat ?? {}),
+      ),
     );
   }
 

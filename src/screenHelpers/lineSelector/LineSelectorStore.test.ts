@@ -234,6 +234,14 @@ describe('what a line is called', () => {
     expect([nameOfLeo(), lines.haveNamesFailed]).toEqual(['Léo', true]);
   });
 
+  test('stays as it was known when only a part of it comes', async () => {
+    await load();
+    const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    failing.push('consulterContrat.personnalisationContrat.enfant');
+    await lines.names.reload(client(), leo().id);
+    expect([nameOfLeo(), lines.hasChildLine(leo()), lines.haveNamesFailed]).toEqual(['Léo', true, true]);
+  });
+
   test('and their order hold over what was asked before they were changed', async () => {
     const reading = lines.initLinesOrder(client());
     lines.order.chosen.set(['81001004']);
