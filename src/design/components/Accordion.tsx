@@ -1,6 +1,7 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 
+import { clipped } from '../helpers/clipped';
 import { wrapText } from '../helpers/content';
 import { useFollowed } from '../helpers/useFollowed';
 import { usePresence } from '../helpers/usePresence';
@@ -143,7 +144,7 @@ export function AccordionBody({ children }: { children?: ReactNode }) {
   if (!present) return null;
   const expanding = { height: progress.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) };
   return (
-    <Animated.View style={moving && [styles.clipped, expanding]}>
+    <Animated.View style={moving && [clipped, expanding]}>
       <View
         style={[styles.body, paddingless && styles.paddingless]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -178,6 +179,5 @@ const styles = StyleSheet.create({
   paddingless: { paddingHorizontal: 0 },
   disabled: { opacity: 0.5 },
   heading: { flex: 1 },
-  clipped: { overflow: 'hidden' },
   body: { padding: 10, paddingTop: 4 },
 });
