@@ -1,5 +1,5 @@
 import { CONSULTER_CONTRAT } from '@/core/gateway/documents/contracts';
-import { hasLostItems } from '@/core/gateway/failedItems';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import type { GraphClient, GraphError } from '@/core/gateway/GraphClient';
 import { graphQlStatus, isGraphQLUp } from '@/core/services/isGraphQLUp';
 import type { Contract } from '@/core/types/contract';
@@ -43,7 +43,7 @@ async function ask(client: GraphClient, owner: Owner): Promise<CustomerContracts
   const signed = await client.query({ query: CONSULTER_CONTRAT, variables, context });
   const list = signed.data?.consulterContratsSignesPersonne;
   if (list?.items || !signed.errors) {
-    return { contracts: list?.items ?? [], areAllSigned: !hasLostItems(list) };
+    return { contracts: list?.items ?? [], areAllSigned: !hasFailedField(list, 'items') };
   }
 
   // Whoever signed nothing may still use a line.

@@ -1,12 +1,5 @@
 import { createGraphClient } from './createGraphClient';
-import {
-  hasFailedField,
-  hasLostItems,
-  isEmptiedList,
-  readFailures,
-  withFailuresOf,
-  writeFailures,
-} from './failedItems';
+import { hasFailedField, isEmptiedList, readFailures, withFailuresOf, writeFailures } from './failedItems';
 import type { GraphAnswer } from './GraphClient';
 
 const answered = (response: GraphAnswer<object>) =>
@@ -25,6 +18,8 @@ test('items that failed are dropped at any depth, and the errors keep their path
   const answer = await answered({ data: { lines: [null, { options: ['a', null] }] }, errors });
   expect(answer).toEqual({ data: { lines: [{ options: ['a'] }] }, errors });
 });
+
+const hasLostItems = (record: { items?: unknown }) => hasFailedField(record, 'items');
 
 test('a null without an error is an item that nobody misses', async () => {
   const data = { lines: ['a', null], orders: { items: [null, null] } };
@@ -48,7 +43,11 @@ test('a record tells whether one of its lists lost items', async () => {
       { message: 'Down', path: ['all', 'items', 0] },
     ],
   });
-  expect(Object.values(data as Record<string, object>).map(hasLostItems)).toEqual([false, true, true]);
+  expect(Object.values(data as Record<string, { items?: unknown }>).map(hasLostItems)).toEqual([
+    false,
+    true,
+    true,
+  ]);
 });
 
 test('a record tells which of its fields failed, and which have no value', async () => {
@@ -67,10 +66,10 @@ test('a record tells which of its fields failed, and which have no value', async
   const stored = (JSON.parse(text, readFailures) as { lines: [typeof line] }).lines[0];
   for (const copy of [withFailuresOf(line, { ...line }), stored]) {
     expect(copy).toStrictEqual(line);
-    expect([hasFailedField(copy, 'price'), hasFailedField(copy, 'name'), hasLostItems(copy)]).toEqual([
-      true,
-      false,
-      true,
-    ]);
+    expect([
+      hasFailedField(copy, 'price'),
+      hasFailedField(copy, 'name'),
+      hasFailedField(copy, 'options'),
+    ]).toEqual([true, false, true]);
   }
 });

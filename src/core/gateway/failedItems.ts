@@ -7,59 +7,54 @@ const emptiedCode = 'LIST_LEFT_EMPTY';
 /** Whether the error stands for a list all of whose items failed. Its path is that of the list. */
 export const isEmptiedList = ({ extensions }: GraphError): boolean => extensions?.code === emptiedCode;
 
-interface Failures {
-  /** Those that came without a value, and the lists that lost items. */
-  fields: string[];
-  hasLostItems: boolean;
-}
+const failedFields = new WeakMap<object, string[]>();
 
-const failuresOf = new WeakMap<object, Failures>();
-
-function markFailed(record: object, name: string, hasLostItems: boolean): void {
-  const known = failuresOf.get(record);
-  failuresOf.set(record, {
-    fields: [...(known?.fields ?? []), name],
-    hasLostItems: hasLostItems || !!known?.hasLostItems,
-  });
-}
+const markFailed = (record: object, name: string) =>
+  failedFields.set(record, [...(failedFields.get(record) ?? []), name]);
 
 /**
- * Whether a list of this record lost items, or all of them: `hasLostItems(contract.options)`. It knows the records of
- * an answer themselves, those that a restart gives back, and copies made by `withFailuresOf`.
- */
-export const hasLostItems = (record: object | null | undefined): boolean =>
-  !!record && !!failuresOf.get(record)?.hasLostItems;
-
-/**
- * Whether this field of a record failed, in whole or in part: then its null isn't the operator's "none". It knows
- * the same records as `hasLostItems`.
+ * Whether this field of a record failed, in whole or in part: then its null isn't the operator's "none", and its list
+ * lacks items. It knows the records of an answer themselves, those that a restart gives back, and copies made by
+ * `withFailuresOf`.
  */
 export const hasFailedField = <Name extends string>(
   record: Partial<Record<Name, unknown>> | null | undefined,
   name: Name,
-): boolean => !!record && !!failuresOf.get(record)?.fields.includes(name);
+): boolean => !!record && !!failedFields.get(record)?.includes(name);
+
+/** The same for a field that stands in a record of its own: `hasFailedIn(line, 'options', 'items')`. */
+export const hasFailedIn = <
+  Owner extends object,
+  Name extends keyof Owner & string,
+  Part extends keyof NonNullable<Owner[Name]> & string,
+>(
+  owner: Owner | null | undefined,
+  name: Name,
+  part: Part,
+): boolean =>
+  hasFailedField<string>(owner, name) || hasFailedField<string>(owner?.[name] as object | undefined, part);
 
 /** Lets a copy of a record know the same failures, and gives it back. */
 export function withFailuresOf<Copy extends object>(record: object, copy: Copy): Copy {
-  const failures = failuresOf.get(record);
-  if (failures) failuresOf.set(copy, failures);
+  const failed = failedFields.get(record);
+  if (failed) failedFields.set(copy, failed);
   return copy;
 }
 
 /** GraphQL keeps names with two underscores to itself, so no field of an answer is called so. */
 const storedName = '__failures';
 
-/** For `JSON.stringify`: writes a record's failures with it. `readFailures` gives them back. */
+/** For `JSON.stringify`: writes with a record which of its fields failed. `readFailures` gives that back. */
 export function writeFailures(_name: string, value: unknown): unknown {
-  const failures = typeof value === 'object' && value !== null && failuresOf.get(value);
-  return failures ? { ...value, [storedName]: failures } : value;
+  const failed = typeof value === 'object' && value !== null && failedFields.get(value);
+  return failed ? { ...value, [storedName]: failed } : value;
 }
 
 /** For `JSON.parse`. */
 export function readFailures(_name: string, value: unknown): unknown {
   if (typeof value !== 'object' || value === null || !(storedName in value)) return value;
-  const { [storedName]: failures, ...record } = value;
-  failuresOf.set(record, failures as Failures);
+  const { [storedName]: failed, ...record } = value;
+  failedFields.set(record, failed as string[]);
   return record;
 }
 
@@ -107,10 +102,10 @@ export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>):
       if (Array.isArray(field)) {
         const { items, hasLosses } = cleanList(field, fieldPath);
         record[name] = items;
-        if (hasLosses) markFailed(record, name, true);
+        if (hasLosses) markFailed(record, name);
       } else {
         record[name] = clean(field, fieldPath);
-        if (field === null && hasFailed(fieldPath)) markFailed(record, name, false);
+        if (field === null && hasFailed(fieldPath)) markFailed(record, name);
       }
     }
     return record;

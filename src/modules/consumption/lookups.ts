@@ -1,4 +1,4 @@
-import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedIn } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { BoxCounter, CodeAndValue } from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
@@ -30,17 +30,17 @@ export const getVOIP = boxCounter('VOIP');
 
 /** A box may have counters that failed. */
 export const hasLostCounters = (line: Maybe<Contract>): boolean =>
-  hasFailedField(line, 'suiviConsoFixe') || hasFailedField(line?.suiviConsoFixe, 'compteursConso');
+  hasFailedIn(line, 'suiviConsoFixe', 'compteursConso');
 
 /** The same for a phone, whose main gauge is one of them. */
 export const hasLostDataCounters = (line: Maybe<Contract>): boolean =>
-  hasFailedField(line, 'suiviConsoMobile') || hasFailedField(line?.suiviConsoMobile, 'compteursConsoDATA');
+  hasFailedIn(line, 'suiviConsoMobile', 'compteursConsoDATA');
 
 /** Some of what a line has used, or of its cost, failed. A box misses no figures of a phone, and a phone none of a box. */
 export const hasLostFigures = (line: Maybe<Contract>): boolean =>
   isKubo(line)
     ? hasLostCounters(line)
-    : hasLostDataCounters(line) || hasFailedField(line?.suiviConsoMobile, 'horsForfait');
+    : hasLostDataCounters(line) || hasFailedIn(line, 'suiviConsoMobile', 'horsForfait');
 
 /** What a counter of a box has cost, or nothing without it; undefined when that failed. */
 export const costOf = (line: Maybe<Contract>, counter: Maybe<BoxCounter>): number | undefined =>

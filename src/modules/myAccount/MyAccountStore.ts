@@ -2,7 +2,7 @@ import isEqual from 'lodash/isEqual';
 import { makeAutoObservable } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
-import { hasFailedField, withFailuresOf } from '@/core/gateway/failedItems';
+import { hasFailedIn, withFailuresOf } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { LoadRequest } from '@/core/gateway/Loader';
@@ -116,9 +116,7 @@ class MyAccountStore {
 
   /** What failed of these is not none. */
   hasLostContacts(kind: 'emails' | 'telephones'): boolean {
-    return (
-      hasFailedField(this._data, 'coordonneesContact') || hasFailedField(this._data?.coordonneesContact, kind)
-    );
+    return hasFailedIn(this._data, 'coordonneesContact', kind);
   }
 
   get contactEmail() {

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { ask } from '@/core/gateway/ask';
 import { CONSULTER_CONTRAT_PERSONNALISATION } from '@/core/gateway/documents/contracts';
-import { hasFailedField } from '@/core/gateway/failedItems';
+import { hasFailedIn } from '@/core/gateway/failedItems';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { OrderByKey } from '@/core/gateway/OrderByKey';
@@ -30,9 +30,8 @@ const personalizationOf = ({ personnalisationContrat: given }: Contract): Person
 
 /** Whether the name failed, or whether a child uses the line: they are sent together, so both must be known. */
 const isLost = (contract: Maybe<Contract>): boolean =>
-  hasFailedField(contract, 'personnalisationContrat') ||
-  hasFailedField(contract?.personnalisationContrat, 'enfant') ||
-  hasFailedField(contract?.personnalisationContrat, 'nom');
+  hasFailedIn(contract, 'personnalisationContrat', 'enfant') ||
+  hasFailedIn(contract, 'personnalisationContrat', 'nom');
 
 /** What each line is called. */
 export class LineNames {

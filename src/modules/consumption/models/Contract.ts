@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedIn } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { DataCounter, VoiceCounter } from '@/core/types/consumption';
 import type { Contract as ContractRecord } from '@/core/types/contract';
@@ -44,7 +44,7 @@ export class Contract {
   get hfSection() {
     const { contract } = this;
     const use = contract?.suiviConsoMobile;
-    const hasFailed = hasFailedField(contract, 'suiviConsoMobile') || hasFailedField(use, 'horsForfait');
+    const hasFailed = hasFailedIn(contract, 'suiviConsoMobile', 'horsForfait');
     const keyOfBox = is4GBox(contract) ? 'changePackage4gBox' : 'changePackageBox';
     return {
       hFPrice: hasFailed ? undefined : amountOf(use?.horsForfait, 'montantTotalHorsForfaitTTC'),

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { ask } from '@/core/gateway/ask';
-import { amountOf, hasFailedField, hasLostItems } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedField, hasFailedIn } from '@/core/gateway/failedItems';
 import type { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -113,7 +113,7 @@ export class ListePeriodesConsoFixeStore {
     return this.periodsOf(typeConsoFixe).load(() =>
       // Only the latest period counts, and any of those that failed may be the one.
       ask(client, request, ({ consulterListePeriodeConsoFixe: periods }) =>
-        hasLostItems(periods) ? null : (periods ?? {}),
+        hasFailedField(periods, 'periode') ? null : (periods ?? {}),
       ),
     );
   }
@@ -132,7 +132,7 @@ export class ListePeriodesConsoFixeStore {
 function videosOf(period: Maybe<BoxPeriod>, kind: 'Location' | 'Achat') {
   const typeAchat = t(`modules.consumption.vod${kind}Type`);
   const detail = period?.consoFixeDetailleeVOD;
-  const hasLostVideos = hasFailedField(period, 'consoFixeDetailleeVOD') || hasFailedField(detail, 'consoVOD');
+  const hasLostVideos = hasFailedIn(period, 'consoFixeDetailleeVOD', 'consoVOD');
   const videos = detail?.consoVOD ?? [];
   const data = videos.filter((video) => video?.typeAchat === typeAchat).sort(sortVOD);
   const price = hasLostVideos ? undefined : addEuros(data.map((video) => amountOf(video, 'montantTTC')));

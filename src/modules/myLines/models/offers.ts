@@ -1,5 +1,5 @@
 import { getConfigParameter } from '@/core/config/appConfig';
-import { amountOf, hasFailedField } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedField, hasFailedIn } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
 import type { AdditionalOffer, Contract } from '@/core/types/contract';
 import { isBox, isKubo, isMobile } from '@/core/utils/lineTypes';
@@ -66,7 +66,7 @@ export const paidServicesOf = (contract: Maybe<Contract>): PaidServiceEntry[] =>
 /** What the plan itself costs, unless that failed. */
 export function paidAmountOf(contract: Maybe<Contract>): number | undefined {
   const { abonnement } = contract ?? {};
-  const hasFailed = hasFailedField(contract, 'abonnement') || hasFailedField(abonnement, 'detailsAbonnement');
+  const hasFailed = hasFailedIn(contract, 'abonnement', 'detailsAbonnement');
   return hasFailed ? undefined : amountOf(abonnement?.detailsAbonnement, 'montantPaye');
 }
 
@@ -108,10 +108,8 @@ export function bonusesOf(contract: Maybe<Contract>): BonusEntry[] {
 
 /** Some of the offers that a line's price is made of failed. A plain box has its options and its rent apart. */
 export function hasLostOffers(contract: Maybe<Contract>): boolean {
-  const { abonnement, offresAdditionnelles, options } = contract ?? {};
-  const hasLostHeld =
-    hasFailedField(contract, 'offresAdditionnelles') ||
-    hasFailedField(offresAdditionnelles, 'offresAdditionnelles');
+  const { abonnement, options } = contract ?? {};
+  const hasLostHeld = hasFailedIn(contract, 'offresAdditionnelles', 'offresAdditionnelles');
   if (!isKubo(contract)) return hasLostHeld;
   const hasLostRent = hasFailedField(abonnement?.detailsAbonnement, 'options');
   // The gateway gives every plain box a list of options, if only an empty one.

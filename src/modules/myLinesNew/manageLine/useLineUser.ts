@@ -1,4 +1,4 @@
-import { hasFailedField } from '@/core/gateway/failedItems';
+import { hasFailedField, hasFailedIn } from '@/core/gateway/failedItems';
 import { useStores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
@@ -10,11 +10,9 @@ import { manageText } from './wording.fr';
 
 /** Whether the user of a number failed to come, as opposed to one without a name. */
 function hasLostUser(person: Maybe<Person>, number: string): boolean {
-  const lines = person?.lignes;
   return (
-    hasFailedField(person, 'lignes') ||
-    hasFailedField(lines, 'items') ||
-    !!lines?.items?.some((line) => line.numeroTel === number && hasFailedField(line, 'utilisateur'))
+    hasFailedIn(person, 'lignes', 'items') ||
+    !!person?.lignes?.items?.some((line) => line.numeroTel === number && hasFailedField(line, 'utilisateur'))
   );
 }
 
