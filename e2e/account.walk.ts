@@ -242,6 +242,9 @@ test('A shop is chosen near the billing address, changed on the map, and alone o
   await keepPicture('account-shop-marker');
   await details.click();
   await button(page, 'Choisir cette boutique').click();
+  // The toast slides in across the way back, while the dialog slides out.
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(text(page, 'Boutique enregistrée')).toBeInViewport({ ratio: 1 });
   await goBack(page);
   await expect(page.getByRole('heading', { name: 'Boutique Lyon Monplaisir' })).toBeVisible();
   const listRequests = operator.journal.filter(({ operation }) => operation === 'ListPointOfSale');
