@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { Operator } from '../operator/operator';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
 import { web } from './locators';
@@ -103,35 +104,40 @@ test('A web page opens inside the application before any sign-in', async ({ page
   await expect(web.getByRole('heading', { name: 'Boutique' })).toBeInViewport();
 });
 
-test('After an hour away, a web page still knows the customer', async ({ page, phone, operator }) => {
-  const shop = page.frameLocator('iframe');
-  const loading = page.getByLabel('Chargement en cours');
-  async function stayAway() {
+test.describe('A session that is renewed late, or not at all', () => {
+  // Among them what was sent with the old token, and is sent again with the new one.
+  test.use({ expectedErrors: [/Failed to load resource/] });
+  const token = 'sso.valmorin.example/token';
+  const shopPage = 'https://www.valmorin.example/boutique';
+
+  async function stayAway(page: Page, phone: Phone, operator: Operator) {
     await phone.play('toBackground');
     tokensOf(operator).endAccess();
     await page.clock.fastForward('01:01:00');
-    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'slow', milliseconds: 1000 });
   }
-  await page.clock.install();
-  await enter(page, 'claire', later);
-  await stayAway();
-  // The phone hands a link over before it says that the application is in the foreground.
-  await phone.play('openLink', 'https://www.valmorin.example/boutique');
-  await phone.play('toForeground');
-  await expect(shop.getByText('Claire Fontanel')).toBeVisible();
 
-  await stayAway();
-  await phone.play('toForeground');
-  await expect(loading).toBeVisible();
-  await expect(loading).toBeHidden();
-  await shop.getByRole('link', { name: 'Accessoires' }).click();
-  await expect(shop.getByRole('heading', { name: 'Accessoires' })).toBeVisible();
-  await expect(shop.getByText('Claire Fontanel')).toBeVisible();
-});
+  test('After an hour away, a web page still knows the customer', async ({ page, phone, operator }) => {
+    const shop = page.frameLocator('iframe');
+    const loading = page.getByLabel('Chargement en cours');
+    const renewSlowly = () => operator.switches.turn({ on: token, do: 'slow', milliseconds: 1000 });
+    await page.clock.install();
+    await enter(page, 'claire', later);
+    await stayAway(page, phone, operator);
+    renewSlowly();
+    // The phone hands a link over before it says that the application is in the foreground.
+    await phone.play('openLink', shopPage);
+    await phone.play('toForeground');
+    await expect(shop.getByText('Claire Fontanel')).toBeVisible();
 
-test.describe('A session that is renewed late, or not at all', () => {
-  test.use({ expectedErrors: [/Failed to load resource/] });
-  const token = 'sso.valmorin.example/token';
+    await stayAway(page, phone, operator);
+    renewSlowly();
+    await phone.play('toForeground');
+    await expect(loading).toBeVisible();
+    await expect(loading).toBeHidden();
+    await shop.getByRole('link', { name: 'Accessoires' }).click();
+    await expect(shop.getByRole('heading', { name: 'Accessoires' })).toBeVisible();
+    await expect(shop.getByText('Claire Fontanel')).toBeVisible();
+  });
 
   test('A web page says that it does not know the customer yet, and leaves them the choice', async ({
     page,
@@ -143,16 +149,11 @@ test.describe('A session that is renewed late, or not at all', () => {
     const isUnknown = page.getByRole('heading', {
       name: "Votre connexion à votre compte n'a pas encore abouti",
     });
-    async function stayAway() {
-      await phone.play('toBackground');
-      tokensOf(operator).endAccess();
-      await page.clock.fastForward('01:01:00');
-    }
     await page.clock.install();
     await enter(page, 'claire', later);
-    await stayAway();
+    await stayAway(page, phone, operator);
     operator.switches.turn({ on: token, do: 'failing' });
-    await phone.play('openLink', 'https://www.valmorin.example/boutique');
+    await phone.play('openLink', shopPage);
     await phone.play('toForeground');
     await expect(isUnknown).toBeVisible();
     await keepPicture('link-without-session');
@@ -161,7 +162,7 @@ test.describe('A session that is renewed late, or not at all', () => {
     await expect(shop.getByText('Claire Fontanel')).toBeVisible();
     await expect(isUnknown).toBeHidden();
 
-    await stayAway();
+    await stayAway(page, phone, operator);
     operator.switches.turn({ on: token, do: 'slow', milliseconds: 9000 });
     await phone.play('toForeground');
     await expect(isUnknown).toBeVisible({ timeout: 8000 });
