@@ -73,6 +73,7 @@ export const t = withTexts({
           myInvoiceAmount: 'Montant de la facture',
           totalOutstanding: 'Reste à payer',
           disputed: 'Dont {amount}\u00a0€ contestés, qui ne vous sont pas demandés.',
+          debited: 'Dont {amount}\u00a0€ en cours de prélèvement.',
           amountError: 'Le reste à payer est indisponible',
           chargesError: 'Le détail de la facture est incomplet',
           nextSamplingScheduledOn: 'Prochain prélèvement prévu le {date}',

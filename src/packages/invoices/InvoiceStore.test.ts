@@ -60,7 +60,7 @@ const errorAt = (...path: (string | number)[]) => [
 test.each<[string, Facts, object]>([
   ['without a list of instalments', {}, { due: 120.1, amount: 120.1, shouldPay: true }],
   ['partly disputed', { montantLitige: 20.2 }, { due: 120.1, amount: 99.9, shouldPay: true }],
-  ['wholly disputed', { montantLitige: 120.1 }, { hasLitigation: true, shouldPay: false }],
+  ['wholly disputed', { montantLitige: 120.1 }, { disputed: 120.1, shouldPay: false }],
   ['being debited', { sums: [{ ...usage, statutClient: 'PRELEVEMENT_EN_COURS' }] }, { shouldPay: false }],
   [
     'with an instalment and a credit note',

@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { AnswerError, Incomplete } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
+import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 
 import { hasLostAmounts, isAccountLost } from './billing/accounts';
@@ -12,7 +13,7 @@ import { untraced } from './client';
 import * as history from './detail/history';
 import { mapInvoiceDetails } from './detail/mappers';
 import * as read from './detail/read';
-import { InvoicesStatus } from './enums';
+import { ClientStatus, InvoicesStatus } from './enums';
 import type { InvoiceAnswer, LetteringsAnswer } from './types';
 
 interface Wanted {
@@ -171,29 +172,35 @@ export class InvoiceStore {
     return this.accountId ? read.getPaymentAction(this.data, this.accountId) : undefined;
   }
 
-  get litigation() {
-    return read.getLitigation(this.data, this.id);
-  }
-
-  get hasLitigation(): boolean {
-    return this.invoice?.status === InvoicesStatus.UNPAID && !!this.litigation?.montantLitige;
-  }
-
   get due(): number {
     return read.getDue(this.paymentElements);
   }
 
-  /** What a payment is charged: the disputed part is not asked for. */
+  /** What the customer disputes of it, and isn't asked for. */
+  get disputed(): number {
+    return read.getDisputed(this.data, this.paymentElements);
+  }
+
+  /** What a payment by card settles: not what the bank is debiting already. */
+  get payableElements() {
+    return this.paymentElements.filter(({ statutClient }) => statutClient !== ClientStatus.IN_PROGRESS);
+  }
+
+  /** What a payment is charged. */
   get amount(): number {
-    return this.hasLitigation ? addEuros([this.due, -(this.litigation?.montantLitige ?? 0)]) : this.due;
+    return this.leftOf(this.payableElements.map(({ id }) => id));
   }
 
   get shouldPay(): boolean {
     const status = this.invoice?.status;
     const isOwed = status === InvoicesStatus.UNPAID || status === InvoicesStatus.PENDING;
-    const { montantLitige, montantOuvert } = this.litigation ?? {};
-    const isWhollyDisputed = !!montantLitige && montantLitige === montantOuvert;
-    return this.isComplete && isOwed && !!this.paymentAction && !isWhollyDisputed && this.amount > 0;
+    return this.isComplete && isOwed && !!this.paymentAction && this.amount > 0;
+  }
+
+  /** What is left to pay of those of its sums that have these ids. */
+  leftOf(ids: Maybe<string>[]): number {
+    const elements = this.paymentElements.filter(({ id }) => ids.includes(id));
+    return addEuros([read.getDue(elements), -read.getDisputed(this.data, elements)]);
   }
 
   // What was paid

@@ -38,8 +38,8 @@ interface InvoiceSummaryProps {
 const texts = 'modules.invoices.myInvoice.detail';
 
 function Outstanding({ detail, tableInvoice }: Pick<InvoiceSummaryProps, 'detail' | 'tableInvoice'>) {
-  const { amount, due, invoice, shouldPay } = detail;
-  const disputed = addEuros([due, -amount]);
+  const { amount, disputed, due, invoice, shouldPay } = detail;
+  const debited = shouldPay ? addEuros([due, -disputed, -amount]) : 0;
   const debitDate = nextDebitOf(invoice, tableInvoice);
   return (
     <>
@@ -51,6 +51,9 @@ function Outstanding({ detail, tableInvoice }: Pick<InvoiceSummaryProps, 'detail
       </AmountRow>
       {disputed > 0 && (
         <Text level={TextLevels.TWO}>{t(`${texts}.disputed`, { amount: formatAmount(disputed) })}</Text>
+      )}
+      {debited > 0 && (
+        <Text level={TextLevels.TWO}>{t(`${texts}.debited`, { amount: formatAmount(debited) })}</Text>
       )}
       {shouldPay && !!debitDate && (
         <Text

@@ -33,7 +33,7 @@ interface PaymentButtonProps {
 }
 
 const paymentOf = (
-  { accountId, amount, paymentAction, paymentElements }: InvoiceDetail,
+  { accountId, amount, paymentAction, payableElements: paymentElements }: InvoiceDetail,
   tableInvoice: InvoiceRow,
 ): Payment => ({ accountId, amount, paymentAction, paymentElements, tableInvoice, isDetailOrigin: true });
 

@@ -18,13 +18,10 @@ function owedByList(id: string): number {
  * What would be charged now for an invoice, or for all that an account owes. NaN as long as nobody knows. The list and the
  * invoice itself are read one after the other: a payment shows only once it does in both.
  */
-export function owedFor(
-  { invoicesStore }: RootStore,
-  { accountId, invoiceId }: Pick<Paid, 'accountId' | 'invoiceId'>,
-): number {
+export function owedFor({ invoicesStore }: RootStore, { accountId, invoiceId, sums }: Paid): number {
   if (invoiceId) {
     const detail = invoicesStore.getInvoiceDetail(invoiceId);
-    const told = [owedByList(invoiceId), detail?.isComplete ? detail.amount : NaN];
+    const told = [owedByList(invoiceId), detail?.isComplete ? detail.leftOf(sums) : NaN];
     const known = told.filter((amount) => !Number.isNaN(amount));
     return known.length ? Math.max(...known) : NaN;
   }

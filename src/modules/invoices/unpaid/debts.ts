@@ -1,6 +1,7 @@
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import {
+  ClientStatus,
   getEDPIds,
   getUnpaidParams,
   hasLostAmounts,
@@ -8,7 +9,7 @@ import {
   stores,
   UnpaidType,
 } from '@/packages/invoices';
-import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
+import type { InvoiceRow, PaymentObject, UnpaidParams } from '@/packages/invoices';
 
 export interface Due {
   /** The ids of what it is made of. */
@@ -39,13 +40,17 @@ interface Left {
   disputed: number;
 }
 
+/** Whether a sum is still to be paid without being overdue: the list of invoices names no amount of these. */
+const isPending = ({ statutClient }: PaymentObject) => statutClient === ClientStatus.PENDING;
+
 /**
  * What is left to pay of an invoice that is overdue; undefined of any other, and when nobody has said. What is contested
  * is told of the whole account: of several invoices, nobody knows whose it is, unless it is all of them.
  */
 export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
-  const { unpaidInvoices } = stores.invoicesStore;
+  const { payments, unpaidInvoices } = stores.invoicesStore;
   const own = sumsOfInvoice(id);
+  if (payments.some((sum) => isPending(sum) && own.includes(sum.id ?? ''))) return undefined;
   for (const account of unpaidInvoices?.comptesFacturation ?? []) {
     const { objetsPaiement, soldeImpaye, soldeLitige } = account;
     const owed = (objetsPaiement ?? []).filter((sum) => sum.montantOuvert != null);

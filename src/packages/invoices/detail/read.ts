@@ -27,11 +27,14 @@ export const getInvoiceById = (invoiceId: string, answer: Answer): MonthlyInvoic
 export const getAccountId = (invoiceId: string, answer: Answer): Maybe<string> =>
   accountWith(invoiceId, answer)?.id;
 
-/** The invoice among the unpaid sums, where its disputed part is named. */
-export const getLitigation = (answer: Answer, invoiceId: string): PaymentObject | undefined =>
+/** An invoice or an instalment among the unpaid sums, where its disputed part is named. */
+export const getLitigation = (answer: Answer, wanted: Maybe<string>): PaymentObject | undefined =>
   (answer?.consulterPersonne?.facturesImpayees?.comptesFacturation ?? [])
     .flatMap(({ objetsPaiement }) => objetsPaiement ?? [])
-    .findLast(({ id }) => id === invoiceId);
+    .findLast(({ id }) => id === wanted);
+
+export const getDisputed = (answer: Answer, elements: PaymentObject[]): number =>
+  addEuros(elements.map(({ id }) => getLitigation(answer, id)?.montantLitige ?? 0));
 
 export const getEdpsIds = (edps: MonthlyInvoice['edps']): string[] => getEDPIds({ edps });
 
