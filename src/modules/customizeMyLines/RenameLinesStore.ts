@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { Unconfirmed } from '@/core/gateway/ask';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -24,7 +25,7 @@ export class RenameLinesStore {
     this.storeStatus = status;
   }
 
-  /** Rejects when no response came. */
+  /** Rejects when no response came, or one that leaves open whether the operator took it. */
   async modifyLineNameByPersonalization(
     client: GraphClient,
     nom: string,
@@ -34,8 +35,10 @@ export class RenameLinesStore {
   ): Promise<{ success: boolean }> {
     const { MODIFIER_PERSONNALISATION_CONTRACT: query } = await import('./documents');
     const { data, errors } = await client.query({ query, variables: { enfant, idContrat, nom } });
+    const isTaken = data?.modifierPersonnalisationContrat != null;
+    if (errors && isTaken) throw new Unconfirmed(errors);
     if (errors) logger.traceError(errors, 'MODIFIER_PERSONNALISATION_CONTRAT');
-    return { success: !errors && data?.modifierPersonnalisationContrat != null };
+    return { success: isTaken };
   }
 
   reset(): void {

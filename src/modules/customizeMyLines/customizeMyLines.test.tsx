@@ -53,9 +53,12 @@ test.each(['refusing', 'failing'] as const)(
   },
 );
 
-test('a name whose response was lost is known to be saved', async () => {
+test.each([
+  ['whose response was lost', 'losing'],
+  ['that came back with an error beside it', 'partial'],
+] as const)('a name %s is known to be saved', async (_, how) => {
   const { recorded } = await showForm(mobile);
-  operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: 'losing' });
+  operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: how });
   await type('Claire');
   await press('Enregistrer');
   await saved();
