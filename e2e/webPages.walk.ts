@@ -7,7 +7,7 @@ const title = (page: Page, name: string) => web(page).getByRole('heading', { lev
 const hasSlidIn = (page: Page) =>
   expect.poll(() => page.getByRole('dialog').boundingBox()).toMatchObject({ x: 0, width: 390 });
 
-test.use({ expectedErrors: [/status of 504|ERR_FAILED/] });
+test.use({ expectedErrors: [/status of 50[04]|ERR_FAILED/] });
 
 test.beforeEach(({ page }) => page.goto('/'));
 
@@ -93,6 +93,30 @@ test('A page that does not come is asked for again', async ({ page, phone, keepP
   await expect(page.getByText("La page ne s'affiche pas")).toBeVisible();
   await keepPicture('web-page-failed');
   await phone.play('network', { type: 'wifi' });
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(title(page, 'Boutique')).toBeVisible();
+});
+
+test('A page can be used while one of its pictures does not come', async ({ page, keepPicture }) => {
+  await page.route('**/never.png', () => {});
+  await page.route(/boutique/, async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    await route.fulfill({ response, body: body.replace('</h1>', '</h1><img src="/never.png">') });
+  });
+  await page.getByRole('link', { name: 'boutique en ligne' }).click();
+  await hasSlidIn(page);
+  await expect(page.getByRole('dialog').getByLabel('Chargement')).toBeVisible();
+  await keepPicture('web-page-coming');
+  await web(page).getByRole('link', { name: 'Forfaits' }).click();
+  await expect(web(page).getByRole('link', { name: 'Continuer' })).toBeVisible();
+});
+
+test('A page that fails without a word says so, and is asked for again', async ({ page }) => {
+  await page.route(/boutique/, (route) => route.fulfill({ status: 500 }));
+  await page.getByRole('link', { name: 'boutique en ligne' }).click();
+  await expect(page.getByText("La page ne s'affiche pas")).toBeVisible();
+  await page.unroute(/boutique/);
   await page.getByRole('button', { name: 'Réessayer' }).click();
   await expect(title(page, 'Boutique')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { Button } from '@/design/app';
 
-import { FailureCover, LoadingCover } from './covers';
+import { FailureCover, LoadingCover, LoadingMark } from './covers';
 import { SessionWait } from './SessionWait';
 import { PageState } from './usePageState';
 import { t } from './wording.fr';
@@ -19,6 +19,8 @@ export function PageCover({ state, onRetry, onGoOn }: PageCoverProps) {
       return null;
     case PageState.LOADING:
       return <LoadingCover />;
+    case PageState.COMING:
+      return <LoadingMark />;
     case PageState.WAITING:
     case PageState.STALE:
       return <SessionWait onEnd={onGoOn} />;

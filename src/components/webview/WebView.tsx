@@ -6,6 +6,7 @@ import { getURI } from '@/core/config/environments';
 import { useStores } from '@/core/stores';
 import { leavePages, noteAddress } from '@/core/webview/changingPages';
 import { isWebPage } from '@/core/webview/isWebPage';
+import { onMessageType } from '@/core/webview/onMessageType';
 import { isTrustedPage } from '@/core/webview/operatorPages';
 import type { WebviewParams } from '@/core/webview/WebviewParams';
 import { View } from '@/design/app';
@@ -13,6 +14,7 @@ import { links } from '@/platform/links';
 import { WebPage } from '@/platform/webView';
 import type { WebPageError, WebPageHandle, WebPageHttpError } from '@/platform/webView/types';
 
+import { emptyPageScript } from './emptyPageScript';
 import { getUserClick } from './getUserClick';
 import { PageCover } from './PageCover';
 import { pdfBridge } from './pdfBridge';
@@ -83,6 +85,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   }
 
   function onMessage(text: string, sender: string) {
+    if ((text as onMessageType) === onMessageType.EMPTY) return setState(PageState.FAILED);
     const isFromTrusted = isTrusted(sender);
     if (isFromTrusted) documents.openSent(text);
     props.onMessage?.(text, isFromTrusted);
@@ -126,7 +129,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
         isCacheEnabled={cacheEnabled}
         // Customers press before everything is loaded, and some phones run only what comes after.
         scriptBeforeContent={[getUserClick(), pdfBridge, props.injectedJsPrivacy].join('\n')}
-        scriptAfterLoad={getUserClick()}
+        scriptAfterLoad={getUserClick() + emptyPageScript}
         shouldLoad={shouldLoad}
         onAddress={onAddress}
         onLoadStart={onLoadStart}

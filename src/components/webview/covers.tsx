@@ -14,6 +14,13 @@ import {
   View,
 } from '@/design/app';
 
+/** Over a page that can be used already. */
+export const LoadingMark = () => (
+  <View style={[styles.cover, styles.untouchable]}>
+    <Loader />
+  </View>
+);
+
 export const LoadingCover = () => (
   <View style={[styles.cover, styles.veil]}>
     <Loader />
@@ -45,6 +52,7 @@ export const FailureCover = ({ title, text, children }: FailureCoverProps) => (
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  untouchable: { pointerEvents: 'none' },
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.85)' },
   failure: { padding: SpacerSize.FIVE, backgroundColor: getColorStyle('BACKGROUND') },
 });

@@ -8,7 +8,10 @@ import { appState } from '@/platform/appState';
 export enum PageState {
   /** It isn't asked for yet: it would take the customer for a stranger. */
   WAITING,
+  /** Nothing of it is there yet. */
   LOADING,
+  /** It can be used, though a picture may keep it from ever being complete. */
+  COMING,
   /** The page is on view, whatever it says. */
   SHOWN,
   /** It was left open for so long that its links would lead a stranger on. */
@@ -41,7 +44,13 @@ export function usePageState(uri: string) {
       move(PageState.WAITING, PageState.LOADING);
       move(PageState.STALE, PageState.SHOWN);
     },
-    onLoadStart: () => move(PageState.FAILED, PageState.LOADING),
-    onLoadEnd: () => move(PageState.LOADING, PageState.SHOWN),
+    onLoadStart() {
+      move(PageState.LOADING, PageState.COMING);
+      move(PageState.FAILED, PageState.COMING);
+    },
+    onLoadEnd() {
+      move(PageState.LOADING, PageState.SHOWN);
+      move(PageState.COMING, PageState.SHOWN);
+    },
   };
 }

@@ -6,6 +6,8 @@ export enum onMessageType {
   FORM_SENT = 'ardex:sent',
   /** The page has nothing to go back to. */
   CLOSE_WEBVIEW = 'ardex:close',
+  /** Its server failed, and said nothing. */
+  EMPTY = 'ardex:empty',
   /** A script of ours failed. */
   CRASH = 'ardex:crash',
 }

@@ -37,9 +37,11 @@ function tellProps(props: { current: WebPageProps }): PageEvents {
     onLoad(page, url) {
       if (url === emptyPage) return;
       // A response that is no HTML page never announced itself.
-      const statusCode = statusOf(page);
-      if (statusCode >= 400 && !('ReactNativeWebView' in page))
-        props.current.onHttpError?.({ url, statusCode, description: '' });
+      if (!('ReactNativeWebView' in page)) {
+        equip(page, url, props.current);
+        const statusCode = statusOf(page);
+        if (statusCode >= 400) props.current.onHttpError?.({ url, statusCode, description: '' });
+      }
       if (props.current.scriptAfterLoad) runIn(page, props.current.scriptAfterLoad);
       props.current.onLoadEnd?.(url);
     },
