@@ -1,3 +1,5 @@
+/** Nothing calls this client yet. The sign-in is in `securing/`, with `authorize.ts` and `tokenRequests.ts`. */
+
 import { base64url } from '@/core/utils/base64';
 import { reachable } from '@/platform/addresses';
 import { random } from '@/platform/random';

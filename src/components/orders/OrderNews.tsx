@@ -14,7 +14,7 @@ const looks = {
   unanswered: { alert: StatusState.WARNING, iconName: IconName.EXCLAMATION_CIRCLE },
 };
 
-const place = { duration: 12_000, position: 'TOP' } as const;
+const place = { duration: 12_000, offset: 10 };
 
 /** What is gone sooner was read by nobody, in milliseconds. */
 const readingTime = 2000;

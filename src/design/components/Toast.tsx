@@ -41,7 +41,7 @@ export function Toast({ title, description, iconName, alert, onClick, closable, 
     </>
   );
   return (
-    <View style={[styles.frame, position === 'TOP' && styles.overHeader]}>
+    <View style={[styles.frame, position !== 'BOTTOM' && styles.overHeader]}>
       <View
         role="alert"
         aria-live="polite"

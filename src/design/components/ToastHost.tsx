@@ -48,9 +48,9 @@ export function ToastHost({ toast, look }: ToastHostProps) {
     const stopWaiting = whenInSight(() =>
       host.current?.show({
         type: 'toast',
-        position: toast.position === 'TOP' ? 'top' : 'bottom',
+        position: toast.position === 'BOTTOM' ? 'bottom' : 'top',
         // The bars of the system lie above the application's edges.
-        topOffset: Math.max(toast.offset || 10, top),
+        topOffset: Math.max(toast.offset || 50, top),
         bottomOffset: Math.max(toast.offset || 10, bottom),
         visibilityTime: toast.duration || 5000,
         // Hiding what is hidden already would report it again.

@@ -15,8 +15,9 @@ export interface ToasterOptions {
   alert?: string;
   /** How long it stays, in milliseconds. */
   duration?: number;
+  /** At the top unless it says otherwise: at the bottom it covers the tabs. */
   position?: ToasterAlertPosition;
-  /** How far from the lower edge it stands. At the top, it has one place. */
+  /** How far from its edge it stands: 50 points at the top, 10 at the bottom. */
   offset?: number;
   onClick?: (event: GestureResponderEvent) => void;
   /** Gives it a cross, and hears of its press once the toast is hidden. */

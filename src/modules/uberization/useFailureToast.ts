@@ -1,6 +1,6 @@
 import { use } from 'react';
 
-import { IconName, ToasterAlertPosition, ToasterContext } from '@/design/app';
+import { IconName, ToasterContext } from '@/design/app';
 
 import { t } from './wording.fr';
 
@@ -12,8 +12,6 @@ export function useFailureToast() {
       description: t(`modules.uberization.errors.${failure}`),
       alert: 'ERROR',
       iconName: IconName.EXCLAMATION_CIRCLE,
-      position: ToasterAlertPosition.TOP,
-      offset: 50,
       duration: 6000,
       onClick: hide,
     });

@@ -56,7 +56,11 @@ function Toasts() {
   const [report, setReport] = useState('');
   return (
     <ButtonList>
-      <Button onClick={() => show({ title: 'Consommation mise à jour', iconName: IconName.CHECK_CIRCLE })}>
+      <Button
+        onClick={() =>
+          show({ title: 'Consommation mise à jour', iconName: IconName.CHECK_CIRCLE, position: 'BOTTOM' })
+        }
+      >
         En bas, cinq secondes
       </Button>
       <Button
@@ -65,8 +69,6 @@ function Toasts() {
             title: 'Adresse modifiée',
             description: 'Votre prochaine facture partira à la nouvelle adresse.',
             iconName: IconName.INFOS_CIRCLE,
-            position: 'TOP',
-            offset: 50,
             duration: 60000,
             onClick: hide,
             closable: () => setReport((before) => `${before} closable`),

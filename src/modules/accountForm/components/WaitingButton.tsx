@@ -30,8 +30,6 @@ function useOtpToaster() {
       alert: 'SUCCESS',
       iconName: IconName.CHECK_CIRCLE,
       duration: 2000,
-      position: 'TOP',
-      offset: 50,
     });
 }
 

@@ -46,13 +46,13 @@ export function useBoxWrite(subject: Subject, part = '') {
 /** Says how a write ended, where no form stays to say it. */
 export function useWriteToasts() {
   const { show } = use(ToasterContext);
-  const place = { duration: 3000, position: 'TOP', offset: 50 } as const;
+  const duration = 3000;
   return {
     confirm: (title: string) =>
-      show({ ...place, title, iconName: IconName.CHECK_CIRCLE, alert: StatusState.SUCCESS }),
+      show({ duration, title, iconName: IconName.CHECK_CIRCLE, alert: StatusState.SUCCESS }),
     reportRefusal: () =>
       show({
-        ...place,
+        duration,
         title: t('modules.boxHandler.writeError'),
         iconName: IconName.EXCLAMATION_CIRCLE,
         alert: StatusState.ERROR,

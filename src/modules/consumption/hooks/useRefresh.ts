@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 
 import { useStores } from '@/core/stores';
-import { IconName, ToasterAlertPosition, ToasterContext } from '@/design/app';
+import { IconName, ToasterContext } from '@/design/app';
 
 import { t } from '../wording.fr';
 import { nextRefresh } from './nextRefresh';
@@ -18,8 +18,6 @@ export function useRefresh() {
       title: t(`modules.consumption.toast.${name}`),
       duration,
       iconName: IconName.INFOS_CIRCLE,
-      position: ToasterAlertPosition.TOP,
-      offset: 50,
       onClick: hide,
     });
 

@@ -13,8 +13,6 @@ export function useWhenSignedIn() {
       title: 'Sign in first',
       description: 'The screen behind this is there for signed-in customers only.',
       iconName: IconName.INFOS_CIRCLE,
-      position: 'TOP',
-      offset: 50,
       duration: 5000,
       onClick: hide,
     });

@@ -21,7 +21,6 @@ import type { SectionProps } from './ModalDocumentationTemplate';
 
 const mobileNumber = '0639980001';
 const selection = { title: 'Select an option', list: Array.from({ length: 5 }, () => mobileNumber) };
-const topToast = { position: 'TOP', offset: 50, closable: doNothing } as const;
 
 /** Its wait for another code runs only while its section is expanded. */
 function SampleOTPModal(props: { isOpenModal: boolean; setOpenModal: (isOpen: boolean) => void }) {
@@ -42,7 +41,7 @@ export function AccountFormModalDocumentation(props: SectionProps) {
   const { show } = use(ToasterContext);
   const showToast = () =>
     show({
-      ...topToast,
+      closable: doNothing,
       title: formText('modules.accountForm.newPwd.pwdNotValid'),
       description: formText('modules.accountForm.newPwd.modalDescription'),
       duration: 3000,
@@ -100,7 +99,7 @@ export function MyAccountModalDocumentation(props: SectionProps) {
   const { show, hide } = use(ToasterContext);
   const showToast = () =>
     show({
-      ...topToast,
+      closable: doNothing,
       title: accountText('modules.myAccount.changeContactDetails.modal.title'),
       duration: 2000,
       iconName: IconName.CHECK_CIRCLE,

@@ -12,7 +12,7 @@ import { DeveloperScreens } from '../DeveloperScreens';
 import { readTables, writeTables } from '../environments/tablesText';
 import { failureText } from '../texts';
 
-const toast = { iconName: IconName.INFOS_CIRCLE, position: 'TOP', offset: 50 } as const;
+const toast = { iconName: IconName.INFOS_CIRCLE } as const;
 
 const textInForce = () => writeTables(envsConfig());
 

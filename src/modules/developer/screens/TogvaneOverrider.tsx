@@ -21,8 +21,6 @@ const ToggleRow = observer(function ToggleRow({ name, toggle }: { name: string; 
       description: String(enabled),
       duration: 1000,
       iconName: IconName.CHECK_CIRCLE,
-      position: 'TOP',
-      offset: 50,
     });
     runInAction(() => (toggle.enabled = enabled));
   }

@@ -23,7 +23,7 @@ interface InputLoginProps {
   type?: InputType;
 }
 
-/** The field for the name that a customer signs in with. */
+/** The field for the name that a customer signs in with. Nothing draws it: the sign-on's own page asks. */
 export function InputLogin(props: InputLoginProps) {
   const { onChange, isLoading, showInput, uniqKey, placeholder, capitalize, type = InputType.TEXT } = props;
   const { isError, ...field } = useSignInField({ onChange, isLoading });

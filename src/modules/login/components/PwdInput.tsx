@@ -20,7 +20,7 @@ interface PwdInputProps {
   value: string;
 }
 
-/** The field for the password, and the way on for whoever forgot it. */
+/** The field for the password, and the way on for whoever forgot it. Nothing draws it, as with `InputLogin`. */
 export function PwdInput({ onChange, isLoading, value }: PwdInputProps) {
   const { status, onChange: change } = useSignInField({ onChange, isLoading });
   return (

@@ -60,8 +60,6 @@ export function ChangeContactDetailsScreen() {
       title: t(`${texts}.modal.title`),
       alert: 'SUCCESS',
       iconName: IconName.CHECK_CIRCLE,
-      position: 'TOP',
-      offset: 50,
       duration: 2000,
       onClick: toaster.hide,
       closable: toaster.hide,

@@ -30,8 +30,6 @@ export function useChooseShop(): (idPdv: string) => void {
       alert: 'SUCCESS',
       iconName: IconName.CHECK_CIRCLE,
       duration: 3000,
-      position: 'TOP',
-      offset: 50,
     });
     void sendTags(TagCoType.PAGE, {
       ...shopPage,

@@ -25,8 +25,6 @@ function KnowMore() {
       title: t('modules.accountForm.newPwd.pwdNotValid'),
       description: t('modules.accountForm.newPwd.modalDescription'),
       iconName: IconName.INFOS_CIRCLE,
-      position: 'TOP',
-      offset: 50,
       duration: 3000,
       onClick: hide,
       closable: hide,
