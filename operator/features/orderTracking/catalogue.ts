@@ -26,6 +26,12 @@ export const mobilePlan: Article = {
   prix: [price('MOIS', 10.99)],
 };
 
+export const insurance: Article = {
+  libelle: 'Assurance casse et vol',
+  typeOffre: 'OFFRE_ASSURANCE',
+  prix: [price('MOIS', 9.99)],
+};
+
 export const fibrePlan: Article = {
   libelle: 'Kubo Zolv Fibre',
   typeOffre: 'OFFRE_PRINCIPALE',

@@ -102,5 +102,4 @@ const isValueOf = (enumeration: Record<string, string>) => (value: Maybe<string>
 
 export const isPromotionType = isValueOf(PromotionType);
 export const isOfferType = isValueOf(OfferType);
-export const isEquipementType = isValueOf(EquipmentType);
 export const isDeliveryMode = isValueOf(DeliveryMode);

@@ -1,6 +1,6 @@
 import { OfferType } from '../enums';
 import { isBoxOffer, isMobileOffer } from '../rules/offers';
-import { isSoldByBank } from '../rules/order';
+import { isSoldByBank, productsOf } from '../rules/order';
 import * as payments from '../rules/payments';
 import { getOrderPrices } from '../rules/prices';
 import type { OrderElement, OrderRecord } from '../types';
@@ -18,7 +18,7 @@ export class Purchases {
   }
 
   get products() {
-    return payments.getOrderProducts(this.order);
+    return productsOf(this.order.parcours);
   }
 
   get parcoursTypes(): string[] {

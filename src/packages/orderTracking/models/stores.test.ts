@@ -124,7 +124,7 @@ describe('an after-sale', () => {
     await offers[0]?.getAfterSaleDetails(true);
     answer({ data: { consulterSuiviCommandeCommerciale: { parcours } }, errors: [{ message: '', path }] });
     await offers[1]?.getAfterSaleDetails(true);
-    expect(offers.map(({ afterSaleDetails }) => afterSaleDetails.hasFailed)).toEqual([true, false]);
+    expect(offers.map(({ afterSaleDetails }) => afterSaleDetails.hasFailed)).toEqual([true, false, false]);
   });
 
   test('ends with a basket that the operator knows no more', async () => {

@@ -1,4 +1,6 @@
 import isEmpty from 'lodash/isEmpty';
+import partition from 'lodash/partition';
+import reject from 'lodash/reject';
 
 import { amountOf } from '@/core/gateway/failedItems';
 import type { Maybe } from '@/core/types/Answered';
@@ -6,13 +8,13 @@ import { addEuros } from '@/core/utils/money';
 import { TagVariant } from '@/design/editions/orderTracking';
 import { IconName } from '@/design/icons/iconNames';
 
-import { BuyingOfferType, EquipmentType, isOneOf, OfferType, PriceType, PromotionType } from '../enums';
-import type { BillingHistory, OrderRecord, Product } from '../types';
-import { isAccessoryOffer, isBoxOffer, isMobileOffer } from './offers';
-import { productsOf } from './order';
+import { BuyingOfferType, isOneOf, OfferType, PriceType, PromotionType } from '../enums';
+import type { BillingHistory, OrderRecord, Path, Product } from '../types';
+import { isBoxOffer } from './offers';
+import { isPrincipal, productsOf } from './order';
 import * as prices from './prices';
 
-const { TODAY, INVOICE } = PriceType;
+const { TODAY, INVOICE, MONTH } = PriceType;
 
 /**
  * What is paid with the order, and neither each month nor with an invoice. Undefined when what would tell failed: that is
@@ -25,57 +27,36 @@ export function getFinalPrice({ prix, paiementInitial }: OrderRecord): number | 
   return price === 0 ? first : first || undefined;
 }
 
-/** Those of the first mobile path, the first box and the first accessories. */
-export const getOrderProducts = ({ parcours }: OrderRecord): Product[] =>
-  [isMobileOffer, isBoxOffer, isAccessoryOffer].flatMap(
-    (isOfKind) => parcours?.find(isOfKind)?.produits ?? [],
-  );
-
 /** On the first invoice, one commissioning fee takes the place of another. */
 function withoutReplacedFee(products: Product[]): Product[] {
   const isReplaced = products.some(({ noOffre }) => noOffre === '72155147');
   return products.filter(({ noOffre }) => !isReplaced || noOffre !== '72155144');
 }
 
-function firstInvoiceLines(products: Product[]) {
-  const billed = withoutReplacedFee(products);
-  const isOfBox = ({ typeEquipement }: Product) => typeEquipement === EquipmentType.BOX;
-  const otherFees = prices.filterProductByOfferType(billed, OfferType.FEES).filter((fee) => !isOfBox(fee));
+function monthlyLines(path: Path) {
+  const [plans, others] = partition(path.produits, isPrincipal);
   return {
-    mobile: prices.mobileFirstInvoicePayment(billed),
-    mobileEsim: prices.esimFirstInvoicePayment(billed),
-    box: prices.boxFirstInvoicePayment(billed),
-    commissioning: prices.getCommissioningPaymentByType(otherFees, INVOICE),
+    principal: plans.map((plan) => prices.getPrincipalOfferPrices(plan, isBoxOffer(path) ? 'BOX' : 'MOBILE')),
+    options: prices.getPaymentByType(others, MONTH, OfferType.OPTION),
   };
 }
 
-function monthlyLines(products: Maybe<Product[]>, kind: prices.OfferKind) {
-  return {
-    principal: prices.getPrincipalOfferPrices(products, kind),
-    options: prices.getOptionsPrices(products),
-  };
-}
-
+/** Each product is named wherever it costs something. */
 export function getPaymentsDetails(order: OrderRecord) {
-  const products = getOrderProducts(order);
-  const fees = prices.filterProductByOfferType(products, OfferType.FEES);
+  const products = productsOf(order.parcours);
+  const [terminals, others] = partition(products, prices.isTerminal);
+  const isDelivery = ({ typeOffre }: Product) => typeOffre === OfferType.DELIVERY;
   return {
     atOrder: {
       total: getFinalPrice(order),
-      terminal: prices.getTerminalPayment(products),
-      sim: prices.getPaypmentByEquipmentType(products, EquipmentType.SIMCARD),
-      esim: prices.getPaypmentByEquipmentType(products, EquipmentType.ESIM, OfferType.ESIM),
-      accessories: prices.getPaypmentByEquipmentType(products, EquipmentType.ACCESSORY),
-      commissioning: prices.getCommissioningPaymentByType(fees, TODAY),
-      delivery: prices.getDeliveryPayment(products),
+      terminals: terminals.flatMap((terminal) => prices.getTerminalPayment(terminal) ?? []),
+      others: prices.getPaymentByType(reject(others, isDelivery), TODAY),
+      delivery: prices.getDeliveryPayment(others),
     },
-    firstInvoice: firstInvoiceLines(products),
+    firstInvoice: prices.getPaymentByType(withoutReplacedFee(products), INVOICE, OfferType.ESIM),
     monthly: {
-      mobile: {
-        ...monthlyLines(order.parcours?.find(isMobileOffer)?.produits, 'MOBILE'),
-        edpFunding: prices.getFundingByType(prices.getTerminal(products), 'EDP'),
-      },
-      box: monthlyLines(order.parcours?.find(isBoxOffer)?.produits, 'BOX'),
+      offers: (order.parcours ?? []).map(monthlyLines),
+      edpFunding: addEuros(products.map(prices.getProductFundingPrice)),
     },
   };
 }

@@ -4,7 +4,6 @@ import { addEuros } from '@/core/utils/money';
 
 import {
   EquipmentType,
-  isEquipementType,
   isOfferType,
   isOneOf,
   isPromotionType,
@@ -15,7 +14,7 @@ import {
 } from '../enums';
 import type { OrderRecord, Path, Price, Product, Promotion } from '../types';
 import { t } from '../wording.fr';
-import { isPrincipal, productsOf } from './order';
+import { productsOf } from './order';
 
 export interface PriceLine {
   label: string;
@@ -33,7 +32,7 @@ export type OfferKind = 'MOBILE' | 'BOX';
 type Products = Maybe<Product[]>;
 type Types = string | readonly string[];
 
-const { TODAY, MONTH, INVOICE } = PriceType;
+const { TODAY, MONTH } = PriceType;
 
 export const filterPriceByType = <Entry extends Price | Promotion>(
   entries: Maybe<Entry[]>,
@@ -48,9 +47,6 @@ export const filterPromotionsByNature = (promotions: Maybe<Promotion[]>, types?:
 
 export const filterProductByOfferType = (products: Products, types?: Types): Product[] =>
   products?.filter(({ typeOffre }) => isOfferType(typeOffre) && isOneOf(typeOffre, types)) ?? [];
-
-export const filterProductByEquipementType = (products: Products, types?: Types): Product[] =>
-  products?.filter(({ typeEquipement: type }) => isEquipementType(type) && isOneOf(type, types)) ?? [];
 
 /** Nothing is charged without a price of that type. Undefined when the amount of one failed, as for all amounts here. */
 export const getFinalPriceByType = (prices: Maybe<Price[]>, type: string): number | undefined =>
@@ -91,21 +87,14 @@ const line = (label: Maybe<string>, amount: number | undefined): PriceLine => ({
 });
 const named = (key: string, amount: number | undefined) =>
   line(t(`data.stores.OrdersStore.price.${key}`), amount);
-const isCharged = ({ amount }: PriceLine) => amount !== 0;
-
-const linesOf = (products: Products, type: string) =>
-  products?.map(({ libelle, prix }) => line(libelle, getFinalPriceByType(prix, type))) ?? [];
 
 const promotionLines = (promotions: Maybe<Promotion[]>, type: string) =>
   filterPriceByType(promotions, type).map((promotion) =>
     line(promotion.libelle, amountOf(promotion, 'montant')),
   );
 
-const equipment = (products: Products, type: string, offerType: string = OfferType.PRODUCT) =>
-  filterProductByOfferType(filterProductByEquipementType(products, type), offerType);
-
-export const getTerminal = (products: Products): Product | undefined =>
-  equipment(products, EquipmentType.TERMINAL)[0];
+export const isTerminal = ({ typeOffre, typeEquipement }: Product): boolean =>
+  typeOffre === OfferType.PRODUCT && typeEquipement === EquipmentType.TERMINAL;
 
 /** A catalogue price that is also the final one explains nothing, and neither does an unknown amount. */
 const explain = (price: PriceLine, catalogue: PriceLine, others: PriceLine[]): ExplainedPrice => ({
@@ -115,11 +104,10 @@ const explain = (price: PriceLine, catalogue: PriceLine, others: PriceLine[]): E
   ),
 });
 
-/** Undefined without a phone, or when nobody said what it costs. It may well cost nothing today. */
-export function getTerminalPayment(products: Products): ExplainedPrice | undefined {
-  const terminal = getTerminal(products);
+/** Undefined when nobody said what the phone costs. It may well cost nothing today. */
+export function getTerminalPayment(terminal: Product): ExplainedPrice | undefined {
   const funding = getProductFundingPrice(terminal);
-  if (!terminal || (filterPriceByType(terminal.prix, TODAY).length === 0 && !funding)) return undefined;
+  if (filterPriceByType(terminal.prix, TODAY).length === 0 && !funding) return undefined;
   const discounts = [PromotionType.SUBVENTION, PromotionType.PROMO_CODE, PromotionType.PRODUCT_PROMO];
   return explain(
     line(terminal.libelle, getFinalPriceByType(terminal.prix, TODAY)),
@@ -131,19 +119,11 @@ export function getTerminalPayment(products: Products): ExplainedPrice | undefin
   );
 }
 
-export const getCommissioningPaymentByType = (products: Products, type: string): PriceLine[] =>
-  linesOf(products, type).filter(isCharged);
-
-export const getPaypmentByEquipmentType = (
-  products: Products,
-  type: string,
-  offerType?: string,
-): PriceLine[] => linesOf(equipment(products, type, offerType), TODAY).filter(isCharged);
-
-export const getPaypmentByProductType = (
-  products: Products,
-  offerType: string = OfferType.PRODUCT,
-): PriceLine[] => linesOf(filterProductByOfferType(products, offerType), TODAY);
+/** What these products cost, without those that are free. One of the type `namedFree` is named even then. */
+export const getPaymentByType = (products: Product[], type: string, namedFree?: string): PriceLine[] =>
+  products
+    .filter(({ prix, typeOffre }) => typeOffre === namedFree || getFinalPriceByType(prix, type) !== 0)
+    .map(({ libelle, prix }) => line(libelle, getFinalPriceByType(prix, type)));
 
 export const getDeliveryPayment = (products: Products): PriceLine[] =>
   filterProductByOfferType(products, OfferType.DELIVERY).flatMap(({ libelle, prix, promotions }) => [
@@ -151,23 +131,13 @@ export const getDeliveryPayment = (products: Products): PriceLine[] =>
     ...promotionLines(promotions, TODAY),
   ]);
 
-export const mobileFirstInvoicePayment = (products: Products): PriceLine[] =>
-  linesOf(equipment(products, EquipmentType.SIMCARD), INVOICE).filter(isCharged);
-
-export const esimFirstInvoicePayment = (products: Products): PriceLine[] =>
-  linesOf(equipment(products, EquipmentType.ESIM, OfferType.ESIM), INVOICE);
-
-export const boxFirstInvoicePayment = (products: Products): PriceLine[] =>
-  linesOf(equipment(products, EquipmentType.BOX, OfferType.FEES), INVOICE).filter(isCharged);
-
-/** What the plan costs each month. Undefined without a plan. */
-export function getPrincipalOfferPrices(products: Products, kind: OfferKind): ExplainedPrice | undefined {
-  const plan = products?.find(isPrincipal);
-  if (!plan) return undefined;
-  const { libelle, prix, promotions } = plan;
-  const counted = kind === 'MOBILE' ? filterPriceByNature(prix, PriceNature.PRICE) : prix;
+/** What a plan costs each month. */
+export function getPrincipalOfferPrices(
+  { libelle, prix, promotions }: Product,
+  kind: OfferKind,
+): ExplainedPrice {
   return explain(
-    line(libelle, getFinalPriceByType(counted, MONTH)),
+    line(libelle, getFinalPriceByType(prix, MONTH)),
     named(`catalogue.${kind}`, getInitialPriceByType(prix, MONTH)),
     [
       ...filterPriceByNature(prix, PriceNature.RENTAL_FEES).map((price) =>
@@ -177,6 +147,3 @@ export function getPrincipalOfferPrices(products: Products, kind: OfferKind): Ex
     ],
   );
 }
-
-export const getOptionsPrices = (products: Products): PriceLine[] =>
-  linesOf(filterProductByOfferType(products, OfferType.OPTION), MONTH);

@@ -1,9 +1,11 @@
 import { dropFailedItems } from '@/core/gateway/failedItems';
+import { addEuros } from '@/core/utils/money';
 
 import { getEventStep, getOfferEvents } from './events';
 import { getOrderLabel, getOrderStatus, getSaleChannel, isOrderFinalizationDateWithinMonth } from './order';
 import { getFinalPrice, getPaymentHistory, getPaymentsDetails } from './payments';
-import { getOrderPrices, getPrincipalOfferPrices, getTerminalPayment } from './prices';
+import { getFinalPriceByType, getOrderPrices, getPrincipalOfferPrices, getTerminalPayment } from './prices';
+import type { PriceLine } from './prices';
 import { readProviderReturn } from './providerReturn';
 import { getOfferSteps } from './steps';
 import { getVisitDates } from './visit';
@@ -106,13 +108,46 @@ describe('prices', () => {
     });
   });
 
-  test.each([
-    ['BOX', 33],
-    ['MOBILE', 30],
-  ] as const)('of a %s plan of 30 with a rent of 3 are %i', (kind, amount) => {
-    const plan = { typeOffre: 'OFFRE_PRINCIPALE', prix: [monthly(30), monthly(3, 'FRAIS_LOCATION')] };
-    const { price, details } = getPrincipalOfferPrices([plan], kind)!;
-    expect([price, ...details].map((line) => line.amount)).toEqual([amount, 3]);
+  test('of a plan hold its rent', () => {
+    const { price, details } = getPrincipalOfferPrices(
+      { prix: [monthly(30), monthly(3, 'FRAIS_LOCATION')] },
+      'BOX',
+    );
+    expect([price, ...details].map((line) => line.amount)).toEqual([33, 3]);
+  });
+
+  test('name all that costs something, so that the lines come to the total', () => {
+    const product = (typeOffre: string, prices: Record<string, number>, typeEquipement?: string) => ({
+      typeOffre,
+      typeEquipement,
+      prix: Object.entries(prices).map(([type, prixFinal]) => ({ type, prixFinal, prixInitial: prixFinal })),
+    });
+    const plan = product('OFFRE_PRINCIPALE', { MOIS: 10.99, AUJOURDHUI: 1 });
+    const phone = product('OFFRE_PRODUIT', { AUJOURDHUI: 79 }, 'TERMINAL');
+    const insurance = product('OFFRE_ASSURANCE', { MOIS: 9.99, AUJOURDHUI: 9.99 });
+    const parcours = [
+      {
+        type: 'ACQUISITION',
+        produits: [plan, phone, insurance, product('OFFRE_LIVRAISON', { AUJOURDHUI: 5 })],
+      },
+      {
+        type: 'ACQUISITION',
+        produits: [plan, phone, product('OFFRE_PRODUIT', { FACTURE: 10 }, 'CARTE_SIM')],
+      },
+      { type: 'SIM_DATA_ONLY', produits: [plan, product('OFFRE_FRAIS', { FACTURE: 48, AUJOURDHUI: 0 })] },
+    ];
+    const sumOf = (type: string) =>
+      addEuros(
+        parcours.flatMap(({ produits }) => produits.map(({ prix }) => getFinalPriceByType(prix, type))),
+      );
+    const { atOrder, firstInvoice, monthly: each } = getPaymentsDetails({ parcours });
+    const total = (lines: { amount: number | undefined }[]) => addEuros(lines.map(({ amount }) => amount));
+    const priceOf = ({ price }: { price: PriceLine }) => price;
+    expect({
+      AUJOURDHUI: total([...atOrder.terminals.map(priceOf), ...atOrder.others, ...atOrder.delivery]),
+      FACTURE: total(firstInvoice),
+      MOIS: total(each.offers.flatMap(({ principal, options }) => [...principal.map(priceOf), ...options])),
+    }).toEqual({ AUJOURDHUI: sumOf('AUJOURDHUI'), FACTURE: 58, MOIS: sumOf('MOIS') });
   });
 
   test.each([
@@ -169,26 +204,20 @@ describe('prices', () => {
       prix,
       financement: { _type: 'EDP', montantTotal },
     };
-    const found = getTerminalPayment([phone]);
+    const found = getTerminalPayment(phone);
     expect(found && [found.price, ...found.details].map((line) => line.amount)).toEqual(amounts);
     expect(found?.price.label).toBe(amounts && 'Nova');
   });
 
-  test.each([undefined, 'BOX'])('of a fee that another replaces are not billed (%s)', (typeEquipement) => {
+  test('of a fee that another replaces are not billed', () => {
     const fee = (noOffre: string) => ({
       noOffre,
-      typeEquipement,
       libelle: noOffre,
       typeOffre: 'OFFRE_FRAIS',
       prix: [{ type: 'FACTURE', prixFinal: 48 }],
     });
     const billed = (...fees: string[]) =>
-      Object.values(
-        getPaymentsDetails({ parcours: [{ type: 'ACQUISITION_FIXE', produits: fees.map(fee) }] })
-          .firstInvoice,
-      )
-        .flat()
-        .map(({ label }) => label);
+      getPaymentsDetails({ parcours: [{ produits: fees.map(fee) }] }).firstInvoice.map(({ label }) => label);
     expect(billed('72155144')).toEqual(['72155144']);
     expect(billed('72155144', '72155147')).toEqual(['72155147']);
   });

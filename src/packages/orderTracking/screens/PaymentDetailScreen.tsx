@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { Fragment } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { CurrencyPeriod, format } from '@/core/utils/money';
@@ -44,17 +45,20 @@ export const Credit = observer(function Credit({ order }: { order: OrderDetails 
   );
 });
 
-function Monthly({ mobile, box }: OrderDetails['paymentsDetails']['monthly']) {
-  const plans = [box, mobile].filter(({ principal, options }) => principal || options.length > 0);
-  const funded = mobile.edpFunding?.montantTotal;
-  if (plans.length === 0 && !funded) return null;
+function Monthly({ offers, edpFunding }: OrderDetails['paymentsDetails']['monthly']) {
+  const charged = offers.filter(({ principal, options }) => principal.length > 0 || options.length > 0);
+  if (charged.length === 0 && !edpFunding) return null;
   return (
     <Block title={text('monthly')}>
-      {plans.flatMap(({ principal, options }, place) => [
-        principal && <Explained key={`plan-${place}`} {...principal} period={MONTH} />,
-        <PriceLines key={`options-${place}`} lines={options} period={MONTH} />,
-      ])}
-      {!!funded && <Hint>{text('instalments', { amount: format(funded) })}</Hint>}
+      {charged.map(({ principal, options }, place) => (
+        <Fragment key={place}>
+          {principal.map((plan, index) => (
+            <Explained key={index} {...plan} period={MONTH} />
+          ))}
+          <PriceLines lines={options} period={MONTH} />
+        </Fragment>
+      ))}
+      {!!edpFunding && <Hint>{text('instalments', { amount: format(edpFunding) })}</Hint>}
     </Block>
   );
 }
@@ -84,25 +88,26 @@ const History = ({ events }: { events: OrderDetails['paymentsHistory'] }) =>
 
 const PaymentDetail = observer(function PaymentDetail({ order }: { order: OrderDetails }) {
   const { atOrder, firstInvoice, monthly } = order.paymentsDetails;
-  const { terminal, sim, esim, accessories, commissioning, delivery, total } = atOrder;
-  const others = [...sim, ...esim, ...accessories, ...commissioning, ...delivery];
-  const invoiced = Object.values(firstInvoice).flat();
+  const { terminals, delivery, total } = atOrder;
+  const others = [...atOrder.others, ...delivery];
   return (
     <>
       <Block title={text('at-order')}>
-        {terminal && <Explained {...terminal} />}
+        {terminals.map((terminal, place) => (
+          <Explained key={place} {...terminal} />
+        ))}
         <PriceLines lines={others} />
         {total !== undefined && (
           <>
-            {(terminal || others.length > 0) && <Divider />}
+            {terminals.length + others.length > 0 && <Divider />}
             <Amount look="total" label={text('total')} amount={total} />
           </>
         )}
       </Block>
       <Credit order={order} />
-      {invoiced.length > 0 && (
+      {firstInvoice.length > 0 && (
         <Block title={text('first-invoice')}>
-          <PriceLines lines={invoiced} />
+          <PriceLines lines={firstInvoice} />
         </Block>
       )}
       <Monthly {...monthly} />
