@@ -117,6 +117,7 @@ class LineSelectorStore {
     return this.contracts?.find(({ id }) => id === wanted);
   }
 
+  /** The record of the line on view: who has it, its number, name and kind. */
   get currentContract(): KnownContract | undefined {
     return this.findOwn(this.currentContractId);
   }

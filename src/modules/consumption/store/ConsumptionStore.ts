@@ -136,7 +136,7 @@ export class ConsumptionStore {
 
   // The current line
 
-  /** The line on view, as soon as its figures are there. */
+  /** The record of the line on view with its figures, as soon as they are there. Screens read `contract`, over it. */
   get currentContract(): ContractRecord | undefined {
     return this.getSpeceficContract(this.rootStore.lineSelectoreStore.currentContractId);
   }

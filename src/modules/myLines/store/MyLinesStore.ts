@@ -149,7 +149,7 @@ export class MyLinesStore {
     return !this.isAwaited('rechargesDataAchetables');
   }
 
-  /** Never absent: without a line, it is an empty one. */
+  /** What the plan, the options and the prices of the line on view are. Never absent: without a line, it is an empty one. */
   get currentContract(): Contract {
     return new Contract(
       this.rawContract,
