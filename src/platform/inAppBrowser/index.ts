@@ -1,28 +1,18 @@
 import * as WebBrowser from 'expo-web-browser';
-import { AppState } from 'react-native';
 
 import { reachable } from '@/platform/addresses';
 
+import { inFront } from '../appState/inFront';
 import { awaitRedirect } from '../links/redirects';
 import type { InAppBrowser } from './types';
 
 const look: WebBrowser.AuthSessionOpenOptions = {
+  // In a task of its own, a page that was left would come back in place of the next one.
+  createTask: false,
   enableBarCollapsing: true,
   enableDefaultShareMenuItem: false,
-  showInRecents: true,
   showTitle: true,
 };
-
-/** The address arrives before the application does, and until then no other page can be opened. */
-const inFront = () =>
-  new Promise<void>((resolve) => {
-    if (AppState.currentState === 'active') return resolve();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      subscription.remove();
-      resolve();
-    });
-  });
 
 export const inAppBrowser: InAppBrowser = {
   async isAvailable() {
@@ -36,6 +26,7 @@ export const inAppBrowser: InAppBrowser = {
     try {
       const options = { ...look, preferEphemeralSession: isPrivate };
       const result = await WebBrowser.openAuthSessionAsync(reachable(url), redirectUrl, options);
+      // The address arrives before the application does.
       await inFront();
       return result.type === 'success' ? result.url : null;
     } finally {
