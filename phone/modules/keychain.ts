@@ -12,14 +12,42 @@ const aesWithFinger = 'KeystoreAESGCM';
 /** One block of a 2048-bit key, less its padding. */
 const rsaCapacity = 245;
 
+/** How long a protected key stays usable after the phone was unlocked, by whatever means. */
+const unlockedFor = 5000;
+
+interface PromptOptions {
+  promptMessage: string;
+  disableDeviceFallback?: boolean;
+}
+
 /** react-native-keychain, and the sensor that expo-local-authentication tells of. */
 export function keychain(android: Android) {
   const entries = new Map<string, { username: string; password: string; storage: string }>();
-  const finger = { isGiven: true, timesAsked: 0 };
+  const finger = { isEnrolled: true, isGiven: true, timesAsked: 0 };
+  let unlockedAt = -Infinity;
 
-  function askForFinger() {
-    finger.timesAsked++;
-    if (!finger.isGiven) throw codedError('E_AUTH_CANCELED', 'code: 13, msg: Annuler');
+  /** The lock screen takes the PIN, and so does a prompt that allows it. */
+  const unlockWithPin = () => void (unlockedAt = android.clock.now);
+
+  function recogniseFinger(): boolean {
+    if (finger.isEnrolled) finger.timesAsked++;
+    const isRecognised = finger.isEnrolled && finger.isGiven;
+    if (isRecognised) unlockedAt = android.clock.now;
+    return isRecognised;
+  }
+
+  function openKey() {
+    if (android.clock.now - unlockedAt <= unlockedFor) return;
+    if (!recogniseFinger()) throw codedError('E_AUTH_CANCELED', 'code: 13, msg: Annuler');
+  }
+
+  /** Succeeds with the PIN where that is allowed: whoever holds the phone may know it. */
+  function authenticate({ disableDeviceFallback = false }: PromptOptions) {
+    if (recogniseFinger()) return { success: true };
+    if (disableDeviceFallback)
+      return { success: false, error: finger.isEnrolled ? 'user_cancel' : 'not_available' };
+    unlockWithPin();
+    return { success: true };
   }
 
   function write(
@@ -32,7 +60,7 @@ export function keychain(android: Android) {
     if (storage === rsa && Buffer.byteLength(password) > rsaCapacity)
       throw codedError('E_INTERNAL_ERROR', 'input must be under 256 bytes');
     // RSA encrypts with the public key, which needs no finger.
-    if (storage === aesWithFinger) askForFinger();
+    if (storage === aesWithFinger) openKey();
     entries.set(service, { username, password, storage });
     return { service, storage };
   }
@@ -40,7 +68,7 @@ export function keychain(android: Android) {
   function read({ service = '' }: Options) {
     const entry = entries.get(service);
     if (!entry) return false;
-    if (entry.storage === rsa || entry.storage === aesWithFinger) askForFinger();
+    if (entry.storage === rsa || entry.storage === aesWithFinger) openKey();
     return { ...entry, service };
   }
 
@@ -54,11 +82,13 @@ export function keychain(android: Android) {
         entries.delete(service);
         return true;
       }),
-    getSupportedBiometryType: android.resolving('Fingerprint'),
+    hasGenericPasswordForOptions: ({ service = '' }: Options) => android.respond(() => entries.has(service)),
+    getSupportedBiometryType: () => android.respond(() => (finger.isEnrolled ? 'Fingerprint' : null)),
   }));
   android.expoModule('ExpoLocalAuthentication', () => ({
     supportedAuthenticationTypesAsync: android.resolving([1]),
+    authenticateAsync: (options: PromptOptions) => android.respond(() => authenticate(options)),
   }));
 
-  return { entries, finger };
+  return { entries, finger, unlockWithPin };
 }

@@ -1,6 +1,6 @@
 import { textOf } from '../android/screen';
 import { expect, test } from '../fixtures';
-import { enter, signOut, startNew, typeCredentials } from '../signIn';
+import { enter, signIn, signOut, startNew, typeCredentials } from '../signIn';
 
 test('A first sign-in, a restart with the finger, and a sign-out', async ({ phone }) => {
   const { finger, entries } = phone.modules.keychain;
@@ -26,6 +26,15 @@ test('A sign-in goes on when Android ended the application behind the browser', 
   phone.android.killProcess();
   await typeCredentials(phone, 'claire');
   await phone.press('Plus tard');
+  await phone.see('Bonjour Claire');
+});
+
+test('Whoever comes back from the sign-in page by the icon finds a new one', async ({ phone }) => {
+  await startNew(phone);
+  await phone.press('Accéder à mon espace client');
+  await phone.until('the sign-in page', () => phone.modules.browser.page()?.includes('motDePasse'));
+  await phone.open();
+  await signIn(phone, 'claire');
   await phone.see('Bonjour Claire');
 });
 
@@ -60,6 +69,27 @@ test('Without the finger a restart lets nobody in', async ({ phone }) => {
   await phone.restart();
   await phone.see("Me connecter avec l'empreinte digitale");
   expect(phone.shows('Accueil')).toBe(false);
+});
+
+test("The phone's PIN opens no sign-in that is behind the finger", async ({ phone }) => {
+  const { finger, unlockWithPin } = phone.modules.keychain;
+  const withFinger = "Me connecter avec l'empreinte digitale";
+  await enter(phone, 'hugo');
+  await signOut(phone);
+  await phone.see(withFinger);
+  finger.isGiven = false;
+  unlockWithPin();
+  await phone.press(withFinger);
+  await phone.wait(5000);
+  expect(phone.shows('Accueil')).toBe(false);
+
+  // Without any finger left, the owner signs in by their password.
+  finger.isEnrolled = false;
+  await phone.restart();
+  await phone.press('Me connecter avec la biométrie');
+  await phone.press('Me connecter autrement');
+  await typeCredentials(phone, 'hugo');
+  await phone.see('Bonjour Hugo');
 });
 
 test('The back key closes a screen, returns to the first tab, and then leaves', async ({ phone }) => {

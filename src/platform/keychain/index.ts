@@ -1,17 +1,23 @@
-import { AuthenticationType, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import {
+  authenticateAsync,
+  AuthenticationType,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication';
 import {
   ACCESS_CONTROL,
   BIOMETRY_TYPE,
   getGenericPassword,
   getSupportedBiometryType,
+  hasGenericPassword,
   resetGenericPassword,
   setGenericPassword,
   STORAGE_TYPE,
 } from 'react-native-keychain';
 import type { SetOptions } from 'react-native-keychain';
 
+import { inFront } from '../appState/inFront';
 import { seal, unseal } from './seal';
-import type { Biometry, Keychain, KeychainEntry } from './types';
+import type { Biometry, Keychain, KeychainEntry, KeychainPrompt } from './types';
 
 const biometryByType: Partial<Record<BIOMETRY_TYPE, Biometry>> = {
   [BIOMETRY_TYPE.FINGERPRINT]: 'fingerprint',
@@ -64,6 +70,29 @@ const openOne = (key: string, [content = '', ...others]: string[]): Promise<stri
     return openOne(key, others);
   });
 
+/**
+ * Android opens a protected key to whoever has unlocked the phone within the last five seconds, also by its PIN.
+ * So we ask for the owner ourselves, and their answer opens the key without another prompt.
+ */
+async function recogniseOwner(prompt?: KeychainPrompt) {
+  if (!prompt) throw new Error('A protected entry opens only with a prompt');
+  await inFront();
+  const answer = await authenticateAsync({
+    promptMessage: prompt.title,
+    promptSubtitle: prompt.subtitle,
+    cancelLabel: prompt.cancel,
+    biometricsSecurityLevel: 'strong',
+    disableDeviceFallback: true,
+    // The time that a confirmation takes would count.
+    requireConfirmation: false,
+  });
+  if (!answer.success) throw new Error(`The owner was not recognised: ${answer.error}`);
+}
+
+/** Only a protected entry has sealed content. What a removal left of one needs nobody. */
+const needsOwner = async (service: string) =>
+  (await hasGenericPassword({ service })) && (await hasGenericPassword({ service: sealedContent(service) }));
+
 async function remove(service: string) {
   await resetGenericPassword({ service });
   await resetGenericPassword({ service: sealedContent(service) });
@@ -73,7 +102,12 @@ export const keychain: Keychain = {
   write: (service, entry, { isProtected }) =>
     isProtected ? writeProtected(service, entry) : writePlainly(service, entry),
   async read(service, prompt) {
-    const found = await getGenericPassword({ service, ...(prompt && { authenticationPrompt: prompt }) });
+    if (await needsOwner(service)) await recogniseOwner(prompt);
+    const found = await getGenericPassword({
+      service,
+      accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
+      ...(prompt && { authenticationPrompt: prompt }),
+    });
     if (!found) return false;
     if (found.storage !== STORAGE_TYPE.RSA) return { account: found.username, secret: found.password };
     return JSON.parse(await openOne(found.password, await readSealed(service))) as KeychainEntry;
