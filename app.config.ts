@@ -14,6 +14,10 @@ const linkHosts = [
  */
 const openedSchemes = ['http', 'mailto', 'market', 'qtv', 'sms', 'tel'];
 
+/** The store takes a release only when its number is above that of the last one. */
+const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
+const versionCode = major * 10_000 + minor * 100 + patch;
+
 const config: ExpoConfig = {
   name: 'Ardex',
   slug: 'ardex',
@@ -25,6 +29,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'com.valmorin.ardex',
+    versionCode,
     adaptiveIcon: { backgroundColor: '#25465f', foregroundImage: './src/assets/icon/foreground.png' },
     // plugins/withoutBackups.ts says why, and stops transfers too.
     allowBackup: false,
@@ -56,6 +61,7 @@ const config: ExpoConfig = {
     ],
     ['./plugins/withRootComponentName', 'ardex'],
     './plugins/withoutBackups',
+    './plugins/withOneCompileSdk',
     // Without any key, opening a map ends the application; with one that nobody issued, the map is only blank.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.MAPS_API_KEY || 'none' }],
     // No colour here: the messaging library's manifest names one too, and the two would not merge.
