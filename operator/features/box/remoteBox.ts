@@ -45,8 +45,9 @@ function authorize(operator: Operator, context: Context) {
     return context.html(refusalPage('Vous ne pouvez pas accéder à cette box.'), 403);
   }
   if (context.req.method === 'POST') {
+    // The application knows its state, and gives it back together with the code.
     const code = federation.grant({ pfsId, state });
-    return context.redirect(`${redirectUri}?${String(new URLSearchParams({ code, state }))}`, 303);
+    return context.redirect(`${redirectUri}?${String(new URLSearchParams({ code }))}`, 303);
   }
   const content = html`<p>Gérez votre Kubo où que vous soyez, avec votre compte Valmorin.</p>
     <form method="post"><button>Accéder à ma Kubo</button></form>`;

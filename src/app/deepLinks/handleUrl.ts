@@ -125,12 +125,16 @@ async function takeSignInEnd(link: string, stores: RootStore): Promise<boolean> 
   return isCode;
 }
 
-/** The response of the box's sign-in page goes to the federation that waits for it, which checks its state. */
+/**
+ * The response of the box's sign-in page goes to the federation that waits for it, which checks its state. The page may
+ * leave that out: the operator checks it too, when the code is exchanged.
+ */
 function takeFederationResponse(link: string, stores: RootStore): boolean {
   const federationEnd = getConfigParameter('identityFederationResponse');
   if (!federationEnd || !link.startsWith(federationEnd)) return false;
-  const { code, state = '' } = readLink(link).query;
-  if (!code || !stores.boxLoginStore.state) return false;
+  const pending = stores.boxLoginStore.state;
+  const { code, state = pending } = readLink(link).query;
+  if (!code || !pending) return false;
   stores.deepLinkStore.setAccessCode(code, state);
   return true;
 }
