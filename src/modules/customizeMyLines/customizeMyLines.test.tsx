@@ -4,6 +4,7 @@ import { deepLinkFallbackConfig } from '@/core/deepLinks/deepLinkFallbackConfig'
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
+import { contractOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 
@@ -14,6 +15,8 @@ const press = async (text: string) => userEvent.press(await screen.findByText(te
 const type = async (name: string) =>
   fireEvent.changeText(await screen.findByLabelText('Nom de la ligne'), name);
 const saved = () => screen.findByText(/^C'est enregistré/);
+const changesSent = () =>
+  operator.journal.filter(({ operation }) => operation === 'ModifierPersonnalisationContrat');
 const toggleChildMode = async () =>
   fireEvent(await screen.findByLabelText('Activer le mode enfant'), 'valueChange', true);
 
@@ -53,6 +56,32 @@ test.each(['refusing', 'failing'] as const)(
   },
 );
 
+test('what the holder leaves alone stays as somebody else has changed it meanwhile', async () => {
+  const { recorded } = await showForm(child);
+  const record = contractOf(customersOf(operator)[0]!, child);
+  record.personnalisationContrat = { nom: 'Léo au lycée', enfant: true };
+  await toggleChildMode();
+  await press('Enregistrer');
+  await saved();
+  expect(record.personnalisationContrat).toEqual({ nom: 'Léo au lycée', enfant: false });
+
+  act(goBack);
+  record.personnalisationContrat.enfant = true;
+  await type('Léo');
+  await press('Enregistrer');
+  await saved();
+  expect(recorded()).toMatchObject({ personalizedName: 'Léo', isChildLine: true });
+});
+
+test('nothing is saved while nobody knows what it would change', async () => {
+  await showForm(child);
+  operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'refusing' });
+  await toggleChildMode();
+  await press('Enregistrer');
+  await screen.findByText("Vos changements n'ont pas été enregistrés");
+  expect(changesSent()).toHaveLength(0);
+});
+
 test.each([
   ['whose response was lost', 'losing'],
   ['that came back with an error beside it', 'partial'],
@@ -67,9 +96,11 @@ test.each([
 
 test('an accepted name shows although it cannot be read back', async () => {
   const { recorded } = await showForm(mobile);
-  operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'refusing' });
+  operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: 'slow', milliseconds: 50 });
   await type('Claire');
   await press('Enregistrer');
+  await waitFor(() => expect(changesSent()).toHaveLength(1));
+  operator.switches.turn({ on: 'ConsulterContratPersonnalisation', do: 'refusing' });
   await saved();
   expect(recorded()?.personalizedName).toBe('Claire');
 });

@@ -1,8 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import isEqual from 'lodash/isEqual';
+import isMatch from 'lodash/isMatch';
 import { runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 
+import { Refusal } from '@/core/gateway/ask';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { wentThrough } from '@/core/gateway/wentThrough';
 import { useStores } from '@/core/stores';
@@ -81,24 +82,32 @@ export function useRenameMyLine(line: KnownContract) {
 
   async function handleChangeLineName(parentScreen: string): Promise<void> {
     tagClick({ actionclic: ActionClic.AFFICHAGE, categorieclic: 'Renommer_ligne', nomclic: 'Enregistrer' });
-    const isNewChildLine = isChildLine && !hasConfiguredContractChildMode(line.id);
-    const sent = { name: newLineName.trim() || recorded.name, isChildLine };
-    const result = await saving.send(() => send(sent), {
+    const wasConfigured = hasConfiguredContractChildMode(line.id);
+    const name = newLineName.trim();
+    const changed = { ...(name && { name }), ...(chosen !== undefined && { isChildLine: chosen }) };
+    const request = async () => {
+      // The operator takes both values, and somebody else may have changed the one that stays.
+      if (!(await names.reload(client, line.id))) throw new Refusal('What is recorded could not be read');
+      return send({ ...recordedOf(line, stores), ...changed });
+    };
+    const result = await saving.send(request, {
       changes: [names.entries.at(line.id)],
       read: () => names.reload(client, line.id),
       isThere,
       news: ({ outcome }) => ({ title: t(`${texts}.news.${outcome}`) }),
     });
-    const isDone = await wentThrough(saving, result, () => isEqual(recordedOf(line, stores), sent));
+    const isDone = await wentThrough(saving, result, () => isMatch(recordedOf(line, stores), changed));
     // Something else may have been typed while this was checked.
     if (!saving.isAccepted && !(isDone && saving.end)) return;
     setNewLineName('');
+    setChildLine(undefined);
     if (!isThere()) return;
     saving.dismiss();
 
     const confirmation = customizeLinesScreen.RENAME_LINE_SUCCESS;
-    const params = { contractId: line.id, isChildLine, parentScreen };
-    if (isNewChildLine) navigation.dispatch(StackActions.replace(confirmation, params));
+    const { isChildLine: isChildLineNow } = recordedOf(line, stores);
+    const params = { contractId: line.id, isChildLine: isChildLineNow, parentScreen };
+    if (isChildLineNow && !wasConfigured) navigation.dispatch(StackActions.replace(confirmation, params));
     else navigate(confirmation, params);
   }
 
