@@ -19,6 +19,7 @@ import { setUpPage } from '../tagPages';
 import { BandsInfoModal } from '../wifi/BandsInfoModal';
 import { CustomizeWifiInput, problemOf } from '../wifi/CustomizeWifiInput';
 import { saveWifi } from '../wifi/saveWifi';
+import type { Access } from '../wifi/saveWifi';
 import { WifiBand } from '../wifiBands';
 import { OnboardingTemplate } from './OnboardingTemplate';
 import { t } from './wording.fr';
@@ -54,23 +55,24 @@ export const WifiPassword = observer(function WifiPassword() {
   const { bands, newConfigUnified, wifiUnified } = stores.wirelessStore;
   const { localizedValue } = useLocalizedValue();
   const call = useApiCall(getWireless);
-  const [typed, setTyped] = useState<{ ssid: string; password: string }>();
+  const [typed, setTyped] = useState<Partial<Access>>({});
   const [chosen, setChosen] = useState([WifiBand.BAND_2_4]);
   const [isAccepted, setAccepted] = useState(false);
   const { send, isBusy, hasFailed, isUnanswered } = useBoxWrite('wifi');
   useGetData();
   usePageTag(setUpPage('Mdp_wifi'), 'mount');
 
-  const { ssid, password } = typed ?? bands[0] ?? { ssid: '', password: '' };
+  const access = { ssid: '', password: '', ...bands[0], ...typed };
   const allBands = bands.map(({ band }) => band);
   const unified = newConfigUnified ? allBands : allBands.slice(0, 1);
   const changed = wifiUnified ? unified : chosen;
 
   const withSuffix = !wifiUnified && changed.length > 1;
-  const problem = problemOf({ ssid, password }, changed, withSuffix);
+  const problem = problemOf(access, changed, withSuffix);
 
   async function save() {
-    const end = await send(() => saveWifi(stores, { ssid, password, bands: changed, withSuffix }));
+    const from = bands[0]?.band ?? WifiBand.BAND_2_4;
+    const end = await send(() => saveWifi(stores, { from, typed, bands: changed, withSuffix }));
     if (end === 'accepted') navigate(boxHandlerScreenList.WIFI_PASSWORD_CHANGE_SUCCESS);
   }
 
@@ -87,8 +89,8 @@ export const WifiPassword = observer(function WifiPassword() {
       <Text>{t(`${texts}.description`)}</Text>
       <ReadSwitch call={call} skeleton={<Text skeleton>{t(`${texts}.description`)}</Text>}>
         <CustomizeWifiInput
-          state={{ ssid, password }}
-          setState={setTyped}
+          access={access}
+          onType={(change) => setTyped({ ...typed, ...change })}
           problem={problem}
           hasFailed={hasFailed}
           isUnanswered={isUnanswered}

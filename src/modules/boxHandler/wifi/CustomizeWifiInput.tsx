@@ -16,6 +16,7 @@ import {
 import { updateProgress, wifiKeyValidator } from '../updateProgress';
 import type { WifiBand } from '../wifiBands';
 import { isNameTooLong, roomForName } from './names';
+import type { Access } from './saveWifi';
 import { t } from './wording.fr';
 
 const rulesTexts = 'modules.boxHandler.customizeWifiRules';
@@ -43,11 +44,6 @@ export function RuleInfo({ description, validated }: { description: string; vali
   );
 }
 
-interface Access {
-  ssid: string;
-  password: string;
-}
-
 /** The longest key that the security of Wi-Fi networks allows. */
 const longestKey = 63;
 
@@ -63,9 +59,9 @@ export function problemOf(access: Access, bands: WifiBand[] = [], withSuffix = f
   return t('modules.boxHandler.wifiNameTooLong', { count: String(roomForName(bands, withSuffix)) });
 }
 
-interface CustomizeWifiInputProps<State> {
-  state: State;
-  setState: (state: State) => void;
+interface CustomizeWifiInputProps {
+  access: Access;
+  onType: (typed: Partial<Access>) => void;
   /** Why they can't be saved as they are. */
   problem: string;
   /** The box has not confirmed them. */
@@ -75,15 +71,15 @@ interface CustomizeWifiInputProps<State> {
 }
 
 /** A network's name and key, which is shown in clear on purpose, with the key's strength. */
-export function CustomizeWifiInput<State extends Access>({
-  state,
-  setState,
+export function CustomizeWifiInput({
+  access: { ssid, password },
+  onType,
   problem,
   hasFailed,
   isUnanswered,
-}: CustomizeWifiInputProps<State>) {
-  const { pourcent, color } = updateProgress(state.password);
-  const { rulesValidated } = wifiKeyValidator.validate(state.password);
+}: CustomizeWifiInputProps) {
+  const { pourcent, color } = updateProgress(password);
+  const { rulesValidated } = wifiKeyValidator.validate(password);
   return (
     <View style={styles.whole}>
       <Input
@@ -91,16 +87,16 @@ export function CustomizeWifiInput<State extends Access>({
         autoCapitalize="none"
         autoCorrect={false}
         placeholder={t('modules.boxHandler.wifiNamePlaceholder')}
-        value={state.ssid}
-        onChange={({ inputValue }) => setState({ ...state, ssid: inputValue })}
+        value={ssid}
+        onChange={({ inputValue }) => onType({ ssid: inputValue })}
       />
       <Input
         testId="customWifiPswd"
         autoCapitalize="none"
         autoCorrect={false}
         placeholder={t('modules.boxHandler.pswdPlaceholder')}
-        value={state.password}
-        onChange={({ inputValue }) => setState({ ...state, password: inputValue })}
+        value={password}
+        onChange={({ inputValue }) => onType({ password: inputValue })}
       />
       <Progress value={pourcent} status={color} aria-label={t('common.password.strength')} />
       <View style={styles.rules}>

@@ -19,42 +19,42 @@ import { useApiCall } from '../hooks/useApiCall';
 import { WifiBand } from '../wifiBands';
 import { CustomizeWifiInput, problemOf } from './CustomizeWifiInput';
 import { ConfirmationModal, ProposeBandModal } from './questions';
+import type { Access } from './saveWifi';
 import { accessOf } from './sharing';
 import { useWifiSave } from './useWifiSave';
 import { t } from './wording.fr';
 
 const picture = require('@/assets/kuboMDP/visuel.webp') as ImageSource;
 
-/** Mounted once the Wi-Fi was read, so that it starts from the box's own name and key. */
+/** Mounted once the Wi-Fi was read, so that it shows the box's own name and key until others are typed. */
 const WifiForm = observer(function WifiForm() {
   const { bands, newConfigUnified, wifiGuestData, wifiUnified: isBoxUnified } = useStores().wirelessStore;
   const params = useRouteParams<'CustomizeWifiScreen'>();
   const { isWifiGuestOpen, selectedWifiInfo, wifiUnified = isBoxUnified } = params ?? {};
   const allBands = bands.map(({ band }) => band);
 
-  // What is known of the box may come anew while the form is open.
-  const [edited] = useState(bands.find(({ band }) => band === selectedWifiInfo?.band) ?? bands[0]);
+  const edited = bands.find(({ band }) => band === selectedWifiInfo?.band) ?? bands[0];
   const editedBand = edited?.band ?? WifiBand.BAND_2_4;
-  const [form, setForm] = useState(isWifiGuestOpen ? accessOf(wifiGuestData) : (edited ?? accessOf({})));
+  const [typed, setTyped] = useState<Partial<Access>>({});
+  const form = { ...(isWifiGuestOpen ? accessOf(wifiGuestData) : (edited ?? accessOf({}))), ...typed };
   const [dialog, setDialog] = useState<'warning' | 'proposal'>();
   const { saveBands, saveGuests, ...order } = useWifiSave();
-  const { ssid, password } = form;
   const problem = problemOf(form);
 
   const problemOfAll = problemOf(form, allBands, true);
 
   function changeCurrentBand() {
     setDialog(undefined);
-    saveBands({ ssid, password, bands: wifiUnified && newConfigUnified ? allBands : [editedBand] });
+    saveBands({ from: editedBand, typed, bands: wifiUnified && newConfigUnified ? allBands : [editedBand] });
   }
 
   function changeAllBands() {
     setDialog(undefined);
-    saveBands({ ssid, password, bands: allBands, withSuffix: true });
+    saveBands({ from: editedBand, typed, bands: allBands, withSuffix: true });
   }
 
   function confirmCustomizeWifi() {
-    if (isWifiGuestOpen) saveGuests(ssid, password);
+    if (isWifiGuestOpen) saveGuests(typed);
     else if (wifiUnified) changeCurrentBand();
     else setDialog('proposal');
   }
@@ -63,8 +63,8 @@ const WifiForm = observer(function WifiForm() {
     <>
       <Alert status={StatusState.INFO} title={t('modules.boxHandler.customWifiNotification')} />
       <CustomizeWifiInput
-        state={form}
-        setState={setForm}
+        access={form}
+        onType={(change) => setTyped({ ...typed, ...change })}
         problem={problem}
         hasFailed={order.hasFailed}
         isUnanswered={order.isUnanswered}

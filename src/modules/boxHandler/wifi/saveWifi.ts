@@ -14,23 +14,38 @@ import { nameOfBand } from './names';
 /** How long the box needs before it reports a change, in milliseconds. */
 const applyingTime = 1000;
 
-export interface WifiChange {
+/** A network's name and key. */
+export interface Access {
   ssid: string;
   password: string;
+}
+
+export interface WifiChange {
+  /** What isn't typed is taken from this band, as the box has it when the change is sent. */
+  from: WifiBand;
+  typed: Partial<Access>;
   bands: WifiBand[];
   /** The names tell the bands apart. */
   withSuffix?: boolean;
 }
 
-/** The box reports every band as it was asked for. */
-export const isWifiReported = (
+function changedAccess(
   { wirelessStore }: Pick<Stores, 'wirelessStore'>,
-  { ssid, password, bands, withSuffix = false }: WifiChange,
-): boolean =>
-  bands.every((band) => {
-    const reported = wirelessStore.bandData(band);
-    return reported?.ssid === nameOfBand(ssid, band, withSuffix) && reported.password === password;
+  { from, typed }: WifiChange,
+): Access | undefined {
+  const known = wirelessStore.bandData(from);
+  return known && { ...known, ...typed };
+}
+
+/** The box reports every band as it was asked for. */
+export function isWifiReported(stores: Pick<Stores, 'wirelessStore'>, change: WifiChange): boolean {
+  const access = changedAccess(stores, change);
+  return change.bands.every((band) => {
+    const reported = stores.wirelessStore.bandData(band);
+    const isNamed = !!access && reported?.ssid === nameOfBand(access.ssid, band, !!change.withSuffix);
+    return isNamed && reported.password === access.password;
   });
+}
 
 interface BandChange extends BoxResult {
   band: WifiBand;
@@ -58,8 +73,11 @@ function noteLostPhone(stores: RootStore, taken: BandChange[], password: string)
  */
 export const saveWifi = (stores: RootStore, change: WifiChange): Promise<BoxResult> =>
   attempt(stores, 'saveWifi', async () => {
-    const { ssid, password, bands, withSuffix = false } = change;
+    const { bands, withSuffix = false } = change;
     const way = openWay(stores);
+    const access = (await getWireless(stores, way)).success && changedAccess(stores, change);
+    if (!access) return { success: false };
+    const { ssid, password } = access;
     const tokens = way === null ? [] : await Promise.all(bands.map(() => fetchBoxToken(stores, way)));
     const results = await Promise.all(
       bands.map(async (band, index) => {

@@ -8,13 +8,14 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import type { BoxResult } from '../api/attempt';
-import { updateGuestWifiInfo } from '../api/guestWifi';
+import { getWifiGuestInfo, updateGuestWifiInfo } from '../api/guestWifi';
 import { getWireless } from '../api/wireless';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { useBoxWrite } from '../hooks/useBoxWrite';
 import { leaveSetUp } from '../setUp/leaveSetUp';
 import { isWifiReported, saveWifi } from './saveWifi';
-import type { WifiChange } from './saveWifi';
+import type { Access, WifiChange } from './saveWifi';
+import { accessOf } from './sharing';
 
 /** A link may have opened the form without the home beneath it: the home then takes its place. */
 const returnToHome = () => navigationRef.dispatch(StackActions.popTo(boxHandlerScreenList.HOME));
@@ -48,7 +49,11 @@ export function useWifiSave() {
       setSent(change);
       void save(() => saveWifi(stores, change));
     },
-    saveGuests: (ssid: string, password: string) =>
-      void save(() => updateGuestWifiInfo(stores, ssid, password, 'WPA2')),
+    saveGuests: (typed: Partial<Access>) =>
+      void save(async () => {
+        if (!(await getWifiGuestInfo(stores)).success) return { success: false };
+        const { ssid, password } = { ...accessOf(stores.wirelessStore.wifiGuestData), ...typed };
+        return updateGuestWifiInfo(stores, ssid, password, 'WPA2');
+      }),
   };
 }

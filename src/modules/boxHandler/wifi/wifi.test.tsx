@@ -153,6 +153,26 @@ describe('the main network', () => {
   });
 });
 
+test.each([
+  ['main', 'Nom du Wi-Fi', { id: 'Maison2026', passphrase: 'CleDePaul' }],
+  ['main', 'Mot de passe du Wi-Fi', { id: 'Chez Paul', passphrase: 'Maison2026' }],
+  ['guests’', 'Nom du Wi-Fi', { id: 'Maison2026', passphrase: 'CleDePaul' }],
+] as const)(
+  'the %s network, of which only the “%s” is changed, keeps what somebody else has changed meanwhile',
+  async (which, field, { id, passphrase }) => {
+    box.isUnified = true;
+    box.guest.enable = 1;
+    const network = which === 'main' ? box.networks[24] : box.guest;
+    await show(which === 'main' ? <MyWifi /> : <MyWifiGuest isWifiGuestOpen />);
+    await press('Modifier le mot de passe');
+    await type(field, 'Maison2026');
+    Object.assign(network, { id: 'Chez Paul', security: { passphrase: 'CleDePaul', protocol: 'WPA2' } });
+    await answerWarning('btnValidate');
+    await expectReturn();
+    expect(network).toMatchObject({ id, security: { passphrase } });
+  },
+);
+
 describe('the guests’ network', () => {
   test('is switched on, changed and shared', async () => {
     await show(<MyWifiGuest isWifiGuestOpen />);
