@@ -91,6 +91,16 @@ test('a plan without impacts goes straight to the cart', async () => {
   expect(pageHistory.path()).toBe('/changement-forfait/81002001/panier/15012');
 });
 
+test('another plan can be chosen while the check of one gets no response', async () => {
+  show(claire);
+  await screen.findByTestId('offer-15015');
+  operator.switches.turn({ on: 'ValidateImpactOffers', do: 'silent' });
+  await choose('15015');
+  operator.switches.reset();
+  await choose('15025');
+  await screen.findByText('Pour toutes vos lignes');
+});
+
 test('a plan whose effects on the other lines are unknown can be chosen, and says so first', async () => {
   operator.switches.turn({ on: 'ConsultOperatorContext', do: 'refusing' });
   show('/changement-forfait/81002001');

@@ -42,7 +42,7 @@ export function useChooseOffer({ onClose, onChooseAnother }: Endings = {}) {
   }
 
   async function choose(offer: OfferProposedStore) {
-    if (offerStore.isChoosing) return;
+    if (offerStore.isChoosing && offerStore.selectedOffer === offer) return;
     const isChecked = await offerStore.checkOffer(offer, personId);
     // The customer has stepped back, or turned to another plan meanwhile.
     if (isChecked === undefined || !isThere() || offerStore.selectedOffer !== offer) return;

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 
 import { Screen } from '@/components/screen/Screen';
-import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import type { ImageSource } from '@/design/components/BackgroundImage';
 import { Alert, Button, Icon, IconName, Text, Title } from '@/design/editions/offerChange';
 import { useIsWebArea, useVisit, useWindowDimensions } from '@/packages/kit';
-import { backButton } from '@/platform/backButton';
+import { useBackKey } from '@/screenHelpers/screen/useBackKey';
 
 import { NewOfferDetails } from '../components/confirmation/NewOfferDetails';
 import type { NewOfferDetailsProps } from '../components/confirmation/NewOfferDetails';
@@ -52,11 +50,7 @@ function useFinish(): () => void {
     if (!isWebArea) onComplete?.();
   }
 
-  const onBack = useEffectEvent(() => {
-    finish();
-    return true;
-  });
-  useEffect(() => backButton.onPress(() => onBack()), []);
+  useBackKey(finish);
   return finish;
 }
 

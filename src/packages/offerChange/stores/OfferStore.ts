@@ -177,7 +177,7 @@ export class OfferStore {
    */
   async checkOffer(offer: OfferProposedStore, personId: string): Promise<boolean | undefined> {
     const check = {};
-    this.selectedOffer = offer;
+    this.select(offer);
     this.check = check;
     const [isValidated] = await Promise.all([
       offer.fetchImpactOffers(),
@@ -201,7 +201,7 @@ export class OfferStore {
   }
 
   setSelectedOffer(value: string, key: 'slug' | 'id' = 'slug'): void {
-    this.selectedOffer = this.listOfOffers.find((offer) => offer[key] === value);
+    this.select(this.listOfOffers.find((offer) => offer[key] === value));
   }
 
   /** Whether the line may change its plan stays known, for an order that is followed to its end. */
@@ -215,6 +215,13 @@ export class OfferStore {
   /** Sends what is still missing about the given plans. */
   fetchOperatorContext(personId: string, offerIds: string[]): Promise<boolean> {
     return this.otherLines.fetchOperatorContext(personId, this.isOnlyUsed ? [] : offerIds);
+  }
+
+  /** Ends what is under way for another plan: its check, and a cart that the customer has stepped back from. */
+  private select(offer: OfferProposedStore | undefined): void {
+    if (offer !== this.selectedOffer) this.dropCheck();
+    this.chosen.reset();
+    this.selectedOffer = offer;
   }
 
   private offersIn(ids: string[]): OfferProposedStore[] {

@@ -14,6 +14,7 @@ import { asFilterList, ListOfOptionCategories } from '../documents/options';
 import { kit } from '../kit';
 import { t } from '../wording.fr';
 import { DistantLabelsStore } from './DistantLabelsStore';
+import type { OfferProposedStore } from './OfferProposedStore';
 import { TogvaneStore } from './TogvaneStore';
 
 jest.mock('@/core/http/httpClient', () => ({
@@ -120,6 +121,15 @@ test.each([
     expect(offerStore.impactPuMigrationSecondaryOffer.map(({ price }) => price)).toEqual([2, 5]);
   },
 );
+
+test('a plan stays selected when the cart of an earlier one comes late', async () => {
+  const { offerStore, personId } = storesOf('81001001');
+  await offerStore.fetchData(personId);
+  const [earlier, later] = offerStore.listOfOffers as [OfferProposedStore, OfferProposedStore];
+  const cart = offerStore.fetchCartData(earlier.id);
+  await Promise.all([offerStore.checkOffer(later, personId), cart]);
+  expect(offerStore.selectedOffer).toBe(later);
+});
 
 test.each([
   ['simulerImpactsPU.contrats', true],
