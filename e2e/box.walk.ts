@@ -182,6 +182,24 @@ test.describe('At home', () => {
     await expectBoxHome(page);
   });
 
+  test('While the sign-in page fails, the box answers on its own Wi-Fi', async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    const isOpen = () => expect(button(page, 'Je me connecte')).toBeVisible();
+    federationOf(operator).refusesSignIn = true;
+    await openBoxLine(page, phone);
+    await button(page, 'Gérer ma Kubo').click();
+    await expect(text(page, 'La connexion à votre Kubo a échoué')).toBeVisible();
+    await button(page, 'Réessayer').click();
+    await isOpen();
+    await goBack(page);
+    await button(page, 'Gérer ma Kubo').click();
+    await isOpen();
+    await expect(text(page, 'Voici la Kubo de votre Wi-Fi')).toBeHidden();
+  });
+
   test('The next person is not the administrator', async ({ page, phone }) => {
     await enterAsAdministrator(page, phone);
     await goBack(page);

@@ -105,7 +105,13 @@ export const WebView = observer(function WebView(props: WebViewProps) {
     return false;
   }
 
+  const noteFailure = () => {
+    if (props.handlerErrorPage?.identityFederation)
+      stores.boxLoginStore.update({ isFederationFailing: true });
+  };
+
   function onHttpError(error: WebPageHttpError) {
+    noteFailure();
     kaleon.traceInfo('WebView httpError', error.url, { ...error });
     const isRefusal = error.statusCode >= 400 && error.statusCode < 500;
     if (isRefusal && props.handlerErrorPage?.identityFederation) {
@@ -114,6 +120,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   }
 
   function onError({ url, ...details }: WebPageError) {
+    noteFailure();
     setState(PageState.FAILED);
     kaleon.traceError({ message: 'Webview onError syntheticEvent', name: 'onError' }, url, details);
   }

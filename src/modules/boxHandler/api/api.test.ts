@@ -12,7 +12,7 @@ import { parentalControlStatus } from '../types';
 import { getHosts, getRepeatersZolv, getWanIp, rebootBox } from './boxData';
 import { getTokenOAuth, initOAuth } from './buttonGrant';
 import { getWifiGuestInfo } from './guestWifi';
-import { initBoxHandler } from './initBoxHandler';
+import { followNetwork, initBoxHandler } from './initBoxHandler';
 import { getGateStatus, login, resetPassword, unlockGate } from './localSignIn';
 import { getRules, setParentalControlStatus, setRestrictedEquipement, setRules } from './pauses';
 import { refreshSession } from './remoteSession';
@@ -181,6 +181,21 @@ describe('a phone that was paired by the button has a token only', () => {
     expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(true);
   });
 
+  test('which outlasts a visit to people with another box', async () => {
+    const homes = homesOf(operator);
+    const own = homes.pfsId;
+    homes.pfsId = 'PFS81011001';
+    await followNetwork(stores, 'wifi');
+    await getHosts(stores);
+    expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(false);
+
+    const next = await operatorStores(operator);
+    await getHosts(next);
+    homes.pfsId = own;
+    await followNetwork(next, 'wifi');
+    expect(await getHosts(next)).toEqual({ success: true });
+  });
+
   test('which ends when the box renews it no more, and not when the box fails', async () => {
     box().endSessions();
     operator.switches.turn({ on: `${atHome}/api/oauth/token`, do: 'failing' });
@@ -284,6 +299,14 @@ test('the Wi-Fi and a restart take the token of the sign-in, and another one onl
   expect(await change()).toEqual({ success: true });
   expect([(await rebootBox(stores)).success, box().isRestarting]).toEqual([true, true]);
   expect(tokenRequests()).toHaveLength(1);
+});
+
+test('every band is changed, although one is refused after the token was renewed for the others', async () => {
+  await becomeAdministrator(stores);
+  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 25 * 3_600_000 });
+  operator.switches.turn({ on: `PUT ${atHome}/api/wireless/6`, do: 'slow', milliseconds: 300 });
+  const changes = [24, 5, 6].map((band) => customizeWifi(stores, band, 'jardin2026', 'Maison'));
+  expect(await Promise.all(changes)).toEqual(Array(3).fill({ success: true }));
 });
 
 test('a Zolv box names the devices behind its extender, and is silent after a restart', async () => {

@@ -33,7 +33,7 @@ async function requestToken(stores: RootStore): Promise<boolean> {
   // The customer may have signed in or out meanwhile.
   if (login.boxToken !== boxToken) return login.isAuthenticatedAsAdmin;
   if (result.success) login.renewToken(result.token, result.expirationDate, result.refreshToken);
-  if (hasEnded) login.forgetLocalAccess();
+  if (hasEnded) login.setAccessAside();
   return result.success;
 }
 
@@ -56,15 +56,20 @@ function renewToken(stores: RootStore, token: string): Promise<boolean> {
 export async function sendAtHome<Data>(stores: RootStore, request: BoxRequest): Promise<BoxAnswer<Data>> {
   const { boxLoginStore: login } = stores;
   const { boxToken } = login;
+  // Another request may have had the token renewed before this one was refused.
+  const withLatestToken = () => ({
+    ...request,
+    withBoxToken: true,
+    btoken: request.btoken === boxToken ? login.boxToken : request.btoken,
+  });
   try {
     return await exchange<Data>(stores, request);
   } catch (error) {
     if (!isDenied(error) || !boxToken) throw error;
-    if (!request.withBoxToken) return sendAtHome<Data>(stores, { ...request, withBoxToken: true });
+    if (!request.withBoxToken) return sendAtHome<Data>(stores, withLatestToken());
     const isRefusedAlone = !request.btoken && (await isStillLetIn(stores));
     if (isRefusedAlone || !(await renewToken(stores, boxToken))) throw error;
-    const btoken = request.btoken === boxToken ? login.boxToken : request.btoken;
-    return exchange<Data>(stores, { ...request, btoken });
+    return exchange<Data>(stores, withLatestToken());
   }
 }
 

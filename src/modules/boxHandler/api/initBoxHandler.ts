@@ -63,7 +63,10 @@ export async function initBoxHandler(stores: RootStore): Promise<void> {
 export async function followNetwork(stores: RootStore, networkType: string): Promise<void> {
   // A network that the application has joined is not the one that the system reports.
   if (wifi.isHeld()) return;
-  if (networkType === 'wifi') return initBoxHandler(stores);
+  if (networkType === 'wifi') {
+    await stores.boxLoginStore.restoreAccess();
+    return initBoxHandler(stores);
+  }
   const isCurrent = startProbe(stores);
   if (stores.dataStore.isBoxAccessible) await sleep(shortAbsence);
   if (isCurrent()) stores.dataStore.isBoxAccessible = false;

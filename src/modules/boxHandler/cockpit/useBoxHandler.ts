@@ -1,7 +1,7 @@
 import { useStores } from '@/core/stores';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 
-import { openBoxManager, useIHM } from '../remote/useIHM';
+import { openBoxManager, useBoxEntry } from '../remote/useIHM';
 import type { boxFeaturesCta } from '../types';
 
 /**
@@ -12,11 +12,11 @@ export function useBoxHandler(): (redirect?: boxFeaturesCta) => Promise<void> {
   const { boxLoginStore, lineSelectoreStore } = useStores();
   const { isDistantBoxHandlerEnabled } = useFlag('ENABLE_DISTANT_BOX_HANDLER');
   const pfsId = boxLoginStore.getPfsId(lineSelectoreStore.currentContract);
-  const goToFederalIdentityWebview = useIHM(pfsId);
+  const enter = useBoxEntry(pfsId);
 
   return async function goToBoxHandler(redirect) {
     boxLoginStore.update({ isIdentityFederationError: false, redirectToWebView: redirect ?? '' });
-    if (isDistantBoxHandlerEnabled && pfsId) return goToFederalIdentityWebview();
+    if (isDistantBoxHandlerEnabled && pfsId) return enter();
     // An open session would show another line's box.
     if (pfsId !== boxLoginStore.currentPfsId) boxLoginStore.resetDistantConnexion();
     if (!redirect) openBoxManager();

@@ -14,6 +14,7 @@ import { firstPassword, label } from '../../../../operator/features/box/Box';
 import { federationOf } from '../../../../operator/features/box/Federation';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
+import { contractsOf } from '../../../../operator/gateway/RootField';
 import { customersOf } from '../../../../operator/people/customers';
 import { getHosts } from '../api/boxData';
 import { loadPfsIds } from '../loadPfsIds';
@@ -200,6 +201,22 @@ test('the card of a box without remote access works at home', async () => {
   stores = await showLine(operator, '81004002', 'MyLinesNewNavigator');
   await press('Gérer ma Kubo');
   expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['one', undefined, []],
+  ['two', 'PFS81001005', ['Voici la Kubo de votre Wi-Fi']],
+])('with %s of them, the box at home that stands in for a line’s own is named', async (_, idPfs, told) => {
+  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  Object.assign(
+    contractsOf(claire).find(({ id }) => id === '81001005')!,
+    { idPfs },
+  );
+  stores = await showLine(operator, '81001004', 'MyLinesNewNavigator');
+  act(() => stores.boxLoginStore.update({ isFederationFailing: true, currentPfsId: 'PFS81001004' }));
+  await press('Gérer ma Kubo');
+  expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
+  expect(untold.map(({ title }) => title)).toEqual(told);
 });
 
 test('without the global data, the accounts of the boxes are asked for', async () => {

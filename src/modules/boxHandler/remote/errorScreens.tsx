@@ -8,7 +8,7 @@ import { BottomTapScreens, NavigationScreens } from '@/navigation/routeNames';
 import { GenericErrorScreen } from '@/screens/GenericErrorScreen';
 
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
-import { useIHM } from './useIHM';
+import { useBoxEntry } from './useIHM';
 import { t } from './wording.fr';
 
 const connect = () =>
@@ -46,7 +46,7 @@ export function NoWifiError() {
 /** The operator's page has refused the remote sign-in. */
 export const IdentityFederationError = observer(function IdentityFederationError() {
   const { boxLoginStore, lineSelectoreStore } = useStores();
-  const signInAgain = useIHM(
+  const signInAgain = useBoxEntry(
     boxLoginStore.getPfsId(lineSelectoreStore.currentContract) || boxLoginStore.currentPfsId,
   );
   return (

@@ -13,7 +13,7 @@ import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { identifyBox } from '../api/initBoxHandler';
 import { federationRedirectUri, getIdentityFederationAccessToken, startSession } from '../api/remoteSession';
-import { isBoxReachable } from '../reach';
+import { isBoxReachable, openWay } from '../reach';
 import { boxConnectionMethod } from '../types';
 import { t } from './wording.fr';
 
@@ -31,8 +31,19 @@ function hasSessionFor({ boxLoginStore: login }: RootStore, pfsId: string): bool
   return pfsId === login.currentPfsId && (login.isDistantAvailable || login.shouldRefreshSession) && !isOver;
 }
 
+/** Without a remote session the box at home stands in, which may be another line's. */
+function isPerhapsAnother(stores: RootStore): boolean {
+  const { boxLoginStore, dataStore } = stores;
+  const boxes = boxLoginStore.contracts.filter(({ idPfs }) => idPfs);
+  return openWay(stores) === null && dataStore.isBoxAccessible && boxes.length > 1;
+}
+
 /** An entry of the cockpit that waits for the box opens its own page instead. */
-function goOn({ boxLoginStore }: RootStore): void {
+function goOn(stores: RootStore): void {
+  const { boxLoginStore } = stores;
+  const texts = 'modules.boxHandler.boxAtHome';
+  if (isPerhapsAnother(stores))
+    tellCustomer({ outcome: 'unanswered', title: t(`${texts}.title`), description: t(`${texts}.text`) });
   boxLoginStore.update({ state: '', isIdentityFederationError: false });
   if (!boxLoginStore.redirectToWebView) openBoxManager();
 }
@@ -101,5 +112,17 @@ export function useIHM(pfsId: string): () => Promise<void> {
         if (boxLoginStore.state === state) boxLoginStore.update({ state: '', redirectToWebView: '' });
       },
     });
+  };
+}
+
+/** The same for an entry, which leads to the box at home for as long as the operator's page fails. */
+export function useBoxEntry(pfsId: string): () => Promise<void> {
+  const stores = useStores();
+  const goToFederalIdentityWebview = useIHM(pfsId);
+  return async function enter() {
+    const { boxLoginStore, dataStore } = stores;
+    const isFailing = boxLoginStore.isFederationFailing && boxLoginStore.currentPfsId === pfsId;
+    if (isFailing && dataStore.isBoxAccessible) goOn(stores);
+    else await goToFederalIdentityWebview();
   };
 }

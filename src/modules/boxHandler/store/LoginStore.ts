@@ -56,6 +56,8 @@ export class LoginStore {
   shouldRefreshSession = false;
   hasErrorInRefreshSession = false;
   identityFederationAuthorizeError = false;
+  /** The operator's sign-in page failed at the last try, in whatever way. */
+  isFederationFailing = false;
   isIdentityFederationError = false;
   /** The cockpit's entry that waits for the box. */
   redirectToWebView: boxFeaturesCta | '' = '';
@@ -142,23 +144,31 @@ export class LoginStore {
   }
 
   forgetLocalAccess(): void {
-    this.changeAccess({ ...noAccess });
+    this.setAccessAside();
+    if (this.hasKeptAccess) this.keepAccess();
   }
 
-  /** Takes back what an earlier run left in the keychain, unless the access has changed meanwhile. */
+  /** The box on this network doesn't take it, and may be somebody else's: the keychain has it for the next network. */
+  setAccessAside(): void {
+    this.access = { ...noAccess };
+  }
+
+  /** Takes back what the keychain has, unless the access changes meanwhile. */
   async restoreAccess(): Promise<void> {
-    if (!this.hasKeptAccess) return;
+    if (!this.hasKeptAccess || this.isAuthenticatedAsAdmin) return;
     const before = this.access;
-    const kept = await readAccess();
+    const kept = await this.keychainWork.then(readAccess);
     if (this.access === before) runInAction(() => (this.access = kept));
   }
 
   private changeAccess(change: Partial<LocalAccess>): void {
-    const access = { ...this.access, ...change };
-    const touchesKeychain = this.hasKeptAccess || !!access.boxToken;
-    this.access = access;
+    this.access = { ...this.access, ...change };
+    if (this.isAuthenticatedAsAdmin) this.keepAccess();
+  }
+
+  private keepAccess(): void {
+    const { access } = this;
     this.hasKeptAccess = !!access.boxToken;
-    if (!touchesKeychain) return;
     this.keychainWork = this.keychainWork
       .then(() => writeAccess(access))
       .catch((error: unknown) => this.kaleon.traceError(error, 'boxLoginStore'));
@@ -179,7 +189,7 @@ export class LoginStore {
     this.identityFederationToken = token;
     this.identityFederationTokenExpirationDate = expiresIn;
     this.federationIssuedAt = Date.now();
-    this.shouldRefreshIdentityFederation = false;
+    this.shouldRefreshIdentityFederation = this.isFederationFailing = false;
   }
 
   /** A session was started or renewed. */
@@ -204,7 +214,7 @@ export class LoginStore {
     this.currentPfsId = this.state = this.identityFederationToken = this.jsonWebToken = this.webUrl = '';
     this.identityFederationTokenExpirationDate = this.jwtExpirationDate = undefined;
     this.shouldRefreshIdentityFederation = this.shouldRefreshSession = this.hasErrorInRefreshSession = false;
-    this.identityFederationAuthorizeError = false;
+    this.identityFederationAuthorizeError = this.isFederationFailing = false;
     this.federationIssuedAt = 0;
   }
 
