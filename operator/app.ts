@@ -44,6 +44,7 @@ const attend = (operator: Operator, host: string) => async (context: Context, ne
   if (set?.do === 'silent') await new Promise(() => {});
   if (set?.do === 'slow') await wait(set.milliseconds ?? 3000);
   if (set?.do === 'failing') context.res = context.json({ message: 'Erreur interne' }, 500);
+  else if (set?.do === 'captive') context.res = context.html('<!doctype html><title>Hôtel Bellevue</title>');
   else if (set?.do === 'late') await bookLate(set.milliseconds ?? 3000, next);
   else await next();
   if (set?.do === 'losing') context.res = context.json({ message: 'Délai dépassé' }, 504);

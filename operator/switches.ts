@@ -10,9 +10,10 @@ import type { JournalEntry } from './journal';
  *          (sign-on)
  * silent   never answers
  * losing   does what it is asked, and the answer is lost: status 504
+ * captive  never gets the request: a public Wi-Fi answers in its place, with its own page and status 200
  * late     accepts at once, and books it after a while: whatever a feature changes within `book`
  */
-const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent', 'losing', 'late'] as const;
+const behaviours = ['slow', 'failing', 'refusing', 'partial', 'silent', 'losing', 'captive', 'late'] as const;
 export type Behaviour = (typeof behaviours)[number];
 
 declare module 'hono' {

@@ -1,4 +1,5 @@
 import type { HttpAnswer, HttpClient, HttpOptions } from '@/core/http/httpClient';
+import { refusePage } from '@/core/http/refusePage';
 import { reachable } from '@/platform/addresses';
 
 import { createApp } from '../../operator/app';
@@ -21,6 +22,7 @@ export function operatorHttpClient(operator: Operator): HttpClient & { idle(): P
     const { ok, status } = response;
     if (!ok && status !== 304) throw Object.assign(new Error(`Status ${status}`), { response: { status } });
     const text = await response.text();
+    refusePage(text, status, new Headers(init.headers).get('Accept') ?? '');
     const headers = Object.fromEntries(response.headers.entries());
     const isJson = text && headers['content-type']?.includes('json');
     return { status: response.status, data: isJson ? JSON.parse(text) : text, headers };

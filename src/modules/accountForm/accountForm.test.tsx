@@ -54,14 +54,17 @@ test.each([
   expect(screen.queryByText(failed)).toBeNull();
 });
 
-test('an identification that failed can be sent again as it is', async () => {
-  operator.switches.turn({ on: 'api.valmorin.example', do: 'failing' });
-  await identify('hugo@mail.example', 'Berthier');
-  await screen.findByText(failed);
-  operator.switches.reset();
-  validate();
-  expect(await screen.findByText('Code de vérification')).toBeTruthy();
-});
+test.each(['failing', 'captive'] as const)(
+  'an identification that is %s can be sent again as it is',
+  async (how) => {
+    operator.switches.turn({ on: 'api.valmorin.example', do: how });
+    await identify('hugo@mail.example', 'Berthier');
+    await screen.findByText(failed);
+    operator.switches.reset();
+    validate();
+    expect(await screen.findByText('Code de vérification')).toBeTruthy();
+  },
+);
 
 test('a check that failed does not call the code wrong, and the sign-on checks it when told to', async () => {
   operator.switches.turn({ on: 'sso.valmorin.example', do: 'failing' });

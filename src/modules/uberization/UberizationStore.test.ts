@@ -65,6 +65,7 @@ it.each([
   ['reportRDV', 'normal', LateRdvStatus.REPORTED, 'accepted'],
   ['keepRDV', 'refusing', LateRdvStatus.NONE, 'refused'],
   ['reportRDV', 'failing', LateRdvStatus.NONE, 'unanswered'],
+  ['reportRDV', 'captive', LateRdvStatus.NONE, 'unanswered'],
 ] as const)('sends %s once to a vendor that is %s', async (decide, behaviour, status, outcome) => {
   move({ statut: 'Delayed' });
   await store.fetchInfo();

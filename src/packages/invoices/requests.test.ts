@@ -132,6 +132,8 @@ test('duplicates are ordered in the name of the person', async () => {
   );
   await expect(fetchDuplicateEligibility('/duplicatas')).resolves.toEqual({ eligible: false });
   await expect(postDuplicatesRequest('/duplicatas', { ids: ['1'] })).rejects.toThrow('Conflict');
+  globalThis.fetch = jest.fn(async () => new Response('<!doctype html><title>Hôtel</title>'));
+  await expect(postDuplicatesRequest('/duplicatas', { ids: ['1'] })).rejects.toThrow('A web page');
   expect(globalThis.fetch).toHaveBeenLastCalledWith(
     expect.stringMatching(/api\.valmorin\.example\/duplicatas$/),
     {

@@ -1,3 +1,4 @@
+import { refusePage } from '@/core/http/refusePage';
 import { reachable } from '@/platform/addresses';
 
 import { request } from './client';
@@ -59,4 +60,5 @@ export async function postDuplicatesRequest(path: string, body: object): Promise
     body: JSON.stringify(body),
   });
   if (!response.ok) throw new Error(response.statusText);
+  refusePage(await response.text(), response.status);
 }

@@ -1,5 +1,6 @@
 import { Refusal } from '@/core/gateway/ask';
 import type { RootStore } from '@/core/stores';
+import { refusePage } from '@/core/http/refusePage';
 import { isStatusCodeSuccess } from '@/core/utils/isStatusCodeSuccess';
 import { reachable } from '@/platform/addresses';
 import { sessionHeaders } from '@/platform/sessionHeaders';
@@ -61,7 +62,7 @@ export const encodeForm = (form: Form = {}): string =>
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
 
-async function readAnswer(response: Response): Promise<BoxAnswer> {
+async function readAnswer(response: Response): Promise<BoxAnswer & { text: string }> {
   const text = await response.text();
   const headers: BoxAnswer['headers'] = {};
   response.headers.forEach((value, name) => (headers[name.toLowerCase()] = value));
@@ -72,7 +73,7 @@ async function readAnswer(response: Response): Promise<BoxAnswer> {
   } catch {
     // Writes respond without a body; a read without data fails where its fields are missed.
   }
-  return { status: response.status, data, headers };
+  return { status: response.status, data, headers, text };
 }
 
 async function exchange(url: string, init: RequestInit, timeout: number, signal?: AbortSignal) {
@@ -109,7 +110,7 @@ export function apiClient({ boxLoginStore, signOuts }: RootStore, isRemote = fal
       ...(session && { [sessionHeaders.cookie]: session }),
       ...options.headers,
     };
-    const answer = await exchange(
+    const { text, ...answer } = await exchange(
       (isRemote ? BOX_ROUTES.IHM_BASE_URL() : localBase) + path,
       { method, headers, body: isWrite ? encodeForm(form) : undefined },
       isRemote ? timeouts.remote : timeouts.local,
@@ -117,6 +118,7 @@ export function apiClient({ boxLoginStore, signOuts }: RootStore, isRemote = fal
     );
     if (!isLasting()) throw new Error('The response came after the sign-out');
     if (!isStatusCodeSuccess(answer.status)) throw new BoxRefusal(answer);
+    if (isRemote) refusePage(text, answer.status);
     const cookie = answer.headers['set-cookie'];
     if (cookie && !isRemote) boxLoginStore.setCookie(cookie);
     return answer as BoxAnswer<Data>;

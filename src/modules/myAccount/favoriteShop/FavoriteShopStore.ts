@@ -153,7 +153,7 @@ export class FavoriteShopStore {
     };
     if (!codePdv) return refuse('Shop has no codePdv');
     const { url } = getUrl({ key: 'shopAppointment', data: { codePdv: encodeURIComponent(codePdv) } });
-    return this.httpClient.get(url).then(
+    return this.httpClient.get(url, { headers: { Accept: 'text/html' } }).then(
       () => true,
       () => refuse('Cannot access shop appointment page'),
     );
