@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
+import { web } from './locators';
 import type { Phone } from './phone';
 import { button, enter, signIn } from './signIn';
 
@@ -66,6 +67,26 @@ test('An alert explains itself, and leads to the page that lifts the block', asy
   await button(page, 'Débloquer Internet').click();
   const lastPage = () => JSON.stringify(operator.journal.filter(({ path }) => path.includes('conso')).at(-1));
   await expect.poll(lastPage).toMatch(new RegExp(`deblocage-international.*${traveller}`));
+});
+
+test('What is bought on a page that was slow, and closed before its end, shows by itself', async ({
+  page,
+  phone,
+  operator,
+  keepPicture,
+}) => {
+  await enter(page, 'claire', later);
+  await openLine(phone, traveller);
+  await button(page, 'Mes autres recharges').click();
+  await expect(gauge(page, '0 Mo / 10 Go')).toHaveCount(1);
+  await button(page, 'Recharger mon Internet').click();
+  operator.switches.turn({ on: 'POST www.valmorin.example/parcours', do: 'slow', milliseconds: 3000 });
+  await web(page).getByRole('button', { name: 'Acheter 10 Go pour 10 €' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(gauge(page, '0 Mo / 10 Go')).toHaveCount(2, { timeout: 15_000 });
+  await gauge(page, '0 Mo / 10 Go').last().scrollIntoViewIfNeeded();
+  await keepPicture('consumption-bought');
 });
 
 test('An unlimited plan has a gauge of its own for what is used abroad', async ({

@@ -6,7 +6,9 @@ import { leavePages, noteAddress } from '@/core/webview/changingPages';
 import { loadedStores } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
+import { dataCounter } from '../../../operator/people/consumption';
 import { customersOf } from '../../../operator/people/customers';
+import { sendGraphqlData } from '../appFlow/sendGraphqlData';
 import { readAfterPages } from './readAfterPages';
 
 const operator = new Operator();
@@ -64,4 +66,25 @@ test('what was changed on a page is read for whoever is signed in, and what fail
   leaveChangingPage();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(operator.journal).toEqual([]);
+});
+
+test('a renewal that is under way takes back nothing of what was bought on a page', async () => {
+  operator.reset();
+  const stores = await loadedStores(operator, '810010');
+  readAfterPages(stores);
+  const shown = () => JSON.stringify(stores.consumptionStore.data).includes('Nouvelle recharge');
+  // Its one answer has come, and what it says of the lines' consumption waits for its turn.
+  operator.switches.turn({ on: 'Notifications', do: 'slow', milliseconds: 300 });
+  const { globalData } = stores.globalDataStore;
+  const renewal = sendGraphqlData(stores, '810010');
+  await waitFor(() => expect(stores.globalDataStore.globalData).not.toBe(globalData));
+  const line = customersOf(operator)[0]!.person.contratsSignes!.items![0]!;
+  line.suiviConsoMobile!.compteursConsoDATA!.push(
+    dataCounter(0, 10, { type: 'RECHARGE', libelleCompteur: 'Nouvelle recharge' }),
+  );
+  leavePage('/options-mobile');
+  await waitFor(() => expect(shown()).toBe(true));
+  await renewal;
+  expect(shown()).toBe(true);
+  await stores.resetUserInfo();
 });

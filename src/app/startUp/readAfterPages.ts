@@ -2,6 +2,7 @@ import type { Loader } from '@/core/gateway/Loader';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { watchFailures } from '@/core/gateway/watchFailures';
 import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { onPagesLeft } from '@/core/webview/changingPages';
 import type { PageChange } from '@/core/webview/changingPages';
 import { loadConsumption } from '@/modules/consumption/loaders';
@@ -34,7 +35,7 @@ const loaders: Record<PageChange, (address: string) => Loader[]> = {
  * values stay on view meanwhile. What fails is loaded again with everything else, once the network allows.
  */
 export function readAfterPages(stores: RootStore): void {
-  const { authStore, consumptionHorsForfaitStore, globalDataStore, kaleon, signOuts } = stores;
+  const { authStore, globalDataStore, kaleon, signOuts } = stores;
 
   const read = (change: PageChange, address: string) => {
     if (!authStore.isAuthent) return;
@@ -42,7 +43,12 @@ export function readAfterPages(stores: RootStore): void {
     const client = watchFailures(graphClientFor(stores), () => {
       if (isLasting()) globalDataStore.noteFailure();
     });
-    if (change === 'anything') consumptionHorsForfaitStore.charges.markStale();
+    // A renewal that is under way brings what was true before.
+    globalDataStore.markOutdated();
+    if (change === 'anything') {
+      stores.consumptionHorsForfaitStore.setStoreStatus(StoreStatus.STALE);
+      stores.eligibiliteDeblocageStore.setStoreStatus(StoreStatus.STALE);
+    }
     for (const load of loaders[change](address)) {
       load({ stores, client, idPerson: authStore.idPerson, isLasting }).catch((error: unknown) => {
         if (isLasting()) kaleon.traceError(error, 'readAfterPages');

@@ -23,15 +23,15 @@ export interface LoadRequest {
 /** Fills a feature's stores. Resolves to whether there was anything; only a rejection counts as a failure. */
 export type Loader = (request: LoadRequest) => Promise<boolean>;
 
-/** A feature's share of the global data or, when it holds none, what the gateway answers to the document. */
+/** A feature's share of the global data or, when that holds none or is outdated, what the gateway answers. */
 export async function takeOrAsk<Data, Variables>(
-  { client, globalData, isLasting }: LoadRequest,
+  { client, globalData, isLasting, stores }: LoadRequest,
   query: GraphDocument<Data, Variables>,
   variables: NoInfer<Variables>,
 ): Promise<GraphAnswer<Data>> {
   const { extractQueryData } = await import('./extractQueryData');
   if (isLasting && !isLasting()) throw new Error('The global data was read after the sign-out');
-  const data = extractQueryData(globalData, query);
+  const data = globalData && !stores.globalDataStore.isOutdated && extractQueryData(globalData, query);
   return data ? { data } : client.query({ query, variables });
 }
 

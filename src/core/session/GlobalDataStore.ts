@@ -12,6 +12,8 @@ export class GlobalDataStore {
   storeStatus = StoreStatus.OFFLINE;
   /** A request of the last load failed: `Global` itself, or one of a loader's. */
   hasFailures = false;
+  /** Something was changed, and read anew, since the last load began: its answer is older than that. */
+  isOutdated = false;
   private runningLoads = 0;
 
   constructor() {
@@ -31,6 +33,11 @@ export class GlobalDataStore {
   beginLoad(): void {
     this.runningLoads += 1;
     this.hasFailures = false;
+    this.isOutdated = false;
+  }
+
+  markOutdated(): void {
+    this.isOutdated = true;
   }
 
   noteFailure(): void {
@@ -44,7 +51,7 @@ export class GlobalDataStore {
   /** Keeps the status, by which the connection watcher decides whether to sign in again. */
   reset(): void {
     this.globalData = undefined;
-    this.hasFailures = false;
+    this.hasFailures = this.isOutdated = false;
   }
 
   forgetKeptAnswers(): void {

@@ -15,7 +15,10 @@ beforeAll(() => {
   onPagesLeft('identity', (address) => void readNarrowly('identity', address));
   onPagesLeft('lineUser', (address) => void readNarrowly('lineUser', address));
 });
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  packageSession.end();
+  jest.clearAllMocks();
+});
 
 const site = 'https://www.valmorin.example';
 const help = 'https://help.valmorin.example';
@@ -24,10 +27,12 @@ test.each([
   ['a page of the customer area', [`${site}/mon-compte/options-mobile?contrat=1`], 1],
   ['a purchase', [`${site}/parcours/recharge-internet`], 1],
   ['the page of a visit', [`${help}/rendez-vous-technicien?reference=R1`], 1],
-  ['one of them, on the way between others', [site, `${site}/mon-compte`, `${site}/boutique`], 1],
+  ['an option in the shop', [`${site}/boutique/options/12`], 1],
+  ['an insurance', [`${site}/assurances/nomade`], 1],
+  ['one of them, on the way between others', [site, `${site}/mon-compte`, `${site}/infoconso`], 1],
   [
     'pages that change nothing',
-    [`${site}/boutique`, `${help}/mobile`, 'https://elsewhere.example/mon-compte'],
+    [`${site}/infoconso`, `${help}/mobile`, 'https://elsewhere.example/mon-compte'],
     0,
   ],
 ])('after %s, things are read again once, or not at all', (_, addresses, times) => {
@@ -80,4 +85,28 @@ test('a page in the browser was left when the customer is back, and not when the
   expect(read).not.toHaveBeenCalled();
   device.toForeground();
   expect(read).toHaveBeenCalledTimes(1);
+});
+
+test('what is booked after the page was left is read too, until somebody signs out', async () => {
+  jest.useFakeTimers();
+  const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+  const readings = async (then: Promise<unknown>) => {
+    await then;
+    return read.mock.calls.length;
+  };
+  noteAddress(`${site}/parcours/recharge-internet`);
+  leavePages();
+  expect(await readings(pass(1))).toBe(1);
+  expect(await readings(pass(5))).toBe(2);
+  expect(await readings(pass(60))).toBe(3);
+  device.toBackground();
+  device.toForeground();
+  expect(await readings(pass(0))).toBe(4);
+  expect(await readings(pass(7200))).toBe(4);
+
+  noteAddress(`${site}/mon-compte`);
+  leavePages();
+  packageSession.end();
+  expect(await readings(pass(7200))).toBe(5);
+  jest.useRealTimers();
 });

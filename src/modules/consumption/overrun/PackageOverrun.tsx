@@ -4,6 +4,7 @@ import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { isMobile } from '@/core/utils/lineTypes';
 import { Box, BoxContent, Icon, IconColor, IconName, View } from '@/design/app';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
@@ -46,12 +47,12 @@ export const PackageOverrun = observer(function PackageOverrun() {
   const { id, hasDetail, overrunValue, yourCom, rechargeData, yourService, otherService } = packageOverrun;
   const isMobileLine = isMobile(lineSelectoreStore.currentContract);
 
-  // The line may change while the screen is open, and its figures may come after a link has opened it.
+  // While the screen is open the line may change, its figures may come, and what was bought on a page may be booked.
   useFocusEffect(
     (isFocused) => {
       if (isFocused) void fetchHorsForfait(client, isMobileLine);
     },
-    [client, fetchHorsForfait, id, isMobileLine],
+    [client, fetchHorsForfait, id, isMobileLine, charges.status === StoreStatus.STALE],
   );
   usePageTag(pageTag, 'mount');
 
