@@ -94,6 +94,8 @@ interface Exception extends Partial<Pick<Sum, 'montantOuvert' | 'montantLitige' 
   charges?: Charges;
   /** What the first line's bill gives back, in euros. */
   refund?: number;
+  /** What the operator owed the customer before that bill, in euros. */
+  credit?: number;
   /** An instalment of a phone, billed with the first line. */
   instalment?: { amount: number; statutClient: SumStatus };
 }
@@ -141,7 +143,8 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
   const dateFacturation = billingDay(monthsAgo);
   const billed = lines.filter(runsOn(dateFacturation));
   if (!billed.length) return [];
-  const { instalment, documents = ['facturePDF'], charges, refund, ...changes } = exceptions[monthsAgo] ?? {};
+  const exception = exceptions[monthsAgo] ?? {};
+  const { instalment, documents = ['facturePDF'], charges, refund, credit = 0, ...changes } = exception;
   const idFacture = `${id}${String(monthsAgo).padStart(3, '0')}`;
   const idInstalment = `${idFacture}E`;
   const lignes = billed.map((line, index) =>
@@ -158,8 +161,8 @@ function billMonth({ id, lines, isDebited = true, exceptions = {} }: AccountFact
     dateLimitePaieFacture: dueDateOf(dateFacturation),
     typePaieFacture: isDebited ? 'PA' : 'AUTRE',
     mntTotFacture: total,
-    soldeApresFacture: total,
-    soldeFacturePrec: 0,
+    soldeApresFacture: addEuros([total, -credit]),
+    soldeFacturePrec: -credit,
     edps: instalment ? [{ idsEchEDP: [{ idEchEDP: idInstalment }] }] : [],
     lignes,
     documents,

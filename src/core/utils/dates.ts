@@ -20,10 +20,15 @@ export const readDate = (value: DateLike): Date => {
 export const isCorrectDate = (value: unknown): boolean =>
   value != null && !Number.isNaN(readDate(value as DateLike).getTime());
 
-/** A day in the device's time: "04/05/2026"; "" without a date. Brings no names of months, unlike `dateTexts`. */
+/** The day that a date is in Paris: "04/05/2026"; "" without a date. Brings no names of months, unlike `dateTexts`. */
 export const formatDay = (date: Maybe<DateLike>): string =>
   date != null && isCorrectDate(date)
-    ? readDate(date).toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' })
+    ? new Date(date).toLocaleDateString('fr-FR', {
+        timeZone: 'Europe/Paris',
+        day: '2-digit',
+        month: '2-digit',
+        year: 'numeric',
+      })
     : '';
 
 /** A time of the day that the operator writes "09:30", as the application writes all of them: "09h30". */

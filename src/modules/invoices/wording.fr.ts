@@ -70,6 +70,7 @@ export const t = withTexts({
         detail: {
           label: 'Détail',
           invoiceOf: 'Facture du {date}',
+          credit: 'Déjà à votre crédit',
           myInvoiceAmount: 'Montant de la facture',
           totalOutstanding: 'Reste à payer',
           disputed: 'Dont {amount}\u00a0€ contestés, qui ne vous sont pas demandés.',

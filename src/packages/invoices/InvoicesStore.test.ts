@@ -41,7 +41,7 @@ describe('the list', () => {
   test('shows page after page, the latest month first', async () => {
     await invoicesStore.fetch({ personId: claire });
     expect(Object.keys(invoicesStore.displayInvoices)[0]).toBe(
-      new Date().toLocaleDateString('fr-FR', { month: 'long', year: 'numeric' }),
+      new Date().toLocaleDateString('fr-FR', { month: 'long', year: 'numeric', timeZone: 'Europe/Paris' }),
     );
     const pages = [];
     while (invoicesStore.canShowMore) {

@@ -96,6 +96,11 @@ export function InvoiceSummary({
           ))}
         </Accordion>
         <Divider />
+        {invoice.credit < 0 && (
+          <AmountRow amount={invoice.credit}>
+            <Text level={TextLevels.TWO}>{t(`${texts}.credit`)}</Text>
+          </AmountRow>
+        )}
         <AmountRow amount={invoice.total} level={PriceLevel.SIX} testId="myInvoiceDetailMyInvoicePrice">
           <Text
             level={TextLevels.ONE}

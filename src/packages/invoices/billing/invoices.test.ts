@@ -1,5 +1,7 @@
+import { getManualYears } from '../list/read';
 import type { BilledContract, MonthlyInvoice, Order } from '../types';
 import { getContractWithLines, getPlan, getSarvoContract } from './contracts';
+import { formatDate } from './formats';
 import { getCredit, getMonthlyDownloadLink, getSections, getTotal } from './invoices';
 import { getProductName, getPurchaseType } from './purchases';
 
@@ -18,6 +20,15 @@ test.each([
   [null, 0],
 ])('after a balance of %s, the credit is %d', (soldeFacturePrec, credit) => {
   expect(getCredit({ soldeFacturePrec })).toBe(credit);
+});
+
+test('the first of January begins at midnight in Paris, wherever the customer is', () => {
+  const dateFacturation = '2025-12-31T23:00:00Z';
+  const manualMetadata = { items: [{ dateFacturation }] };
+  expect(formatDate(dateFacturation)).toBe('01/01/2026');
+  expect(
+    getManualYears({ consulterPersonne: { comptesFacturation: { items: [{ manualMetadata }] } } }),
+  ).toEqual([2026]);
 });
 
 test('purchases are named one by one, and what costs nothing is left out', () => {

@@ -1,6 +1,6 @@
 import type { Maybe } from '@/core/types/Answered';
-import { isCorrectDate, readDate } from '@/core/utils/dates';
 
+import { formatDate } from '../billing/formats';
 import type {
   InvoicesAnswer,
   LetteringsAnswer,
@@ -24,7 +24,7 @@ export interface MonthlyMetadata extends Metadata {
 }
 
 const yearsOf = (dates: Maybe<string>[]): number[] =>
-  dates.flatMap((date) => (date && isCorrectDate(date) ? readDate(date).getFullYear() : []));
+  dates.flatMap((date) => Number(formatDate(date, 'yyyy')) || []);
 
 export const getPayments = (answer: Answer | LetteringsAnswer): PaymentObject[] =>
   (answer?.consulterPersonne?.situationFinanciere?.comptesFacturation ?? []).flatMap(

@@ -32,7 +32,7 @@ export const isIncluded = (hasTypeFilter: boolean, filters: Filter[], kind: stri
 
 /** Any of the years, and any of the lines. */
 export function buildQuery(dateField: InvoicesFilterDateType, years: Filter[], lines: Filter[] = []): string {
-  const inYear = ({ value }: Filter) => isolate(range(dateField, new Date(parseInt(value, 10), 0)));
+  const inYear = ({ value }: Filter) => isolate(range(dateField, parseInt(value, 10)));
   const forLine = ({ value }: Filter) => includesMap(value, 'lignes', 'numeroLigne');
   const anyOf = (conditions: string[]) => (conditions.length ? isolate(or(...conditions)) : '');
   return and(anyOf(years.map(inYear)), anyOf(lines.map(forLine)));

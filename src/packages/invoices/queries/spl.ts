@@ -14,11 +14,10 @@ export const includes = (field: string, values: string[]): string =>
 export const includesMap = (value: string, list: string, field: string): string =>
   `${list}.${field} = ${quote(value)}`;
 
-/** The date lies in the year that begins at this one. */
-export function range(field: string, start: Date): string {
-  const end = new Date(start);
-  end.setFullYear(start.getFullYear() + 1);
-  return `${field} >= ${quote(start.toISOString())} AND ${field} < ${quote(end.toISOString())}`;
+/** The date lies in this year, as it is in Paris: an hour ahead of UTC when it begins. */
+export function range(field: string, year: number): string {
+  const startOf = (begun: number) => quote(new Date(Date.UTC(begun, 0, 1, -1)).toISOString());
+  return `${field} >= ${startOf(year)} AND ${field} < ${startOf(year + 1)}`;
 }
 
 export const isolate = (expression: string): string => `(${expression})`;
