@@ -46,8 +46,8 @@ export const personFields: RootFields = {
         recapitulatifPU: {
           impactSimulation: {
             remisesSolvanta: {
-              montantGlobalPourOffresDetenues: discountsOf(customer).totalAvantagesSolvanta,
-              montantGlobalPropose: customer.proposedDiscount,
+              montantGlobalPourOffresDetenues: -discountsOf(customer).totalAvantagesSolvanta,
+              montantGlobalPropose: -customer.proposedDiscount,
             },
           },
         },

@@ -56,6 +56,7 @@ export const accessories = [
     marque: 'Voltine',
     nom: 'Chargeur rapide',
     initial: 34.99,
+    final: 29.99,
     promotions: [discount(5), refund(10)],
   }),
   listed({ url: 'coque-souple', marque: 'Voltine', nom: 'Coque souple', initial: 9.99 }),

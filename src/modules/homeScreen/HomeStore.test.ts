@@ -60,8 +60,8 @@ describe('discounts', () => {
     const { globalDataStore, homeStore } = stores;
     await simulate();
     expect(homeStore.discountsSolvantaData).toEqual({
-      montantGlobalPourOffresDetenues: 7,
-      montantGlobalPropose: 3,
+      montantGlobalPourOffresDetenues: -7,
+      montantGlobalPropose: -3,
     });
     expect(homeStore.totalBenefitsSolvanta).toBeUndefined();
 

@@ -54,12 +54,9 @@ test.each([
   [60, [promotion(10, false)], { price: 50, oldAmount: 60, bottomText: 'bottomText2' }],
   [69.99, [promotion(30, true)], { price: 39.99, bottomText: 'bottomText1' }],
   [0, [promotion(10, true)], { price: 50 }],
-  [60, [promotion(5, false), promotion(10, true)], { price: 35, bottomText: 'bottomText1' }],
-  [
-    60,
-    [promotion(0.1, false), promotion(0.2, false), promotion(9)],
-    { price: 49.7, bottomText: 'bottomText2' },
-  ],
+  [60, [promotion(5, false), promotion(10, true)], { price: 40, bottomText: 'bottomText1' }],
+  [60, [promotion(0.1, true), promotion(0.2, true)], { price: 49.7, bottomText: 'bottomText1' }],
+  [60, [promotion(1, false), promotion(9)], { price: 50, bottomText: 'bottomText2' }],
 ])('from %d, with a final price of 50, %j gives %j', (initial, promotionsAppliquees, expected) => {
   const item = { prix: { initial, final: 50 }, promotionsCalculees: { promotionsAppliquees } };
   expect(calculatePrice(item)).toEqual(expected);

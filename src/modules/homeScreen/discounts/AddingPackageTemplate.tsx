@@ -6,7 +6,7 @@ import { PromoCard } from './PromoCard';
 import { t } from './wording.fr';
 
 interface AddingPackageTemplateProps extends PackageInfo {
-  /** What all discounts would come to. */
+  /** What all discounts would come to. The gateway writes what is saved as a negative amount. */
   price: number | undefined;
   onCLick: () => void;
 }
@@ -25,7 +25,9 @@ export function AddingPackageTemplate(props: AddingPackageTemplateProps) {
           {/* Without a simulation the amount is 0, which is no saving to promise. */}
           {!!price && (
             <Text level="TWO" typo={TypographyBold.TEXT_WEIGHT_SEMIBOLD}>
-              {` ${t('common.solvantaHomeScreen.addPackage.withSolvanta.suffix', { price: formatAmount(price) })}`}
+              {` ${t('common.solvantaHomeScreen.addPackage.withSolvanta.suffix', {
+                price: formatAmount(Math.abs(price)),
+              })}`}
             </Text>
           )}
         </Text>

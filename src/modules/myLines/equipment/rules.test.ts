@@ -86,10 +86,11 @@ test('five phones are suggested at most, and on an iPhone only its maker’s', (
   expect([names(false).join(''), names(true).join('')]).toEqual(['ABCDE', 'G']);
 });
 
-test('each figure of a phone comes from the first offer that has it, less the refund', () => {
+test('the figures of a phone are those of one offer, less the refund', () => {
   const offers = [
-    { apportInitial: 0, nbrEcheances: 24 },
-    { apportInitial: 99.9, montantMensualite: 8 },
+    { apportInitial: 0, nbrEcheances: 12 },
+    { apportInitial: 99.9, montantMensualite: 8, nbrEcheances: 24 },
+    { apportInitial: 9.9, montantMensualite: 12, nbrEcheances: 36 },
   ];
   const terminal: RecommendedTerminal = {
     modesDeFinancement: [{ prefere: false }, { prefere: true, propositionsCommerciales: offers }],

@@ -8,20 +8,17 @@ const mostTerminals = 5;
 export const terminalsToShow = (terminals: RecommendedTerminal[], isIos: boolean): RecommendedTerminal[] =>
   terminals.filter(({ marque }) => !isIos || marque === 'Apple').slice(0, mostTerminals);
 
-/** What a phone costs with its preferred financing, in euros. Each figure is that of the first offer that has it. */
+/** What a phone costs with its preferred financing, in euros: all figures are those of the first offer that has one. */
 export function figuresOf({ modesDeFinancement, promotions }: RecommendedTerminal) {
   const financing = modesDeFinancement?.find((mode) => mode?.prefere);
   if (!financing) return undefined;
-  const first = (field: 'apportInitial' | 'montantMensualite' | 'nbrEcheances') =>
-    financing.propositionsCommerciales?.find((offer) => offer?.[field])?.[field] ?? undefined;
-  const [deposit, amount, duration] = [
-    first('apportInitial'),
-    first('montantMensualite'),
-    first('nbrEcheances'),
-  ];
+  const offer = financing.propositionsCommerciales?.find(
+    (one) => one?.apportInitial || one?.montantMensualite,
+  );
+  const { apportInitial: deposit, montantMensualite: amount, nbrEcheances: duration } = offer ?? {};
   const refund = promotions?.find((promotion) => promotion?.type === 'ODR')?.valeur ?? 0;
   return {
-    price: deposit === undefined ? undefined : addEuros([deposit, -refund]),
+    price: deposit ? addEuros([deposit, -refund]) : undefined,
     hasRefund: refund !== 0,
     instalments: amount && amount > 0 && duration ? { amount, duration } : undefined,
   };

@@ -10,7 +10,7 @@ export interface AttachOffer {
   showBoxLine: boolean;
   /** The customer came to save money with one more line. */
   isAddingPackage?: boolean | undefined;
-  /** What all discounts then come to each month, in euros. */
+  /** What all discounts then come to each month, in euros: negative, as the gateway writes what is saved. */
   amount?: number | undefined;
 }
 
@@ -58,7 +58,7 @@ export function headingOf({ isAddingPackage, showMobileLine, showBoxLine, amount
   const kind = (showMobileLine && 'addMobile') || (showBoxLine && 'addBox');
   if (!isAddingPackage || !kind) return { title: t(`${texts}.title`), description: '' };
   const description = amount
-    ? t(`${texts}.${kind}.description`, { amount: formatAmount(amount) })
+    ? t(`${texts}.${kind}.description`, { amount: formatAmount(Math.abs(amount)) })
     : t(`${texts}.${kind}.descriptionWithoutAmount`);
   return { title: t(`${texts}.${kind}.title`), description };
 }

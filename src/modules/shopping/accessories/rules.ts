@@ -25,10 +25,11 @@ export function calculatePrice({ prix, promotionsCalculees }: Accessory): Access
   if (!first) return { price: final };
 
   if (promotions.length > 1) {
-    const discounts = promotions.filter((promotion) => isRefund(promotion) != null).map(discountOf);
+    // The final price holds the discounts at once, but no refund.
+    const refunds = promotions.filter(isRefund);
     return {
-      price: addEuros([final, -addEuros(discounts)]),
-      bottomText: promotions.some(isRefund) ? 'bottomText1' : 'bottomText2',
+      price: addEuros([final, ...refunds.map((refund) => -discountOf(refund))]),
+      bottomText: refunds.length > 0 ? 'bottomText1' : 'bottomText2',
     };
   }
   if (!isRefund(first)) return { price: final, oldAmount: initial, bottomText: 'bottomText2' };
