@@ -17,3 +17,11 @@ test.each([
     areAllSigned,
   });
 });
+
+test('contracts that are no list are a failure, and not a customer without any', async () => {
+  const data = { consulterContratsSignesPersonne: { items: {} } };
+  const client = { query: async () => ({ data }) } as unknown as GraphClient;
+  await expect(readCustomerContracts(client, { idPerson: '1', accessToken: 'at' })).rejects.toMatchObject({
+    requestInfo: { subcode: 'CONSULT_CONTRACT_ERROR' },
+  });
+});

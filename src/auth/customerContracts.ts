@@ -42,6 +42,7 @@ async function ask(client: GraphClient, owner: Owner): Promise<CustomerContracts
   const variables = { userId: idPerson };
   const signed = await client.query({ query: CONSULTER_CONTRAT, variables, context });
   const list = signed.data?.consulterContratsSignesPersonne;
+  if (list?.items && !Array.isArray(list.items)) throw unknown([{ message: 'The contracts are no list' }]);
   if (list?.items || !signed.errors) {
     return { contracts: list?.items ?? [], areAllSigned: !hasFailedField(list, 'items') };
   }

@@ -285,6 +285,18 @@ test('a network that is lost on the way is no refusal', async () => {
   expect(stores.authStore).toMatchObject({ isAuthent: true, idPerson: '810010' });
 });
 
+test('a network that is lost after the code was taken is named, and not our services', async () => {
+  const codes = await codesOf('claire');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    if (tokenCalls().length === 0) return fetch(...request);
+    network({ type: 'none' });
+    throw new TypeError('Failed to fetch');
+  };
+  await expect(send(codes)).resolves.toBe(false);
+  expect(requestInfo.subcode).toBe('MOBILE_ERROR_NETWORK_OFF');
+});
+
 test('a sign-out ends the sign-in that is under way, and the next one waits for it', async () => {
   await signIn('claire');
   const late = send([]);

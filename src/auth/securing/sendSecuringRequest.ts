@@ -68,10 +68,12 @@ async function validate(
     kaleon.traceInfo('login: successfull useSecuringAuth');
     return idPerson;
   } catch (failure) {
+    const isOnline = await isNetwork();
     if (!isLasting()) {
       report(dropped);
       return false;
     }
+    if (!isOnline) return refuseOffline(attempt, hasRtk);
     return refuse(SignInRefusal.from(failure), attempt, { hasRtk, rtk: Boolean(answer?.refresh_token) });
   }
 }

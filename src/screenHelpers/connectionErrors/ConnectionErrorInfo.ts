@@ -13,6 +13,8 @@ export interface ConnectionErrorInfo {
   ctaFunction?: () => void;
   secondCtaContent?: string;
   secondCtaFunction?: () => void;
+  /** It may be over by itself: the sign-in is tried again when the network or the customer is back. */
+  mayPass?: boolean;
   /** The sign-in is locked for a while from now on. */
   lockDate?: boolean;
   sendTags?: () => void;

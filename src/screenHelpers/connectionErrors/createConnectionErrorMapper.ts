@@ -151,6 +151,7 @@ const anyOther: Entry = (tools, subcode) => {
     ctaContent: t('common.retry'),
     // Whose sign-in is kept need not sign in anew.
     ctaFunction: () => void (tools.retryConnection() || toInterstitial()),
+    mayPass: true,
     sendTags: sendPage(tools, { ...pageOf('Erreur_EC_indisponible'), pageVariante }),
   };
 };

@@ -7,6 +7,8 @@ import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
+import { signInEnd as readSignInEnd } from './signInEnd';
+
 /**
  * Goes on with a sign-in during which the system ended the application, from the address that started it again. For
  * observing screens.
@@ -18,8 +20,11 @@ export function useInterruptedSignIn(goOn: (end: string, codeVerifier: string) =
   const resume = useEffectEvent(async () => {
     deepLinkStore.setSignInEnd('');
     const kept = await signInAttempt.take();
-    if (kept?.isLate) navigate(RootScreens.ERROR, { errorCode: ERROR_AUTH_TYPE.DECODED_TOKEN_NO_VALIDE });
-    else if (kept) await goOn(signInEnd, kept.codeVerifier);
+    if (!kept) return;
+    // Only a code expires: other links may come long after a sign-in was given up.
+    if (kept.isLate && readSignInEnd(signInEnd).code !== undefined)
+      navigate(RootScreens.ERROR, { errorCode: ERROR_AUTH_TYPE.DECODED_TOKEN_NO_VALIDE });
+    else await goOn(signInEnd, kept.codeVerifier);
   });
   useEffect(() => {
     if (signInEnd) resume().catch((error: unknown) => kaleon.traceError(error, 'useInterruptedSignIn'));

@@ -57,10 +57,13 @@ test('a start without a network goes on when it is back', async () => {
   expect(retryConnection).toHaveBeenCalledTimes(1);
 });
 
-test('a start that found the gateway down goes on when the customer comes back', async () => {
+test.each([
+  [ERROR_AUTH_TYPE.GRAPHQL_DOWN, 'Nos services sont momentanément indisponibles'],
+  [ERROR_AUTH_TYPE.DEFAULT, 'Vos informations sont indisponibles'],
+])('a start that ended with %s goes on when the customer comes back', async (subcode, title) => {
   const retryConnection = jest.fn(() => true);
-  await showApplication(stores, { ...failed(ERROR_AUTH_TYPE.GRAPHQL_DOWN), retryConnection });
-  await screen.findByText('Nos services sont momentanément indisponibles');
+  await showApplication(stores, { ...failed(subcode), retryConnection });
+  await screen.findByText(title);
   act(() => device.toBackground());
   expect(retryConnection).not.toHaveBeenCalled();
   act(() => device.toForeground());

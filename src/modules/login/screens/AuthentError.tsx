@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { stateRequest, useAppFlow } from '@/core/appFlow/useAppFlow';
+import { onRecovery } from '@/core/session/recoveries';
 import { secondsToTimer } from '@/core/utils/durations';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { Button, Spacer, SpacerSize, Text } from '@/design/app';
@@ -12,22 +13,23 @@ import { MessageLayout } from '@/components/layout/MessageLayout';
 import { useErrorAndTimerHandling } from '../helpers/useErrorAndTimerHandling';
 import { t } from '../wording.fr';
 
-/** Signs in by itself once the network is back, if nothing else was missing. */
-function useReturnOfNetwork(): void {
+/** Signs in by itself once the network is back or, where something else may have passed, the customer. */
+function useReturn(mayPass = false): void {
   const { requestInfo, retryConnection } = useAppFlow();
   const isOffline = requestInfo.subcode === 'MOBILE_ERROR_NETWORK_OFF';
   const retry = useEffectEvent(retryConnection);
   useEffect(() => {
-    if (!isOffline) return undefined;
-    return network.onChange(({ isInternetReachable }) => void (isInternetReachable && retry()));
-  }, [isOffline]);
+    if (isOffline)
+      return network.onChange(({ isInternetReachable }) => void (isInternetReachable && retry()));
+    return mayPass ? onRecovery(() => void retry()) : undefined;
+  }, [isOffline, mayPass]);
 }
 
 /** Says why a sign-in failed, and leads on. A locked sign-in waits here until it is open again. */
 export const AuthentError = observer(function AuthentError() {
   const { requestInfo, retryConnection } = useAppFlow();
   const { screenInfo, timer } = useErrorAndTimerHandling();
-  useReturnOfNetwork();
+  useReturn(screenInfo.mayPass);
   const { title, subtitle, linkContent, ctaContent, ctaFunction, lockDate, ...rest } = screenInfo;
   const { secondCtaContent, secondCtaFunction = goBack, sendTags } = rest;
 
