@@ -5,7 +5,7 @@ import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
 import { link, text } from './locators';
-import { button, enter, signOut } from './signIn';
+import { button, enter, signIn, signOut } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
 const forms = 'api.valmorin.example/commandes-paiement';
@@ -161,7 +161,13 @@ test('Nobody pays twice without knowing, also when the application was ended mea
 
   await phone.play('openLink', 'zuvep://home');
   await signOut(page);
-  await expect.poll(kept).not.toContain('owed');
+  // The sign-on may have signed her out, too: the payment is hers all the same.
+  await signIn(page, 'claire');
+  await button(page, 'Plus tard').click();
+  await expect(button(page, 'Accueil')).toBeVisible();
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await openCard(page, 'Impayée');
+  await expect(text(page, unanswered)).toBeVisible();
 });
 
 test('Only the invoice that was paid is held back until its payment is booked, and its account', async ({

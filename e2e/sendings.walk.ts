@@ -70,9 +70,9 @@ class Sending {
       .toBeGreaterThan(before);
   }
 
-  async expectShown(what: SendingRow['done']): Promise<void> {
+  async expectShown(what: SendingRow['done'], timeout?: number): Promise<void> {
     const shown = what instanceof RegExp ? text(this.page, what) : what(this.page);
-    await expect(shown.first()).toBeVisible();
+    await expect(shown.first()).toBeVisible({ timeout });
   }
 
   /** Goes back to it, from wherever the customer is. */
@@ -158,6 +158,29 @@ for (const row of sendings) {
         // The open screen learns of it by itself.
         await sending.expectShown(row.done);
         await sending.expectNotOffered();
+      });
+
+    if (row.isKept)
+      test('accepted, but booked late, it is known after a restart too', async ({
+        page,
+        phone,
+        operator,
+      }) => {
+        const sending = new Sending(row, page, phone, operator);
+        await sending.begin();
+        sending.turn({ do: 'late', milliseconds: 15_000 });
+        await sending.send();
+        await sending.expectShown(row.accepted);
+        // Android ends an application that is not on view.
+        await page.reload();
+        await expect(button(page, 'Accueil')).toBeVisible();
+        await sending.open();
+        await sending.expectNotOffered();
+        await sending.keepPicture('restarted');
+        // It is read again less and less often.
+        await sending.expectShown(row.done, 40_000);
+        await sending.expectNotOffered();
+        await sending.expectArrived(1);
       });
 
     if (!row.slowness)

@@ -1,4 +1,5 @@
 /** The stores that the first screen does without. `stores.ts` runs this file when one of them is first asked for. */
+export { sentOrders } from '@/core/gateway/SentOrders';
 export { AssistanceStore } from '@/modules/assistance/AssistanceStore';
 export { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
 export { DataStore } from '@/modules/boxHandler/store/DataStore';

@@ -36,9 +36,11 @@ const exemptions = {
   'It is kept under the id of the person, who may come back.': [
     'favoriteShopStore._favoriteShop',
     'homeStore.shortcuts._quickAccessMap',
+    'invoicesStore.payments.forms.sentForms',
     'lineSelectoreStore.childMode._configuredChildModeList',
     'lineSelectoreStore.order._contractOrder',
     'notificationsStore.records.notifsState',
+    'orderPaymentsStore.sentForms',
   ],
   'It is the same for everybody.': [
     'favoriteShopStore._refreshDate',

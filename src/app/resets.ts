@@ -46,7 +46,12 @@ const resets: Reset[] = [
   forgetInvoices,
   ({ recommandedOptionsStore }) => recommandedOptionsStore.reset(),
   ({ invoicesStore }) => invoicesStore.resetUserInfo(),
-  ({ orderPaymentsStore }) => orderPaymentsStore.reset(),
+  // What was paid stays for its person, who may be back before the operator has booked it.
+  ({ invoicesStore, orderPaymentsStore }, { isForGood }) => {
+    if (isForGood) [invoicesStore.payments.forms, orderPaymentsStore].forEach((payments) => payments.reset());
+  },
+  // After a sign-out that was cut short, it has its record back only now.
+  ({ sentOrdersStore }) => sentOrdersStore.reset(),
   ({ cancelledCustomersStore }) => cancelledCustomersStore.reset(),
   ({ interactionStudioStore }) => interactionStudioStore.reset(),
   ({ consumptionHorsForfaitStore }) => consumptionHorsForfaitStore.reset(),

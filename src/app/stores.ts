@@ -120,7 +120,7 @@ export const storeRows: Row[] = [
     'eligibiliteDeblocageStore',
     ({ EligibiliteDeblocageStore }, root) => new EligibiliteDeblocageStore(root, root.kaleon),
   ),
-  late('gigaDonStore', ({ GigaDonStore }, { kaleon }) => new GigaDonStore(kaleon), { key: 'GigaDonStore' }),
+  late('gigaDonStore', ({ GigaDonStore }, root) => new GigaDonStore(root), { key: 'GigaDonStore' }),
   row('globalDataStore', () => new GlobalDataStore(), { key: 'globalDataStore' }),
   late(
     'listePeriodesConsoFixeStore',
@@ -181,5 +181,6 @@ export const storeRows: Row[] = [
   late('orderPaymentsStore', ({ createOrderPaymentsStore }) => createOrderPaymentsStore(), {
     key: 'orderPaymentsStore',
   }),
+  late('sentOrdersStore', ({ sentOrders }) => sentOrders, { key: 'sentOrders' }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

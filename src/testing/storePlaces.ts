@@ -14,7 +14,7 @@ interface Place {
 }
 
 /** What these objects are built with, and never change. */
-const constants = ['key', 'tracer', 'traceName'];
+const constants = ['kept', 'keptAt', 'key', 'tracer', 'traceName'];
 const isContainer = (value: unknown) =>
   isObservableMap(value) || isObservableSet(value) || isBoxedObservable(value);
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;

@@ -14,4 +14,4 @@ export const viewingLine = (id?: string) =>
   ({
     kaleon: { traceError() {} },
     lineSelectoreStore: observable({ currentContractId: id }),
-  }) as unknown as Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>;
+  }) as unknown as RootStore;

@@ -25,8 +25,8 @@ interface Changed {
   readonly isOutdated: boolean;
 }
 
-/** How an order is followed to its end. */
-export interface Following<Value, About = undefined> {
+/** What an order is about, and what shows whether it stands. */
+export interface Followed<About = undefined> {
   /** The person, the line, the amount: it stays as it was at the press, whatever is on view later. */
   about?: About;
   changes: readonly Changed[];
@@ -34,11 +34,26 @@ export interface Following<Value, About = undefined> {
   alsoShownBy?: readonly Changed[];
   /** Reads all of these, as a visit does. */
   read: () => Promise<unknown>;
-  /** For what the operator books later than it accepts: whether it is in what was read. */
+  /** Whether what was read shows this order, and no other. The operator may book it later than it accepts it. */
   isBooked?: () => boolean;
+}
+
+/** How an order is followed to its end. */
+export interface Following<Value, About = undefined> extends Followed<About> {
   /** Whether the customer still looks at what they ordered from: `useIsThere()`. Otherwise the news tells them. */
   isThere?: () => boolean;
   news?: (end: OrderEnd<Value>) => News | undefined;
+}
+
+/** Where an order stands from before its request leaves until it is settled, whatever becomes of the application. */
+export interface Kept<About> {
+  /** What stands there. */
+  readonly sent: { about: About; isAccepted?: boolean } | undefined;
+  /** By what was kept alone: the press and the next start both use it. */
+  follow(about: About): Followed<About>;
+  begin?(about: About): void;
+  accept?(): void;
+  end?(): void;
 }
 
 interface Sent<Value, About> extends Partial<Following<Value, About>> {
@@ -51,7 +66,9 @@ interface OrderState<Value, About> {
   /** What is to be read before the same can be sent again. */
   unread?: readonly Changed[] | undefined;
   isDismissed?: boolean;
-  /** It was booked, or the operator has had its time for that. What happens later is no matter of this order. */
+  /** What was read has shown it. What happens to it later is no matter of this order. */
+  isBooked?: boolean;
+  /** It was booked, or the operator has had its time for that. */
   isSettled?: boolean;
 }
 
@@ -89,16 +106,20 @@ const anHour = 3600;
  *   `isChecking`, and `send` does nothing. What was read then says whether it is done, or free to try again.
  * - Who has left is told once, where they are, and `send` resolves to "ignored": nothing moves them.
  * - A sign-out drops all of it.
+ * - What must not be sent twice outlives the application: see `keptAs`. The next start goes on following it.
  */
 export class Order<Value = void, About = undefined> {
-  private readonly states = observable.box<OrderState<Value, About>>(idle, { deep: false });
+  private readonly states;
   /** Whoever reads last what the order changes goes on with it. */
   private turn = {};
 
   constructor(
     private readonly tracer: Tracer,
     private readonly traceName: string,
-  ) {}
+    private readonly kept?: Kept<About>,
+  ) {
+    this.states = observable.box<OrderState<Value, About>>(this.resume(), { deep: false });
+  }
 
   /** OFFLINE, then LOADING, then ONLINE or ERROR. */
   get status(): StoreStatus {
@@ -145,7 +166,7 @@ export class Order<Value = void, About = undefined> {
 
   /** Unanswered, and nothing that was read since shows that it stands: ask before the same is paid again. */
   get mayStand(): boolean {
-    return this.isUnanswered && this.state.sent?.isBooked?.() !== true;
+    return this.isUnanswered && !this.state.isBooked && this.state.sent?.isBooked?.() !== true;
   }
 
   /** The confirmation. */
@@ -167,9 +188,12 @@ export class Order<Value = void, About = undefined> {
     if (this.isBusy || this.isChecking) return { outcome: 'ignored' };
     const sent = { ...following, isLasting: packageSession.watch() };
     this.write({ sent });
+    this.kept?.begin?.(sent.about as About);
     const end = judge(await settle(request));
     if (this.state.sent !== sent) return { outcome: 'ignored' };
 
+    if (end.outcome === 'accepted') this.kept?.accept?.();
+    if (end.outcome === 'refused') this.kept?.end?.();
     if (end.error) this.tracer.traceError(end.error, this.traceName);
     runInAction(() => {
       this.write({ sent, end, unread: sent.changes });
@@ -193,14 +217,32 @@ export class Order<Value = void, About = undefined> {
 
   /** Forgets how the last order ended, as when its screen opens again. What is still followed stays so. */
   dismiss(): void {
-    const isFollowed = this.isChecking || this.isMissing;
-    if (!this.isBusy) this.write(isFollowed ? { ...this.state, isDismissed: true } : idle);
+    if (this.isBusy) return;
+    if (this.isChecking || this.isMissing) this.write({ ...this.state, isDismissed: true });
+    else this.reset();
   }
 
   /** Also drops the response to an order that is under way. */
   reset(): void {
     this.turn = {};
     this.write(idle);
+    this.kept?.end?.();
+  }
+
+  /** Where an earlier run has left it. */
+  private resume(): OrderState<Value, About> {
+    const { kept } = this;
+    if (!kept?.sent) return idle;
+    const { about, isAccepted } = kept.sent;
+    const sent = { ...kept.follow(about), about, isLasting: packageSession.watch() };
+    // Whoever asks for an order may be drawing, and must not change anything.
+    queueMicrotask(() => void this.follow(sent));
+    return {
+      sent,
+      end: isAccepted
+        ? { outcome: 'accepted', value: undefined as Value }
+        : { outcome: 'unanswered', error: new Error('The application was ended') },
+    };
   }
 
   private get state(): OrderState<Value, About> {
@@ -237,9 +279,12 @@ export class Order<Value = void, About = undefined> {
       const isSettled =
         !seconds || (readings >= pausesOfUnanswered && this.state.end?.outcome !== 'accepted');
       const unread = sent.changes?.filter(({ isOutdated }) => isOutdated);
-      this.write({ ...this.state, isSettled, unread });
+      const isBooked = this.state.isBooked || sent.isBooked?.() === true;
+      this.write({ ...this.state, isBooked, isSettled, unread });
       if (isOpen()) await recoveryWithin((seconds ?? anHour) * 1000);
     }
-    if (isFollowed()) this.write({ ...this.state, isSettled: true, unread: [] });
+    if (!isFollowed()) return;
+    this.write({ ...this.state, isSettled: true, unread: [] });
+    if (!this.mayStand) this.kept?.end?.();
   }
 }

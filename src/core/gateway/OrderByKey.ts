@@ -1,4 +1,5 @@
 import { Order } from './Order';
+import type { Kept } from './Order';
 import type { Tracer } from './settle';
 
 /**
@@ -11,11 +12,13 @@ export class OrderByKey<Value = void, About = undefined> {
   constructor(
     private readonly tracer: Tracer,
     private readonly traceName: string,
+    private readonly keptAt?: (key: string) => Kept<About>,
   ) {}
 
   /** Getters and renders may call this. */
   at(key: string): Order<Value, About> {
-    const entry = this.entries.get(key) ?? new Order<Value, About>(this.tracer, this.traceName);
+    const entry =
+      this.entries.get(key) ?? new Order<Value, About>(this.tracer, this.traceName, this.keptAt?.(key));
     this.entries.set(key, entry);
     return entry;
   }

@@ -7,6 +7,6 @@ export { MainConsumptionCounter } from './cockpit/MainConsumptionCounter';
 export { ConsumptionProgressView } from './components/ConsumptionProgressView';
 export { dataType } from './enums';
 export { ConsumptionScreens } from './routeNames';
-export { useLazyInit } from './hooks/useLazyInit';
+export { loadConsumption } from './loaders';
 export { Main } from './Main';
 export { ConsumptionScreen } from './screens';

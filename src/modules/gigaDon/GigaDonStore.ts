@@ -3,9 +3,11 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { ask, confirmationOf, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import { Order } from '@/core/gateway/Order';
-import type { Following, OrderResult } from '@/core/gateway/Order';
-import type { Tracer } from '@/core/gateway/settle';
+import type { Followed, Following, Order, OrderResult } from '@/core/gateway/Order';
+import { OrderByKey } from '@/core/gateway/OrderByKey';
+import { keptAs } from '@/core/gateway/SentOrders';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
+import type { RootStore } from '@/core/stores';
 
 import type { ContractGift, Eligibility, EligibleLine, GiftSearch } from './types';
 
@@ -22,27 +24,40 @@ const isComplete = ({ idContrat, donsdeGiga }: ContractGift) =>
   donsdeGiga.length > 0 &&
   donsdeGiga.every(({ volume }) => Number.isFinite(volume) && volume > 0);
 
+interface GivenData {
+  contracts: ContractGift[];
+  /** What each of these lines had given before. */
+  before: number[];
+}
+
 /** Whether the person may give data to an association, what their lines can give, and the gift that they make. */
 export class GigaDonStore {
   static readonly persisted = ['data'];
 
   readonly eligibility: Fetched<Eligibility>;
   readonly gifts: Fetched<GiftSearch>;
-  /** Of all lines together: the operator counts them as one gift. */
-  readonly order: Order<void, ContractGift[]>;
+  private readonly orders: OrderByKey<void, GivenData>;
   /** Undefined until the person changes the selection. Ids outlast a reload of the lines. */
   private selectedIds: EligibleLine['idContrat'][] | undefined = undefined;
 
-  constructor(tracer: Tracer) {
-    this.eligibility = new Fetched(tracer, 'fetchEligibilityData');
-    this.gifts = new Fetched(tracer, 'fetchGigaGiftData');
-    this.order = new Order(tracer, 'GigaDonation');
-    makeAutoObservable<this, 'selectedIds'>(this, {
+  constructor(private readonly root: RootStore) {
+    const { kaleon } = root;
+    this.eligibility = new Fetched(kaleon, 'fetchEligibilityData');
+    this.gifts = new Fetched(kaleon, 'fetchGigaGiftData');
+    this.orders = new OrderByKey(kaleon, 'GigaDonation', () => keptAs('gift', (given) => this.follow(given)));
+    makeAutoObservable<this, 'orders' | 'root' | 'selectedIds'>(this, {
       eligibility: false,
       gifts: false,
       order: false,
+      orders: false,
+      root: false,
       selectedIds: observableRef,
     });
+  }
+
+  /** Of all lines together: the operator counts them as one gift. */
+  get order(): Order<void, GivenData> {
+    return this.orders.at('');
   }
 
   get data(): Eligibility | undefined {
@@ -179,9 +194,9 @@ export class GigaDonStore {
     client: GraphClient,
     noPersonne: string,
     contrats: ContractGift[],
-    following: Pick<Following<void>, 'isThere' | 'news' | 'read'>,
+    telling?: Pick<Following<void>, 'isThere' | 'news'>,
   ): Promise<OrderResult<void>> {
-    const before = this.distributedVolume;
+    const before = contrats.map(({ idContrat }) => this.givenBy(idContrat));
     return this.order.send(
       async () => {
         if (contrats.length === 0 || !contrats.every(isComplete)) throw new Refusal('The gift is incomplete');
@@ -190,23 +205,36 @@ export class GigaDonStore {
         // Whatever it holds: only an error speaks against it.
         confirmationOf(response, (data) => data);
       },
-      {
-        ...following,
-        about: contrats,
-        changes: [this.eligibility, this.gifts],
-        isBooked: () => this.distributedVolume > before,
-      },
+      { ...this.follow({ contracts: contrats, before }), ...telling },
     );
   }
 
-  reset(): void {
-    this.eligibility.reset();
-    this.gifts.reset();
-    this.order.reset();
-    this.resetSelection();
+  private follow(about: GivenData): Followed<GivenData> {
+    const { contracts, before } = about;
+    return {
+      about,
+      changes: [this.eligibility, this.gifts],
+      read: () => this.refetch(graphClientFor(this.root), this.root.authStore.idPerson),
+      isBooked: () =>
+        this.dataFetched &&
+        contracts.every(({ idContrat }, index) => this.givenBy(idContrat) > before[index]!),
+    };
+  }
+
+  /** A line that is listed no more can't give again. */
+  private givenBy(id: string): number {
+    const line = this.lines.find(({ idContrat }) => idContrat === id);
+    return line ? (line.volumeDistribue ?? 0) : Infinity;
   }
 
   forgetKeptAnswers(): void {
-    this.reset();
+    this.eligibility.reset();
+    this.gifts.reset();
+    this.resetSelection();
+  }
+
+  reset(): void {
+    this.forgetKeptAnswers();
+    this.order.reset();
   }
 }

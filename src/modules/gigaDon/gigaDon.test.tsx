@@ -182,7 +182,7 @@ test('whoever is not known to be able to give misses nothing', async () => {
 });
 
 test('an empty response about the eligibility changes nothing', async () => {
-  const store = new GigaDonStore({ traceError: jest.fn() });
+  const store = new GigaDonStore({ kaleon: { traceError: jest.fn() } } as never);
   const query = jest.fn(async () => ({ data: { consulterEligibiliteDonGiga: null } }));
   await store.fetchAllGigaDonData({ query } as never, '1');
   expect([store.isEligible, store.hasFailed]).toEqual([false, false]);
@@ -198,8 +198,8 @@ test('a gift without a line, or whose volume is no number, is never sent', async
   const [gift] = createContractsOfDonGiga([{ idContrat: 'a', volumeDistribuable: 1 }], terms);
   const withoutVolume = { idContrat: 'a', donsdeGiga: [{ ...gift!.donsdeGiga[0]!, volume: Number.NaN }] };
   for (const contracts of [[], [withoutVolume]]) {
-    const store = new GigaDonStore({ traceError: jest.fn() });
-    expect(await store.give({ query }, '1', contracts, { read: jest.fn() })).toMatchObject({
+    const store = new GigaDonStore({ kaleon: { traceError: jest.fn() } } as never);
+    expect(await store.give({ query }, '1', contracts)).toMatchObject({
       outcome: 'refused',
     });
   }

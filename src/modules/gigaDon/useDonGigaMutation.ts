@@ -20,7 +20,6 @@ export function useDonGigaMutation() {
     const { authStore, gigaDonStore } = root;
     const givenVolume = totalVolumeOf(contrats);
     const { outcome } = await gigaDonStore.give(graphClientFor(root), authStore.idPerson, contrats, {
-      read: () => gigaDonStore.refetch(graphClientFor(root), authStore.idPerson),
       isThere,
       news: (end) => ({
         title: t(`modules.gigaDon.news.${end.outcome}`, { giga: formatVolume(givenVolume) }),

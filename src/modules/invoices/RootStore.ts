@@ -71,7 +71,8 @@ export class RootStore {
       filtersStore.setFilters(invoicesStore.types, invoicesStore.years, invoicesStore.lines, true);
       this.hasError = invoicesStore.hasFailed;
       this.hasLostInvoices = lacksLineInvoices(invoicesStore.response);
-      this.dues = getDues();
+      // After a failure, what was owed before is still known, and so is what was paid of it.
+      this.dues = getDues() ?? this.dues;
       if (Object.keys(invoicesStore.displayInvoices).length > 0) this.setHadInvoices(true);
     });
   }

@@ -2,6 +2,7 @@
 export { loadInvoices } from './loadInvoices';
 export { InvoiceHeader } from './components/InvoiceHeader';
 export { MyInvoiceTopTabNavigator } from './detail/MyInvoiceTopTabNavigator';
+export { followSentPayments } from './payment/followPayment';
 export { PaymentScreen } from './payment/PaymentScreen';
 export { getDues } from './unpaid/debts';
 export { UnpaidInvoicesScreen } from './unpaid/UnpaidInvoicesScreen';

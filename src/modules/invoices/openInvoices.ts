@@ -13,6 +13,8 @@ export const forgetInvoices = (): void => code?.forget();
 /** Loads the person's invoices after a sign-in. */
 export const getUserInvoices: Loader = async (request) => {
   const isLasting = request.stores.signOuts.watch();
-  const { loadInvoices } = await openInvoices();
-  return loadInvoices(request, isLasting);
+  const { followSentPayments, loadInvoices } = await openInvoices();
+  const isLoaded = await loadInvoices(request, isLasting);
+  if (isLasting()) followSentPayments(request.stores);
+  return isLoaded;
 };

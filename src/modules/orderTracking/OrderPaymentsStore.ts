@@ -1,4 +1,4 @@
-import { SentForms } from '@/core/webview/SentForms';
+import { SentOrders } from '@/core/gateway/SentOrders';
 import type { SentPayments } from '@/packages/orderTracking';
 
 declare module '@/core/stores' {
@@ -8,4 +8,4 @@ declare module '@/core/stores' {
 }
 
 /** The payments of orders that may stand. The package's own stores end with the application. */
-export const createOrderPaymentsStore = (): SentPayments => new SentForms();
+export const createOrderPaymentsStore = (): SentPayments => new SentOrders();

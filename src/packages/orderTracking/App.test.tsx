@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
-import { SentForms } from '@/core/webview/SentForms';
+import { SentOrders } from '@/core/gateway/SentOrders';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { storage } from '@/platform/storage';
@@ -336,7 +336,7 @@ describe('the payment', () => {
   });
 
   test('that the provider accepted in an earlier run is waited for, and nobody is asked for it again', async () => {
-    const sentForms: SentPayments = new SentForms();
+    const sentForms: SentPayments = new SentOrders();
     sentForms.open({ orderId: '58100102', personId: claire, owed: 67 }).accept();
     show(claire, '', undefined, sentForms);
     await screen.findByText(/^N° 58100102/);
@@ -344,20 +344,20 @@ describe('the payment', () => {
     goTo('/detail/58100102');
     await screen.findByText(/^Votre paiement est accepté/);
     expect([screen.queryByText('À payer'), screen.queryByText('Payer ma commande')]).toEqual([null, null]);
-    expect(sentForms.of(claire)).toHaveLength(1);
+    expect(sentForms.sentForms).toHaveLength(1);
   });
 
   test.each([
     ['payment', '/paiement-commande/58100102', "Cette commande n'attend aucun paiement"],
     ['cancellation', '/annulation-commande/58100102', 'Cette commande ne peut plus être annulée.'],
   ])('or the %s of an order is not ruled out by a failure', async (_, path, denial) => {
-    const sentForms: SentPayments = new SentForms();
+    const sentForms: SentPayments = new SentOrders();
     sentForms.open({ orderId: '58100102', personId: claire, owed: 67 }).send();
     failField(claire, 'consulterSuiviCommandeCommerciale');
     show(claire, path, undefined, sentForms);
     await screen.findByText("Cette commande n'a pas pu être actualisée");
     expect(screen.queryByText(denial)).toBeNull();
-    expect(sentForms.of(claire)).toHaveLength(1);
+    expect(sentForms.sentForms).toHaveLength(1);
   });
 
   test('of nothing is confirmed without the provider, tagged once, and no longer offered', async () => {

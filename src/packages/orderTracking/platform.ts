@@ -1,6 +1,7 @@
+import { SentOrders } from '@/core/gateway/SentOrders';
+import type { OfPerson } from '@/core/gateway/SentOrders';
 import { packageSession } from '@/core/session/packageSession';
 import type { PostedForm } from '@/core/webview/postedForm';
-import { SentForms } from '@/core/webview/SentForms';
 import { usePlatformContext } from '@/packages/kit';
 import type { PlatformHandler } from '@/packages/kit';
 
@@ -34,10 +35,10 @@ export interface OrderPlatform extends PlatformHandler {
 }
 
 /** What is kept of the payment of an order whose form was sent. */
-export type SentPayments = SentForms<{ orderId: string }>;
+export type SentPayments = SentOrders<{ orderId: string } & OfPerson>;
 
 /** For a host that keeps none: they last as long as its page. */
-const ownForms: SentPayments = new SentForms();
+const ownForms: SentPayments = new SentOrders();
 packageSession.onEnd(ownForms.reset);
 
 export const useSentPayments = (): SentPayments => usePlatformContext<OrderPlatform>().sentForms ?? ownForms;

@@ -1,8 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Order } from '@/core/gateway/Order';
+import type { Followed, Kept } from '@/core/gateway/Order';
+import { SentOrders } from '@/core/gateway/SentOrders';
+import type { OfPerson } from '@/core/gateway/SentOrders';
 import type { Tracer } from '@/core/gateway/settle';
-import { SentForms } from '@/core/webview/SentForms';
 
 import type { PAYMENT_STATUS } from '../constants';
 import { ProviderPage } from './ProviderPage';
@@ -26,7 +28,7 @@ const overlap = (some: readonly string[], others: readonly string[]) =>
 
 /** The person's payments by card. Each concerns the sums that it settles, and no other invoice of their account. */
 export class Payments {
-  readonly forms = new SentForms<Paid>();
+  readonly forms = new SentOrders<Paid & OfPerson>();
   /** The one that was opened last. */
   providerPage: ProviderPage | undefined = undefined;
   private orders: readonly PaymentOrder[] = [];
@@ -62,10 +64,25 @@ export class Payments {
   begin(sums: readonly string[]): PaymentOrder | undefined {
     const earlier = this.ordersOf(sums);
     if (this.isChecking(sums) || earlier.some(({ isBusy }) => isBusy)) return undefined;
-    const order: PaymentOrder = new Order(this.tracer, 'Payment Api Call');
+    const order = this.createOrder();
     const others = this.orders.filter((one) => one.about && !earlier.includes(one));
     this.orders = [...others, order];
     return order;
+  }
+
+  /** Goes on following those that an earlier run has sent, or the same person before a sign-out. */
+  resume(follow: (paid: Charge) => Followed<Charge>): void {
+    const id = this.getPersonId();
+    const others = this.forms.which(({ personId, sums }) => personId === id && !this.ordersOf(sums).length);
+    if (others.length === 0) return;
+    this.orders = [
+      ...this.orders,
+      ...others.map((sent) => this.createOrder({ sent: { ...sent, about: sent }, follow })),
+    ];
+  }
+
+  private createOrder(kept?: Kept<Charge>): PaymentOrder {
+    return new Order(this.tracer, 'Payment Api Call', kept);
   }
 
   /** Only one page is on view: another payment's is left by this. */
@@ -88,14 +105,15 @@ export class Payments {
     };
   }
 
+  /** What was sent stays for its person. */
   reset(): void {
-    this.forms.reset();
     this.providerPage = undefined;
     this.orders = [];
   }
 
   private formsOf(sums: readonly string[]) {
-    return this.forms.of(this.getPersonId()).filter((form) => overlap(form.sums, sums));
+    const id = this.getPersonId();
+    return this.forms.which((form) => form.personId === id && overlap(form.sums, sums));
   }
 }
 

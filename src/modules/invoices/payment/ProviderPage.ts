@@ -1,5 +1,5 @@
 import { Refusal } from '@/core/gateway/ask';
-import type { OpenForm } from '@/core/webview/SentForms';
+import type { OpenForm } from '@/core/gateway/SentOrders';
 
 import { PAYMENT_STATUS } from '../constants';
 

@@ -1,5 +1,5 @@
 import type { OrderEnd } from '@/core/gateway/judge';
-import type { Following } from '@/core/gateway/Order';
+import type { Followed } from '@/core/gateway/Order';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { News } from '@/core/session/news';
 import type { RootStore } from '@/core/stores';
@@ -13,26 +13,22 @@ import { loadInvoiceDetail } from '../detail/loadInvoiceDetail';
 import { refreshInvoices } from '../loadInvoices';
 import { InvoicesScreens } from '../routeNames';
 import { t } from '../wording.fr';
-import { owedFor } from './owed';
+import { isPaid } from './owed';
 import type { Charge } from './Payments';
 
 /** Where the customer finds out what became of their money. */
 const hints = { accepted: 'where', refused: 'notCharged', unanswered: 'ifPaid' };
 
-const newsOf = ({ outcome }: OrderEnd<PAYMENT_STATUS>, amount: number | undefined): News => ({
+export const newsOf = ({ outcome }: OrderEnd<PAYMENT_STATUS>, amount: number | undefined): News => ({
   title: t(`modules.invoices.payment.news.${outcome}`, { amount: formatAmount(amount) }),
   description: t(`modules.invoices.payment.news.${hints[outcome]}`),
   onPress: () => navigate(InvoicesScreens.INVOICES_SCREEN),
 });
 
 /** Only the operator's response makes an invoice paid, whatever the card provider says. */
-export function followPayment(
-  root: RootStore,
-  paid: Charge,
-  amount: number | undefined,
-): Following<PAYMENT_STATUS, Charge> {
+export function followPayment(root: RootStore, paid: Charge): Followed<Charge> {
   const { invoiceDetailList } = root.invoicesStore;
-  const { invoiceId, owed } = paid;
+  const { invoiceId } = paid;
 
   async function updateInvoice() {
     // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
@@ -48,7 +44,10 @@ export function followPayment(
     changes: [stores.invoicesStore, ...(invoiceId ? [invoiceDetailList.at(invoiceId)] : [])],
     alsoShownBy: [root.notificationsStore.list],
     read: updateInvoice,
-    isBooked: () => owedFor(root, paid) < owed,
-    news: (end) => newsOf(end, amount),
+    isBooked: () => isPaid(root, paid),
   };
 }
+
+/** After a start, those that an earlier run has sent. */
+export const followSentPayments = (root: RootStore): void =>
+  root.invoicesStore.payments.resume((paid) => followPayment(root, paid));

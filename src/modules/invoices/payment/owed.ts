@@ -1,16 +1,16 @@
 import type { RootStore } from '@/core/stores';
 import { InvoicesStatus, stores } from '@/packages/invoices';
 
-import { getDebts, isDebtLost, leftOf, undisputedOf } from '../unpaid/debts';
+import { getDebts, isDebtLost, isPartlyPending, leftOf, sumsOf, undisputedOf } from '../unpaid/debts';
 import type { Paid } from './Payments';
 
 /** By the list of invoices. NaN where that doesn't tell, as of an invoice that it lacks. */
 function owedByList(id: string): number {
+  // It names no amount of a sum that isn't overdue.
+  if (isPartlyPending(id)) return Infinity;
   const left = leftOf({ id });
   if (left) return left.amount;
   const status = stores.invoicesStore.invoices.find((invoice) => invoice.id === id)?.status;
-  // It names no amount of an invoice that isn't overdue.
-  if (status === InvoicesStatus.PENDING) return Infinity;
   return status === InvoicesStatus.PAID ? 0 : NaN;
 }
 
@@ -27,9 +27,12 @@ export function owedFor({ invoicesStore }: RootStore, { accountId, invoiceId, su
   }
   if (!stores.invoicesStore.data || isDebtLost(accountId)) return NaN;
   const debt = getDebts()?.find(({ idAccount }) => idAccount === accountId);
-  return debt ? undisputedOf(debt) : 0;
+  return debt && sumsOf(debt).some((id) => sums.includes(id)) ? undisputedOf(debt) : 0;
 }
+
+/** A payment settles its sums whole. Where less is owed than before, something else may have been paid. */
+export const isPaid = (root: RootStore, paid: Paid): boolean => owedFor(root, paid) <= 0;
 
 /** After each reading: what shows there needs no question any more. */
 export const endBookedPayments = (root: RootStore): void =>
-  root.invoicesStore.payments.forms.end((form) => owedFor(root, form) < form.owed);
+  root.invoicesStore.payments.forms.end((form) => isPaid(root, form));

@@ -4,7 +4,7 @@ import { navigate } from '@/navigation/navigate';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { InvoiceRoutes } from '../routeNames';
-import { followPayment } from './followPayment';
+import { followPayment, newsOf } from './followPayment';
 import type { ProviderPage } from './ProviderPage';
 import { requestForm } from './requestForm';
 import { paymentKindOf } from './rules';
@@ -31,7 +31,6 @@ export function usePaymentApi(payment: Payment) {
     if (!order) return;
     let page: ProviderPage | undefined;
     const about = { ...paid, owed: payment.amount ?? 0 };
-    const following = followPayment(root, about, payment.amount);
     const { outcome } = await order.send(
       async () => {
         const form = await requestForm(root, payment);
@@ -42,10 +41,10 @@ export function usePaymentApi(payment: Payment) {
         return page.follow(() => order.reset());
       },
       {
-        ...following,
+        ...followPayment(root, about),
         isThere: () => isThere() || !!page?.isOnView(),
         // Nobody needs to hear of a form that was never shown.
-        news: (end) => (page ? following.news?.(end) : undefined),
+        news: (end) => (page ? newsOf(end, payment.amount) : undefined),
       },
     );
     if (outcome === 'refused' && !page) open(noForm);

@@ -9,7 +9,7 @@ import {
   stores,
   UnpaidType,
 } from '@/packages/invoices';
-import type { InvoiceRow, PaymentObject, UnpaidParams } from '@/packages/invoices';
+import type { InvoiceRow, UnpaidParams } from '@/packages/invoices';
 
 export interface Due {
   /** The ids of what it is made of. */
@@ -34,23 +34,28 @@ export const sumsOfInvoice = (id: string): string[] => [
 export const sumsOf = ({ unpaidPaymentActionParams }: UnpaidParams): string[] =>
   (unpaidPaymentActionParams.objetsPaiement ?? []).flatMap(({ id }) => id || []);
 
+/** Something of an invoice is still to come. Only of what is overdue does the list say how much is left. */
+export function isPartlyPending(id: string): boolean {
+  const own = sumsOfInvoice(id);
+  return stores.invoicesStore.payments.some(
+    (sum) => own.includes(sum.id ?? '') && sum.statutClient === ClientStatus.PENDING,
+  );
+}
+
 interface Left {
   amount: number;
   /** What the customer contests beside it, and is not asked for. */
   disputed: number;
 }
 
-/** Whether a sum is still to be paid without being overdue: the list of invoices names no amount of these. */
-const isPending = ({ statutClient }: PaymentObject) => statutClient === ClientStatus.PENDING;
-
 /**
- * What is left to pay of an invoice that is overdue; undefined of any other, and when nobody has said. What is contested
- * is told of the whole account: of several invoices, nobody knows whose it is, unless it is all of them.
+ * What is left to pay of an invoice that is wholly overdue; undefined of any other, and when nobody has said. What is
+ * contested is told of the whole account: of several invoices, nobody knows whose it is, unless it is all of them.
  */
 export function leftOf({ id }: Pick<InvoiceRow, 'id'>): Left | undefined {
-  const { payments, unpaidInvoices } = stores.invoicesStore;
+  const { unpaidInvoices } = stores.invoicesStore;
+  if (isPartlyPending(id)) return undefined;
   const own = sumsOfInvoice(id);
-  if (payments.some((sum) => isPending(sum) && own.includes(sum.id ?? ''))) return undefined;
   for (const account of unpaidInvoices?.comptesFacturation ?? []) {
     const { objetsPaiement, soldeImpaye, soldeLitige } = account;
     const owed = (objetsPaiement ?? []).filter((sum) => sum.montantOuvert != null);

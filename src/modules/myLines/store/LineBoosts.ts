@@ -4,8 +4,10 @@ import { Refusal } from '@/core/gateway/ask';
 import { hasFailedField } from '@/core/gateway/failedItems';
 import type { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import type { Following, OrderResult } from '@/core/gateway/Order';
+import type { Followed, Following, OrderResult } from '@/core/gateway/Order';
 import { OrderByKey } from '@/core/gateway/OrderByKey';
+import { keptAs } from '@/core/gateway/SentOrders';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 
@@ -27,10 +29,12 @@ export class LineBoosts {
   readonly boostOrders: OrderByKey<void, OrderedBoost>;
 
   constructor(
-    private readonly rootStore: Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>,
+    private readonly rootStore: RootStore,
     private readonly rechargesDataAchetables: FetchedByKey<Refills>,
   ) {
-    this.boostOrders = new OrderByKey(rootStore.kaleon, 'createOrder');
+    this.boostOrders = new OrderByKey(rootStore.kaleon, 'createOrder', (contractId) =>
+      keptAs(`boost ${contractId}`, this.follow),
+    );
     makeAutoObservable<this, 'rootStore' | 'rechargesDataAchetables'>(
       this,
       { rootStore: false, rechargesDataAchetables: false, boostOrders: false },
@@ -121,7 +125,7 @@ export class LineBoosts {
     client: GraphClient,
     boost: OrderedBoost,
     xBench: string,
-    following: Omit<Following<void, OrderedBoost>, 'about' | 'changes'>,
+    telling: Pick<Following<void>, 'isThere' | 'news'>,
   ): Promise<OrderResult<void>> {
     const { contractId } = boost;
     const recharges = this.rechargesDataAchetables.at(contractId);
@@ -132,13 +136,31 @@ export class LineBoosts {
         const { sendOrder } = await import('../requests/requests');
         await sendOrder(client, { contractId, gencode, xBench });
       },
-      {
-        ...following,
-        about: boost,
-        changes: [recharges],
-        isBooked: () => this.hasOnGoingBoost(contractId),
-      },
+      { ...this.follow(boost), ...telling },
     );
+  }
+
+  private follow(about: OrderedBoost): Followed<OrderedBoost> {
+    const { contractId } = about;
+    const { authStore, consumptionStore, kaleon, myLinesStore } = this.rootStore;
+    return {
+      about,
+      changes: [this.rechargesDataAchetables.at(contractId)],
+      alsoShownBy: [consumptionStore.figures],
+      read: async () => {
+        // The session may have been renewed since the press.
+        const request = { stores: this.rootStore, client: graphClientFor(this.rootStore) };
+        const { loadConsumption } = await import('@/modules/consumption');
+        await Promise.all([
+          myLinesStore.fetchBoostDataForContract(request, contractId),
+          loadConsumption({ ...request, idPerson: authStore.idPerson }).catch((error: unknown) =>
+            kaleon.traceError(error, 'useCreateOrder'),
+          ),
+        ]);
+      },
+      // A line has one boost at a time.
+      isBooked: () => this.hasOnGoingBoost(contractId),
+    };
   }
 
   /**

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
+import { packageSession } from '@/core/session/packageSession';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { isMobile } from '@/core/utils/lineTypes';
@@ -234,12 +235,10 @@ test('whether a line may change its user is known of each line', async () => {
 
 describe('a boost', () => {
   const about = (contractId: string) => ({ contractId, phoneNumber: '', volume: '', duration: '' });
-  async function order(id: string) {
-    const contract = lines.getRawContractFromContractId(id);
-    const read = () => lines.loadDetails({ stores, client: client() }, ['rechargesDataAchetables'], contract);
-    return (await lines.createOrder(client(), about(id), '', { read })).outcome;
-  }
+  const order = async (id: string) => (await lines.createOrder(client(), about(id), '', {})).outcome;
   beforeEach(load);
+  beforeEach(() => packageSession.end());
+  beforeEach(() => stores.authStore.setAuthToken(tokensOf(operator).issue(claire).accessToken));
 
   test('is not ordered for a line that has none', async () => {
     lines.details.rechargesDataAchetables.at(mine).set({ rechargeData: [] });

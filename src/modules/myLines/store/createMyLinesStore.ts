@@ -15,7 +15,7 @@ declare module '@/core/stores' {
 }
 
 /** The store of the person's lines, which offers what its parts know as its own. */
-export function createMyLinesStore(rootStore: Pick<RootStore, 'kaleon' | 'lineSelectoreStore'>) {
+export function createMyLinesStore(rootStore: RootStore) {
   const store = new MyLinesStore(rootStore);
   const withBoosts = handOn(store, new LineBoosts(rootStore, store.details.rechargesDataAchetables), [
     'alerteBoostData',

@@ -3,7 +3,7 @@ import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
-import { getBoostUnite, useLazyInit } from '@/modules/consumption';
+import { getBoostUnite } from '@/modules/consumption';
 import type { OrderedBoost } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
@@ -34,10 +34,8 @@ export function useFetchBoostData() {
 
 /** Orders a line's boost, and shows how that ended to whoever is still there. For an observer. */
 export function useCreateOrder(boost: OrderedBoost) {
-  const { authStore, benchStore, consumptionStore, kaleon, lineSelectoreStore, myLinesStore } = useStores();
+  const { benchStore, lineSelectoreStore, myLinesStore } = useStores();
   const client = useProvidedGraphClient();
-  const fetchBoostData = useFetchBoostData();
-  const loadConsumption = useLazyInit({ idPerson: authStore.idPerson });
   const isThere = useIsThere();
   const { contractId } = boost;
 
@@ -48,13 +46,7 @@ export function useCreateOrder(boost: OrderedBoost) {
 
   async function handleConfirmBoostData() {
     const { outcome } = await myLinesStore.createOrder(client, boost, getXBenchValue(benchStore), {
-      alsoShownBy: [consumptionStore.figures],
       isThere,
-      read: () =>
-        Promise.all([
-          fetchBoostData(contractId),
-          loadConsumption().catch((error: unknown) => kaleon.traceError(error, 'useCreateOrder')),
-        ]),
       news: (end) => ({
         title: t(`modules.myLinesNew.boostData.news.${end.outcome}`, { ...boost }),
         description: t('modules.myLinesNew.boostData.news.where'),

@@ -17,11 +17,8 @@ import { whole } from '../documents/resolver';
 import type { CommercialOrder, OrderCommitment, OrderDocument, OrderedProduct } from '../documents/types';
 import { isCancelled } from '../rules/orderStatus';
 import type { LineChanges, OfferStore } from './OfferStore';
-import { fetchContractLink, fetchLatestOrder } from './requests';
+import { activeOfferOf, fetchContractLink, fetchLatestOrder, planIdOf } from './requests';
 import type { Line } from './requests';
-
-const activeOfferOf = (order: Maybe<CommercialOrder>) => order?.offers?.find(({ context }) => context);
-const offerIdOf = (order: Maybe<CommercialOrder>) => activeOfferOf(order)?.mainOffer?.[0]?.offerId;
 
 /** Its products and its documents come from two services: either may fail without the other. */
 const fetchOrderDetailsOrder = async (orderId: string, gencod: string) =>
@@ -159,7 +156,7 @@ export class OrderDetailsStore {
       return;
     }
     const orderId = this.currentOrder.id ?? '';
-    const offerId = offerIdOf(this.currentOrder) ?? '';
+    const offerId = planIdOf(this.currentOrder) ?? '';
     await Promise.all([
       this.orderDetailsOrderResponse.load(() => fetchOrderDetailsOrder(orderId, offerId)),
       this.orderDetailsCommitmentResponse.load(() => fetchOrderDetailsCommitment(this.contractId, offerId)),
@@ -211,7 +208,7 @@ export class OrderDetailsStore {
 
   private async fetchOrderDetails(personId: string) {
     const order = await fetchLatestOrder(this.line, personId);
-    if (!order || offerIdOf(order)) return order;
+    if (!order || planIdOf(order)) return order;
     const reason = 'Could not establish offerId/gencode from prior resource fetch.';
     return new Incomplete(order, new Error(reason));
   }

@@ -1,15 +1,16 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import type { Followed, Following } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
 
 import type { CommercialOrder } from '../documents/types';
 import { isUnderWay } from '../rules/orderStatus';
 import type { OfferOptionStore } from './OfferOptionStore';
 import type { OfferProposedStore } from './OfferProposedStore';
 import type { LineChanges, OfferStore } from './OfferStore';
-import { fetchLatestOrder } from './requests';
+import { fetchLatestOrder, planIdOf } from './requests';
 import type { Line } from './requests';
 
 /** What was ordered, whichever plan and options are chosen since. */
@@ -23,11 +24,18 @@ export interface OrderEnding extends Pick<Following<string | undefined>, 'isTher
   lineChanges?: LineChanges | undefined;
 }
 
+/** What is kept of an order. */
+interface SentPlan {
+  planId: string;
+}
+
 /** The order of a plan, and whether it stands. It outlives the basket that it was made from. */
 export class PlanOrder {
   readonly preparation: Fetched<string>;
   /** Returns the order's number, if the confirmation has one. */
-  readonly order: Order<string | undefined, OrderedPlan>;
+  readonly order: Order<string | undefined, SentPlan>;
+  /** What the last order was made of, until its confirmation was read. */
+  private plan: OrderedPlan | undefined = undefined;
   /** The line's, as it was read after the last order. */
   private readonly latestOrder: Fetched<CommercialOrder | undefined>;
 
@@ -35,10 +43,16 @@ export class PlanOrder {
     private readonly line: Line,
     private readonly offers: OfferStore,
   ) {
-    this.preparation = new Fetched(line.tracer, 'createCartAndParcours');
-    this.order = new Order(line.tracer, 'createCartAndOrder');
-    this.latestOrder = new Fetched(line.tracer, 'fetchLatestOrder');
-    makeAutoObservable<this, 'line' | 'offers'>(this, { line: false, offers: false }, { autoBind: true });
+    const { contractId, tracer } = line;
+    this.preparation = new Fetched(tracer, 'createCartAndParcours');
+    this.latestOrder = new Fetched(tracer, 'fetchLatestOrder');
+    const kept = keptAs<SentPlan>(`plan ${contractId}`, (about) => this.follow(about));
+    this.order = new Order(tracer, 'createCartAndOrder', kept);
+    makeAutoObservable<this, 'line' | 'offers' | 'plan'>(
+      this,
+      { line: false, offers: false, plan: observableRef },
+      { autoBind: true },
+    );
   }
 
   get orderId(): string | undefined {
@@ -46,7 +60,7 @@ export class PlanOrder {
   }
 
   get ordered(): OrderedPlan | undefined {
-    return this.order.isAccepted ? this.order.about : undefined;
+    return this.order.isAccepted ? this.plan : undefined;
   }
 
   get isOrderable(): boolean {
@@ -80,18 +94,27 @@ export class PlanOrder {
   /** Resolves to whether this call is the one to show the confirmation. */
   async send(
     request: () => Promise<string | undefined>,
-    about: OrderedPlan,
+    plan: OrderedPlan,
     { lineChanges, ...ending }: OrderEnding,
   ): Promise<boolean> {
-    if (this.offers.isIneligible) return false;
+    if (this.offers.isIneligible || !this.isOrderable || this.order.isBusy) return false;
     this.preparation.reset();
+    this.latestOrder.reset();
+    this.plan = plan;
+    const following = this.follow({ planId: plan.offer.id }, lineChanges);
+    const { outcome } = await this.order.send(request, { ...following, ...ending });
+    return outcome === 'accepted';
+  }
+
+  reset(): void {
+    this.preparation.reset();
+    this.plan = undefined;
+    this.dismiss();
+  }
+
+  private follow(about: SentPlan, lineChanges?: LineChanges): Followed<SentPlan> {
     const { changes, read } = this.offers.changedWith(lineChanges);
-    const send = () => {
-      this.latestOrder.reset();
-      return request();
-    };
-    const { outcome } = await this.order.send(send, {
-      ...ending,
+    return {
       about,
       changes,
       // It only tells why the line is ineligible, so nobody waits for it.
@@ -100,18 +123,15 @@ export class PlanOrder {
         await this.latestOrder.load(() => fetchLatestOrder(this.line, this.line.personId));
         await read();
       },
-      isBooked: () => this.isOrdered,
-    });
-    return outcome === 'accepted';
+      isBooked: () =>
+        this.isOrdered && (this.order.isAccepted || planIdOf(this.latestOrder.value) === about.planId),
+    };
   }
 
-  reset(): void {
-    this.preparation.reset();
-    this.dismiss();
-  }
-
-  /** An order that may stand is remembered, whatever is thrown away. */
+  /** An order that stands, or may stand, is remembered, whatever is thrown away. */
   private dismiss(): void {
-    if (!this.order.isUnanswered) this.order.dismiss();
+    const { isAccepted, isChecking, mayStand } = this.order;
+    const stands = isAccepted && (isChecking || this.offers.isIneligible);
+    if (!stands && !mayStand) this.order.dismiss();
   }
 }

@@ -45,6 +45,9 @@ export const fetchContractLink = (owner: ContractOwner): Promise<string> =>
     return document?.recupererLienTelechargementUniversel?.downloadLink?.[0]?.href || undefined;
   });
 
+export const activeOfferOf = (order: Maybe<CommercialOrder>) => order?.offers?.find(({ context }) => context);
+export const planIdOf = (order: Maybe<CommercialOrder>) => activeOfferOf(order)?.mainOffer?.[0]?.offerId;
+
 /** The latest order that changes the plan of the line. */
 export async function fetchLatestOrder(
   { contractId }: Line,

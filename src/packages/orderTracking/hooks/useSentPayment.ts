@@ -13,9 +13,7 @@ export const endBooked = (sentPayments: SentPayments, { id, isSettled }: OrderDe
 /** The card forms that were sent for an order, also by an earlier run, and that may still be booked. */
 function useSentForms(order: { id: string }) {
   const { personId } = useStore('ordersStore');
-  return useSentPayments()
-    .of(personId)
-    .filter(({ orderId }) => orderId === order.id);
+  return useSentPayments().which((form) => form.personId === personId && form.orderId === order.id);
 }
 
 /** Whether the provider has accepted the payment of an order, whatever that shows by now. For an observer. */
