@@ -121,6 +121,14 @@ test('a password that may be set, since the response was lost, is to be tried ou
   validate();
   expect(await screen.findByText(/^Nous n'avons pas reçu la confirmation/)).toBeTruthy();
   expect(screen.queryByText(failed)).toBeNull();
+
+  // The code is spent by now, so a second press is refused.
+  const requests = () => operator.journal.filter(({ operation }) => operation === 'CommandeGestionIdentite');
+  operator.switches.reset();
+  validate();
+  await waitFor(() => expect(requests()).toMatchObject([{ status: 504 }, { status: 200 }]));
+  expect(await screen.findByText(/^Nous n'avons pas reçu la confirmation/)).toBeTruthy();
+  expect(screen.queryByText(failed)).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Me connecter' }));
   await waitFor(() => expect(getRouteName()).toBe('Interstitial'));
 });

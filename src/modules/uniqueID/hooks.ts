@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
-import { AnswerError, ask, Refusal } from '@/core/gateway/ask';
+import { AnswerError, ask, Refusal, Unconfirmed } from '@/core/gateway/ask';
 import { CHECK_MAIL, LOGINS_POSSIBLES } from '@/core/gateway/documents/identity';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphRequest } from '@/core/gateway/GraphClient';
@@ -9,7 +9,7 @@ import type { OrderEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
 import { isEmail } from '@/core/utils/texts';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { useSubmitIdentity } from '@/screenHelpers/identity/useSubmitIdentity';
+import { SubmitIdentityError, useSubmitIdentity } from '@/screenHelpers/identity/useSubmitIdentity';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { COMMANDE_GESTION_IDENTITE_ID_UNIQUE } from './documents';
@@ -76,12 +76,20 @@ export function useIdentityOrder() {
         unanswered: t('modules.uniqueID.orderUnanswered'),
       })[outcome];
 
+    // If an earlier one stands, its code is spent and its password is the present one: that refuses this one too.
+    const mayStand = order.isUnanswered;
+
     async function send(): Promise<void> {
       let isDone = false;
+      let isUnclear = false;
       await submit(request, {
         onCompleted: () => void (isDone = true),
-        onError: (message) => void (refusal = message),
+        onError(message, code) {
+          refusal = message;
+          isUnclear = mayStand && code !== SubmitIdentityError.GQL_PWD_EQUALS_LOGIN;
+        },
       });
+      if (isUnclear) throw new Unconfirmed();
       if (!isDone) throw new Refusal(refusal);
     }
 

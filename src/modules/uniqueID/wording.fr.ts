@@ -18,6 +18,8 @@ export const t = withTexts({
       confirmBtn: 'Confirmer',
       confirmationBtn: "Aller à l'accueil",
       confirmationTitle: 'Votre identifiant unique est prêt',
+      earlierText: 'Il reste celui que vous avez choisi, avec son mot de passe.',
+      earlierTitle: 'Vous avez déjà un identifiant unique',
       emailPlaceHolder: 'Adresse e-mail',
       emailProposalModalTitle: 'Choisissez votre adresse e-mail',
       emailProposalsError: "Vos adresses connues n'ont pas pu être chargées",

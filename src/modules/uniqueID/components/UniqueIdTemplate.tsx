@@ -25,6 +25,8 @@ interface UniqueIdTemplateProps extends ScreenHeaderProps {
   /** Sends the order, and returns its end as `useIdentityOrder` does. */
   submitRequest: () => Promise<string | undefined>;
   onLoadingSuccesful: () => void;
+  /** Asked after a failure: whether the customer has a login all the same. */
+  hasLogin?: () => Promise<boolean>;
   /** The token of a one-time code, for somebody who isn't signed in. */
   accessToken?: string;
   idPerson?: string;
@@ -70,10 +72,10 @@ function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[])
       kaleon.traceError(cause, 'Error while trying to click the button confirm  on UniqueIdTemplate');
       return genericError();
     });
+    const isDone = failure === '' || (!!failure && !!(await props.hasLogin?.()));
     setBusy(false);
-    if (failure === undefined) return;
-    setError(failure);
-    if (!failure) props.onLoadingSuccesful();
+    if (isDone) props.onLoadingSuccesful();
+    else setError(failure ?? '');
   }
 
   return { isBusy: isBusy || uniqueIdStore.order.isBusy, error, clearError: () => setError(''), confirm };

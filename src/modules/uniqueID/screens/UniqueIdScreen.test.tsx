@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { sendGraphqlData } from '@/app/appFlow/sendGraphqlData';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
+import type { RootStore } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { showApplication } from '@/testing/showApplication';
 import { signedInStores } from '@/testing/showLine';
@@ -14,14 +16,20 @@ const type = async (label: string, text: string) =>
 const idPerson = '810100';
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmer' }));
 
+type Load = (stores: RootStore) => Promise<boolean>;
+const loadAccount: Load = (stores) =>
+  stores.myAccountStore.fetchAccount({ stores, idPerson, client: graphClientFor(stores) });
+const loadAll: Load = (stores) => sendGraphqlData(stores, idPerson).catch(() => false);
+
 /** Fills the form in while the account is still to be asked for. */
-async function fillIn(operator: Operator, email: string) {
+async function fillIn(operator: Operator, email: string, load = loadAccount) {
   const stores = await signedInStores(operator, idPerson);
   stores.authStore.setIdIdentite(`9${idPerson}`);
+  if (load === loadAll) await load(stores);
   await showApplication(stores, {
     isAuthent: true,
-    sendGraphqlData: () =>
-      stores.myAccountStore.fetchAccount({ stores, idPerson, client: graphClientFor(stores) }),
+    sendGraphqlData: () => load(stores),
+    getUserSecuringAuthAndData: () => load(stores),
   });
   act(() => navigate('UniqueIdScreen'));
   await type('Adresse e-mail', email);
@@ -54,4 +62,25 @@ test('the address of somebody else is refused as such, whatever else of the acco
   await waitFor(() => expect(stores.myAccountStore.account.isPartial).toBe(true));
   confirm();
   expect(await screen.findByText(/déjà associée/)).toBeTruthy();
+});
+
+test('a login that was set in an outage lets the customer go on once the operator can be asked', async () => {
+  const operator = new Operator();
+  await fillIn(operator, 'thomas.leroy@mail.example', loadAll);
+  operator.switches.turn({ on: 'CommandeGestionIdentiteIdUnique', do: 'losing' });
+  operator.switches.turn({ on: 'Global', do: 'failing' });
+  confirm();
+  await screen.findByText(/n'a pas abouti/);
+  operator.switches.reset();
+  confirm();
+  expect(await screen.findByText('Votre identifiant unique est prêt')).toBeTruthy();
+});
+
+test('whoever has chosen a login elsewhere is told that it holds, and not this one', async () => {
+  const operator = new Operator();
+  await fillIn(operator, 'thomas.leroy@mail.example', loadAll);
+  customersOf(operator).find(({ scope }) => scope === 'thomas')!.hasPersonalLogin = true;
+  confirm();
+  expect(await screen.findByText('Vous avez déjà un identifiant unique')).toBeTruthy();
+  expect(screen.queryByText('Votre identifiant unique est prêt')).toBeNull();
 });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useStores } from '@/core/stores';
-import { Button, getColorStyle, Link, Modal, ModalBody } from '@/design/app';
+import { Button, getColorStyle, Link, Modal, ModalBody, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
 import { isLoginAsked } from '@/screenHelpers/screen/useIsTarget';
@@ -22,13 +22,21 @@ const donePage = { ...journey, page: 'Confirmation_creation_id_unique', pageCate
 
 export const ConfirmationModal = ({
   openModal,
+  isEarlier = false,
   onValidate,
 }: {
   openModal: boolean;
+  /** The login was chosen before, and not on this form. */
+  isEarlier?: boolean;
   onValidate: () => void;
 }) => (
-  <Modal active={openModal} title={t('modules.uniqueID.confirmationTitle')} onClose={onValidate}>
+  <Modal
+    active={openModal}
+    title={t(`modules.uniqueID.${isEarlier ? 'earlierTitle' : 'confirmationTitle'}`)}
+    onClose={onValidate}
+  >
     <ModalBody>
+      {isEarlier && <Text typo="has-text-centered">{t('modules.uniqueID.earlierText')}</Text>}
       <Button variant="PRIMARY" testId="confirmationBtn" onClick={onValidate}>
         {t('modules.uniqueID.confirmationBtn')}
       </Button>
@@ -46,18 +54,23 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
   const { onDisconnectClick } = useDeconnection();
   const reload = useSessionReload();
   const submitForm = useSubmitForm();
+  const { order } = stores.uniqueIdStore;
   const [credentials, setCredentials] = useState(noCredentials);
   const [openModal, setOpenModal] = useState(false);
   const { email: login, password, phoneNumber: numero } = credentials;
   usePageTag(formPage, 'mount');
   usePageTag(openModal ? donePage : undefined, 'mount');
 
-  /** A response that got lost leaves it open: whoever is no longer asked for a login has chosen it. */
   async function submit(): Promise<string | undefined> {
     const failure = await submitForm({ login, password, numero });
-    if (!stores.uniqueIdStore.order.isUnanswered) return failure;
+    return order.isUnanswered ? genericError() : failure;
+  }
+
+  /** A response may have got lost, or a login been chosen on the operator's site: then none is asked for any more. */
+  async function hasLogin(): Promise<boolean> {
+    const { globalData: known } = stores.globalDataStore;
     await reload();
-    return isLoginAsked(stores) ? genericError() : '';
+    return stores.globalDataStore.globalData !== known && !isLoginAsked(stores);
   }
 
   function confirm() {
@@ -83,13 +96,18 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
         setCredentials={setCredentials}
         submitRequest={submit}
         onLoadingSuccesful={confirm}
+        hasLogin={hasLogin}
         footer={
           <Link typo="has-text-centered" testId="backButton" onClick={() => void onDisconnectClick()}>
             {t('modules.uniqueID.backButton')}
           </Link>
         }
       />
-      <ConfirmationModal openModal={openModal} onValidate={goHome} />
+      <ConfirmationModal
+        openModal={openModal}
+        isEarlier={!order.isAccepted && !order.isUnanswered}
+        onValidate={goHome}
+      />
     </SafeAreaView>
   );
 });
