@@ -6,7 +6,10 @@ import { device } from '@/platform/device';
 import { esim } from '@/platform/esim';
 import { loadedStores, openedPage, showLine } from '@/testing/showLine';
 
+import { contractsOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
+import { recordOf } from '../../../operator/people/lines';
 import { EsimCard, getEsimCardInfos } from './components/EsimCard';
 import { setUpRequestOf } from './rules';
 
@@ -86,6 +89,30 @@ test('a failure is traced by its code alone, and may be tried again once', async
   await act(async () => stores.webviewStore.close());
   await press("Recommencer l'installation");
   expect(setUp).toHaveBeenCalledTimes(2);
+});
+
+test('a download that is under way is joined, and not begun again', async () => {
+  let finish = (_: boolean) => {};
+  setUp.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  await install();
+  await act(async () => goBack());
+  await act(async () => navigate('EsimInstallScreen'));
+  await press('Sur ce téléphone');
+  await press('Continuer');
+  await act(async () => finish(true));
+  expect(await screen.findByText('Terminer')).toBeOnTheScreen();
+  expect(setUp).toHaveBeenCalledTimes(1);
+});
+
+test('a profile that the operator knows to be on the phone is installed, whatever the system said', async () => {
+  setUp.mockImplementation(async () => {
+    recordOf(contractsOf(customersOf(operator)[0]!).find(({ id }) => id === digital)!)!.etatPlateforme =
+      'INSTALLE';
+    throw Object.assign(new Error(), { code: '2' });
+  });
+  const stores = await install();
+  expect(await screen.findByText('Terminer')).toBeOnTheScreen();
+  expect(stores.myLinesStore.currentSimListItem?.etatPlateforme).toBe('INSTALLE');
 });
 
 test('an outcome that comes after the customer left changes no step of the next visit', async () => {

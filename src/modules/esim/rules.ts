@@ -3,13 +3,19 @@ import type { SimRecord } from '@/modules/myLines';
 import { device } from '@/platform/device';
 import type { EsimRequest } from '@/platform/esim/types';
 
-import { eSimList, esimStatusPublished } from './enums';
+import { eSimList, esimStatusPublished, platformState } from './enums';
 
 const digital: unknown[] = Object.values(eSimList);
 const waiting: unknown[] = [esimStatusPublished.PUBLISHED, esimStatusPublished.DELETED];
 
 /** The first API level of Android that lets an application install a profile. */
 const firstAndroid = 28;
+
+const { ACTIF, INACTIF, INSTALLE, TELECHARGE } = platformState;
+const onPhone: unknown[] = [ACTIF, INACTIF, INSTALLE, TELECHARGE];
+
+/** Whether a SIM card's profile was downloaded. */
+export const isOnPhone = (sim: SimRecord | undefined): boolean => onPhone.includes(sim?.etatPlateforme);
 
 /** Whether a SIM card is a digital one that is on no phone. */
 export const isReadyToInstall = (sim: SimRecord | undefined): boolean =>

@@ -23,7 +23,7 @@ export function useInstallation() {
   async function install(onOutcome: (success: boolean) => void): Promise<void> {
     const isLasting = stores.signOuts.watch();
     const { success } = await handleEsim();
-    // The alerts that invite to the installation follow the profile's state at the operator.
+    // What else changes with the line's SIM card.
     if (success && isLasting()) void reloadLines(stores, client);
     if (isShown.current) onOutcome(success);
   }

@@ -1,5 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
+import { Refusal } from '@/core/gateway/ask';
+import { OrderByKey } from '@/core/gateway/OrderByKey';
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Insurance, Person } from '@/core/types/person';
 
 import { AssuranceType } from '../enums';
@@ -10,8 +13,19 @@ import type { MyLinesStore } from './MyLinesStore';
 
 /** What goes with the phone of the line on view: a SIM card, an insurance, and a newer phone. */
 export class LinePhone {
-  constructor(private readonly store: MyLinesStore) {
-    makeAutoObservable<this, 'store'>(this, { store: false });
+  /** Downloads of eSIM profiles, one for each line. */
+  readonly profileOrders: OrderByKey<boolean>;
+
+  constructor(
+    private readonly store: MyLinesStore,
+    kaleon: KaleonHandler,
+  ) {
+    // The system's "no" is a response like any other, and nothing to trace.
+    const traceError = (error: object) => {
+      if (!(error instanceof Refusal)) kaleon.traceError(error, 'useEsim');
+    };
+    this.profileOrders = new OrderByKey({ traceError }, '');
+    makeAutoObservable<this, 'store'>(this, { store: false, profileOrders: false });
   }
 
   get recommendedTerminals(): RecommendedTerminal[] | undefined {

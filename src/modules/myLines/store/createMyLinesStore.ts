@@ -39,7 +39,7 @@ export function createMyLinesStore(rootStore: RootStore) {
     'heldServices',
     'partenairesOptionsContracts',
   ]);
-  const withPhone = handOn(withOptions, new LinePhone(store), [
+  const withPhone = handOn(withOptions, new LinePhone(store, rootStore.kaleon), [
     'currentContractAssuranceItem',
     'currentContractInsured',
     'currentContractInsuranceType',
@@ -47,6 +47,7 @@ export function createMyLinesStore(rootStore: RootStore) {
     'currentSimListItem',
     'insurancePersonEligibility',
     'insurances',
+    'profileOrders',
     'recommendedTerminals',
     'simList',
   ]);
