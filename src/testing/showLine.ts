@@ -22,6 +22,9 @@ export async function signedInStores(operator: Operator, idPerson: string): Prom
   return stores;
 }
 
+/** What a sign-in loads, and each retry of that. */
+export const loadPerson = (stores: RootStore) => sendGraphqlData(stores, stores.authStore.idPerson);
+
 /** The stores of somebody whose data has all come. */
 export async function loadedStores(
   operator: Operator,
@@ -30,7 +33,7 @@ export async function loadedStores(
 ): Promise<RootStore> {
   const stores = await signedInStores(operator, idPerson);
   runInAction(() => (stores.authStore.isCancelledCustomers = isFormer));
-  await sendGraphqlData(stores, idPerson);
+  await loadPerson(stores);
   return stores;
 }
 

@@ -106,8 +106,8 @@ test('a download that is under way is joined, and not begun again', async () => 
 
 test('a profile that the operator knows to be on the phone is installed, whatever the system said', async () => {
   setUp.mockImplementation(async () => {
-    recordOf(contractsOf(customersOf(operator)[0]!).find(({ id }) => id === digital)!)!.etatPlateforme =
-      'INSTALLE';
+    const line = contractsOf(customersOf(operator)[0]!).find(({ id }) => id === digital);
+    Object.assign(recordOf(line!), { etatPlateforme: 'INSTALLE' });
     throw Object.assign(new Error(), { code: '2' });
   });
   const stores = await install();

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { sendGraphqlData } from '@/app/appFlow/sendGraphqlData';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { navigate } from '@/navigation/navigate';
 import { showApplication } from '@/testing/showApplication';
-import { signedInStores } from '@/testing/showLine';
+import { loadPerson, signedInStores } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
@@ -19,7 +18,7 @@ const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confir
 type Load = (stores: RootStore) => Promise<boolean>;
 const loadAccount: Load = (stores) =>
   stores.myAccountStore.fetchAccount({ stores, idPerson, client: graphClientFor(stores) });
-const loadAll: Load = (stores) => sendGraphqlData(stores, idPerson).catch(() => false);
+const loadAll: Load = (stores) => loadPerson(stores).catch(() => false);
 
 /** Fills the form in while the account is still to be asked for. */
 async function fillIn(operator: Operator, email: string, load = loadAccount) {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useStores } from '@/core/stores';
-import { Button, getColorStyle, Link, Modal, ModalBody, Text } from '@/design/app';
+import { Button, getColorStyle, Link, Modal, ModalBody, Spacer, SpacerSize, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
 import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
 import { isLoginAsked } from '@/screenHelpers/screen/useIsTarget';
@@ -36,7 +36,12 @@ export const ConfirmationModal = ({
     onClose={onValidate}
   >
     <ModalBody>
-      {isEarlier && <Text typo="has-text-centered">{t('modules.uniqueID.earlierText')}</Text>}
+      {isEarlier && (
+        <>
+          <Text>{t('modules.uniqueID.earlierText')}</Text>
+          <Spacer size={SpacerSize.FOUR} />
+        </>
+      )}
       <Button variant="PRIMARY" testId="confirmationBtn" onClick={onValidate}>
         {t('modules.uniqueID.confirmationBtn')}
       </Button>
