@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { changeVisit } from '../operator/features/technicianVisit/visits';
 import type { Operator } from '../operator/operator';
+import { customersOf } from '../operator/people/customers';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
-import { web } from './locators';
+import { text, web } from './locators';
 import type { Phone } from './phone';
 import { button, enter, signIn, signOut } from './signIn';
 
@@ -263,4 +265,39 @@ test('A link about another line leaves the screen below with its own', async ({
   await phone.pressBack();
   await expect(ordered).toBeChecked();
   await keepPicture('line-without-number');
+});
+
+test('A link finds the line that it names, however new that is', async ({ page, phone, operator }) => {
+  const { person } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  const newest = person.contratsSignes!.items!.shift()!;
+  await enter(page, 'claire', later);
+  person.contratsSignes!.items!.unshift(newest);
+  await phone.play('openLink', `zuvep://ma-conso/${newest.id}`);
+  await expect(text(page, 'Forfait Pulsarine 150 Go 5G').first()).toBeVisible();
+  await phone.play('openLink', `zuvep://offres/${newest.id}`);
+  await expect(text(page, 'Forfait Pulsarine 150 Go 5G').first()).toBeVisible();
+});
+
+test('A link waits for what it asks about, and moves nobody who has gone elsewhere meanwhile', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  const sofia = customersOf(operator).find(({ scope }) => scope === 'sofia')!;
+  sofia.notices = [];
+  await enter(page, 'sofia', later);
+  changeVisit(sofia, { statut: 'Delayed' });
+  operator.switches.turn({ on: 'api.valmorin.example', do: 'slow', milliseconds: 1500 });
+  await phone.play('openLink', 'zuvep://uberisation');
+  await button(page, 'Compte').click();
+  await page.waitForTimeout(2500);
+  await isAt(page, 'Compte');
+
+  sofia.notices = [];
+  await page.reload();
+  await isAt(page, 'Accueil');
+  await expect(page.getByText('Choisissez votre boutique').first()).toBeVisible();
+  changeVisit(sofia, {});
+  await phone.play('openLink', 'zuvep://uberisation');
+  await expect(button(page, 'Maintenir le rendez-vous')).toBeVisible();
 });

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { remoteConfiguration } from '../operator/backends/configuration';
+import { changeVisit } from '../operator/features/technicianVisit/visits';
+import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { web } from './locators';
 import { button, enter } from './signIn';
@@ -60,6 +62,31 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
   await expect(page.getByText(/entre 08h00 et\s10h00/)).toBeVisible();
   await page.getByRole('tab', { name: 'Mon offre' }).click();
   await expect(page.getByText('01 99 00 03 01').last()).toBeVisible();
+});
+
+test('An open visit follows what becomes of it', async ({ page, phone, operator }) => {
+  const sofia = customersOf(operator).find(({ scope }) => scope === 'sofia')!;
+  await enter(page, 'sofia');
+  await page.getByText('Votre technicien passe').click();
+  await expect(page.getByText(/entre 14h00 et\s16h00/)).toBeVisible();
+
+  // Somebody has moved it on the site.
+  await phone.play('toBackground');
+  changeVisit(sofia, { hour: 8 });
+  await phone.play('toForeground');
+  await expect(page.getByText(/entre 08h00 et\s10h00/)).toBeVisible();
+
+  await phone.play('network', { type: 'none' });
+  changeVisit(sofia, { statut: 'AssistantOnTheWay' });
+  await phone.play('network', { type: 'cellular' });
+  await expect(page.getByText('Créneau prévu')).toBeVisible();
+
+  changeVisit(sofia, { statut: 'Delayed' });
+  await phone.play('respondToCampaign', {
+    notification: { extras: { tavex_deeplink: 'zuvep://uberisation' } },
+  });
+  await button(page, 'Maintenir le rendez-vous').click();
+  await expect(button(page, 'Suivre mon technicien')).toBeVisible();
 });
 
 test('The car is followed; a late visit is kept or postponed; the next one is rated', async ({

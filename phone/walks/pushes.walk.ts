@@ -1,3 +1,6 @@
+import { changeVisit } from '../../operator/features/technicianVisit/visits';
+import type { Visit } from '../../operator/features/technicianVisit/visits';
+import { customersOf } from '../../operator/people/customers';
 import { expect, test } from '../fixtures';
 import type { Phone } from '../Phone';
 import { enter, signOut } from '../signIn';
@@ -74,4 +77,23 @@ test('A build without a messaging project works, without pushes', async ({ phone
   phone.modules.messaging.build.hasProject = false;
   await enter(phone, 'hugo');
   await phone.see('Bonjour Hugo');
+});
+
+test("A push about a technician's visit finds it, also when it starts the application, and shows it as it is now", async ({
+  phone,
+  operator,
+}) => {
+  const { notifications } = phone.modules;
+  async function tell(notice: string, change: Partial<Visit>) {
+    for (const customer of customersOf(operator)) changeVisit(customer, change);
+    notifications.showForPushService(notice, { tavex_deeplink: 'zuvep://uberisation' });
+    notifications.press(notice);
+  }
+  const retard = 'Votre technicien a du retard';
+  await enter(phone, 'sofia');
+  await phone.quit();
+  await tell('Votre technicien est en route', { statut: 'AssistantOnTheWay' });
+  await phone.until('the visit', () => phone.shows('Créneau prévu'));
+  await tell(retard, { statut: 'Delayed' });
+  await phone.until('the choice', () => phone.shows('Maintenir le rendez-vous'));
 });

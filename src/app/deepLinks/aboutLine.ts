@@ -45,6 +45,9 @@ function leadsTo(link: string, screens: string[]): boolean {
 export const redirectFormerCustomer = (link: string, { authStore }: RootStore): string =>
   authStore.isCancelledCustomers && leadsTo(link, aboutLineInService) ? 'zuvep://mes-lignes' : link;
 
+/** Whether a link may lead to a line's screen, as far as can be told before the rules are asked. */
+export const mayBeAboutLine = (link: string): boolean => !stateOf(link) || leadsTo(link, aboutLine);
+
 /** Whether a link would show another line in place of the one that it names, which isn't the customer's. */
 export const isAboutForeignLine = (
   link: string,

@@ -6,7 +6,7 @@ import { findLineWithEsim } from '@/modules/esim';
 import { profileRightsOf } from '@/screenHelpers/customer/useProfileRights';
 
 type Facts = {
-  [Name in keyof LinkFacts]?: (stores: RootStore) => LinkFacts[Name] | Promise<LinkFacts[Name]>;
+  [Name in keyof LinkFacts]?: (stores: RootStore) => LinkFacts[Name];
 };
 
 /** What the rules for links are told about the customer. A feature adds the facts that it alone knows. */

@@ -3,15 +3,18 @@ import { runInAction } from 'mobx';
 import { updateAppConfig } from '@/core/config/appConfig';
 import { stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
+import { StoreStatus } from '@/core/StoreStatus';
 import { tagManager } from '@/platform/tagManager';
-import { journal } from '@/platform/standIn/outsideWorld';
+import { journal, play } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
 import { claire } from '../../../operator/people/claire';
+import { tokensOf } from '../../../operator/signOn/Tokens';
 import { handleUrl } from './handleUrl';
 
 const openPage = jest.fn(async () => {});
+const operator = new Operator();
 let stores: RootStore;
 const handle = (link: string) => handleUrl(link, stores, openPage);
 
@@ -19,16 +22,28 @@ const home = 'zuvep://home';
 const [firstMobile, digital, lastMobile, box] = ['81001001', '81001002', '81001006', '81001004'];
 
 function signIn() {
+  stores.authStore.setAuthToken(tokensOf(operator).issue('810010').accessToken);
+  stores.authStore.setIdPersonne('810010');
   runInAction(() => {
     stores.lineSelectoreStore.lineSelectorData = claire().person;
+    stores.lineSelectoreStore.storeStatus = StoreStatus.ONLINE;
     stores.homeStore.authenticatedNavigatorLoaded = true;
   });
+  stores.notificationsStore.list.set({ items: [] });
   stores.appFlowStore.setAppFlowState(stateAppFlow.USER_WITH_DATA);
 }
 
+const linesWithout = (id: string) => {
+  const items = claire().person.contratsSignes?.items?.filter((line) => line.id !== id);
+  return { contratsSignes: { items } };
+};
+
 beforeEach(async () => {
   openPage.mockClear();
-  stores = await operatorStores(new Operator());
+  // No box is near.
+  play('network', { type: 'cellular' });
+  operator.reset();
+  stores = await operatorStores(operator);
   stores.appFlowStore.setSplashHidden();
   stores.appFlowStore.setIsFirstLaunch(false);
 });
@@ -156,6 +171,28 @@ describe('a signed-in customer', () => {
       expect(await handle(`zuvep://${path}`)).toMatch('zuvep://gestion-kubo');
     },
   );
+
+  test.each([
+    ['that came since the last run', StoreStatus.OFFLINE],
+    ['that came since the lines were read', StoreStatus.ONLINE],
+  ])('sees the line %s', async (_, status) => {
+    runInAction(() => {
+      stores.lineSelectoreStore.lineSelectorData = linesWithout(lastMobile);
+      stores.lineSelectoreStore.storeStatus = status;
+    });
+    const handled = handle(`zuvep://ma-conso/${lastMobile}`);
+    if (status === StoreStatus.OFFLINE) setTimeout(signIn, 20);
+    expect(await handled).toBe(`zuvep://ma-conso/${lastMobile}`);
+    expect(stores.lineSelectoreStore.currentContractId).toBe(lastMobile);
+  });
+
+  test('who presses two notices gets to what the second is about', async () => {
+    stores.notificationsStore.list.reset();
+    const first = handle('zuvep://uberisation');
+    expect(await handle('zuvep://mes-factures')).toBe('zuvep://mes-factures');
+    stores.notificationsStore.list.set({ items: [] });
+    expect(await first).toBeUndefined();
+  });
 
   test('gets to a link about their box', async () => {
     await handle('zuvep://options-FAI');

@@ -1,6 +1,6 @@
 import { getConfigParameter } from '@/core/config/appConfig';
 import { buildSettings } from '@/core/config/buildSettings';
-import { deepLinkFallbackConfig } from '@/core/deepLinks/deepLinkFallbackConfig';
+import { ruleOf } from '@/core/deepLinks/deepLinkFallbackConfig';
 import { extractContractIdFromUrl, getUrlFromConfig } from '@/core/deepLinks/getUrlFromConfig';
 import type { ConfiguredLink } from '@/core/deepLinks/getUrlFromConfig';
 import { readLink, withoutParameters } from '@/core/deepLinks/linkParts';
@@ -23,7 +23,9 @@ import { isAboutForeignLine, redirectFormerCustomer } from './aboutLine';
 import { canFollowLinks } from './canFollowLinks';
 import { convertUniversalLink } from './convertUniversalLink';
 import { facts } from './facts';
+import { isAwaited } from './isAwaited';
 import { needs } from './needs';
+import { untilKnown } from './untilKnown';
 
 const home = 'zuvep://home';
 
@@ -40,23 +42,17 @@ function countCampaign(stores: RootStore, campaign: string): void {
 }
 
 /** What the rules have a customer follow in the place of a link; nothing for a link as it came. */
-async function applyRules(link: string, stores: RootStore): Promise<string | undefined> {
-  const [, rule] = Object.entries(deepLinkFallbackConfig).find(([prefix]) => link.startsWith(prefix)) ?? [];
-  if (!rule) return undefined;
-  const known = await Promise.all(rule.args.map(async (name) => facts[name]?.(stores)));
-  const other = rule.handler(...known);
-  return other === undefined || other === link ? other : ((await applyRules(other, stores)) ?? other);
+function applyRules(link: string, stores: RootStore): string | undefined {
+  const rule = ruleOf(link);
+  const other = rule?.handler(...rule.args.map((name) => facts[name]?.(stores)));
+  return other === undefined || other === link ? other : (applyRules(other, stores) ?? other);
 }
 
 /** Where a link leads whose sense depends on the customer; nothing for every other one. */
-async function findFallback(
-  link: string,
-  { contractId }: ConfiguredLink,
-  stores: RootStore,
-): Promise<string | undefined> {
+function findFallback(link: string, { contractId }: ConfiguredLink, stores: RootStore): string | undefined {
   // The rules ask about the line on view.
   showLine(stores.lineSelectoreStore, contractId);
-  const other = await applyRules(link, stores);
+  const other = applyRules(link, stores);
   if (!other) return undefined;
   showLine(stores.lineSelectoreStore, contractId ?? extractContractIdFromUrl(other));
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
@@ -75,8 +71,8 @@ function take(found: ConfiguredLink, stores: RootStore): string {
 }
 
 /** Where a link leads this customer, with the line on view that it names. */
-async function guide(link: string, found: ConfiguredLink, stores: RootStore): Promise<string> {
-  const other = await findFallback(link, found, stores);
+function guide(link: string, found: ConfiguredLink, stores: RootStore): string {
+  const other = findFallback(link, found, stores);
   const target = redirectFormerCustomer(other ?? take(found, stores), stores);
   return isAboutForeignLine(target, found.contractId, stores) ? home : target;
 }
@@ -106,7 +102,8 @@ async function lead(
   const target = replaceWebViewDeeplink(found.url);
   if (!canFollowLinks(stores) && !needsNoCustomer(link)) wait(link, target, stores, openPage);
   else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
-  else return guide(link, found, stores);
+  else if (needsNoCustomer(link) || (await isAwaited(stores, untilKnown(link, found, stores))))
+    return guide(link, found, stores);
   return undefined;
 }
 

@@ -2,7 +2,7 @@ import type { Deeplink } from '@/core/config/tables/deeplinks';
 import { showLine } from '@/core/deepLinks/showLine';
 import type { RootStore } from '@/core/stores';
 
-type Need = NonNullable<Deeplink['needs']>[number];
+export type Need = NonNullable<Deeplink['needs']>[number];
 
 /**
  * What a link of the configuration can ask for before it is followed: each sees to it, and says whether the

@@ -78,3 +78,7 @@ export const deepLinkFallbackConfig: Record<string, FallbackRule> = {
   'zuvep://renommer-mes-lignes': ifHolder('zuvep://renommer-mes-lignes', 'zuvep://mes-lignes-solvanta'),
   'zuvep://voir-mes-equipements': ifBoxIsThere('zuvep://voir-mes-equipements'),
 };
+
+/** The rule that a link has, if it has one. */
+export const ruleOf = (link: string): FallbackRule | undefined =>
+  Object.entries(deepLinkFallbackConfig).find(([prefix]) => link.startsWith(prefix))?.[1];

@@ -9,4 +9,4 @@ export const loadPfsIds: Loader = async (request) => {
 export const followNetwork = async (stores: RootStore, networkType: string): Promise<void> =>
   (await import('./api/initBoxHandler')).followNetwork(stores, networkType);
 
-export { isBoxReachable } from './reach';
+export { isBoxReachable, untilBoxAnswers } from './reach';

@@ -1,5 +1,8 @@
+import { when } from 'mobx';
+
 import { flag } from '@/core/config/tables/flag';
 import type { Stores } from '@/core/stores';
+import { network } from '@/platform/network';
 
 type BoxStores = Pick<Stores, 'boxLoginStore' | 'dataStore'>;
 
@@ -25,6 +28,15 @@ export const isBoxReachable = ({ boxLoginStore, dataStore }: BoxStores): boolean
 /** The box answers, or will in a moment: its session is being renewed. */
 export const isBoxExpected = (stores: BoxStores): boolean =>
   isBoxReachable(stores) || stores.boxLoginStore.shouldRefreshSession;
+
+/** In milliseconds: as long as a phone on Wi-Fi takes to find out whether it is at home. */
+const longestSearch = 3000;
+
+/** For whoever asks at a start, or has just come home. Settles at once where no box can answer. */
+export async function untilBoxAnswers(stores: BoxStores): Promise<void> {
+  const mayAnswer = isBoxExpected(stores) || (await network.state()).type === 'wifi';
+  if (mayAnswer) await when(() => isBoxReachable(stores), { timeout: longestSearch }).catch(() => {});
+}
 
 /** The box lets the application read and change its settings, also in a moment, when its session is renewed. */
 export const isBoxManaged = ({ boxLoginStore: login, dataStore }: BoxStores): boolean =>

@@ -9,7 +9,7 @@ export {
   installMode,
   platformState,
 } from './enums';
-export { findLineWithEsim } from './findLineWithEsim';
+export { findLineWithEsim, loadSimCards } from './findLineWithEsim';
 export { isReadyToInstall } from './rules';
 export { useEsim } from './useEsim';
 export { useEsimEligibity } from './useEsimEligibity';

@@ -29,15 +29,18 @@ function refreshDelay(): number {
 /** Where the notices come from: the operator's list, a fresher one when somebody is on the way, and our own. */
 export class NoticeSource {
   noCacheLastUpdated = 0;
+  private asked = 0;
+  /** The last request that was responded to: what an earlier one brings after it is older. */
+  private latest = 0;
 
   constructor(
     private readonly shown: Shown & { readonly list: Fetched<NotificationList> },
     private readonly rootStore: RootStore,
     private readonly kaleon: KaleonHandler,
   ) {
-    makeAutoObservable<this, 'shown' | 'rootStore' | 'kaleon'>(
+    makeAutoObservable<this, 'shown' | 'rootStore' | 'kaleon' | 'asked' | 'latest'>(
       this,
-      { shown: false, rootStore: false, kaleon: false },
+      { shown: false, rootStore: false, kaleon: false, asked: false, latest: false },
       { autoBind: true },
     );
   }
@@ -80,10 +83,14 @@ export class NoticeSource {
   }
 
   private async askFreshNotifications(): Promise<NotificationList | undefined> {
-    if (Date.now() - this.noCacheLastUpdated < refreshDelay()) return undefined;
-    const { url } = getUrl({ key: 'notificationsNoCache', data: { personId: this.shown.personId ?? '' } });
+    const { personId } = this.shown;
+    if (!personId || Date.now() - this.noCacheLastUpdated < refreshDelay()) return undefined;
+    const { url } = getUrl({ key: 'notificationsNoCache', data: { personId } });
+    const number = (this.asked += 1);
     try {
       const fresh = await askApi<NotificationList>(this.rootStore, url, { headers: noCache });
+      if (number < this.latest) return undefined;
+      this.latest = number;
       this.updateNoCacheLastUpdated();
       return fresh;
     } catch (error) {

@@ -1,3 +1,4 @@
+import { compareStructural, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
@@ -23,7 +24,7 @@ const ScreenOfState = observer(function ScreenOfState({ statut }: { statut: stri
   return statut === AppointmentState.COMPLETED ? <TechnicianNotationScreen /> : <AppointmentDetailsScreen />;
 });
 
-/** Works out which visit is meant, and shows the screen of its state: a new one for each state. */
+/** Follows the visit that the notice is about, and shows the screen of its state: a new one for each state. */
 export const UberizationScreen = observer(function UberizationScreen() {
   const { uberizationStore, notificationsStore } = useStores();
   const params = useRouteParams<'UberizationScreen'>();
@@ -31,11 +32,15 @@ export const UberizationScreen = observer(function UberizationScreen() {
   const { idRdv, statut = '' } = uberizationStore.routeParams;
 
   useEffect(() => {
-    uberizationStore.setRouteParams({
-      ...params,
-      ...paramsOfNotice(notificationsStore.uberizationNotification),
-    });
+    uberizationStore.setRouteParams(params ?? {});
+    const unfollow = reaction(
+      () => paramsOfNotice(notificationsStore.uberizationNotification),
+      (told) => uberizationStore.setRouteParams(told),
+      // A notice that was only read again says nothing new, and the customer may have decided since.
+      { fireImmediately: true, equals: compareStructural },
+    );
     setReady(true);
+    return unfollow;
   }, [params, uberizationStore, notificationsStore]);
 
   useEffect(() => {
