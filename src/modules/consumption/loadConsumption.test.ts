@@ -128,6 +128,20 @@ test('a failed load is an error only when there are no older figures', async () 
   expect(stores.consumptionStore.contracts).toHaveLength(7);
 });
 
+test.each([
+  ['the lines', 'consulterPersonne.contratsSignes', 'consulterPersonne.contratsUtilises'],
+  ['their figures', 'consulterPersonne.contratsSignes.items.suiviConsoMobile'],
+])('where %s failed, the last known figures stay, and are said to be old', async (_, ...fields) => {
+  const { consumptionStore } = stores;
+  viewLine(stores, traveller);
+  await load(claire);
+  expect(consumptionStore.isOutdated).toBe(false);
+  fields.forEach((field) => failFor(claire, field));
+  await load(claire);
+  expect(consumptionStore).toMatchObject({ isOutdated: true, contracts: { length: 7 } });
+  expect(consumptionStore.contract.hfSection.hFPrice).toBe(12.4);
+});
+
 test('rights are kept by line, and a late answer stays with the line that it is about', async () => {
   const { eligibiliteDeblocageStore: rights } = stores;
   await load(claire);

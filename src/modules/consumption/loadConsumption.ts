@@ -1,9 +1,10 @@
 import { AnswerError } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { loadInto, takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { Contract } from '@/core/types/contract';
-import { concatContract, hasLostContracts } from '@/core/utils/contracts';
+import { concatContract, hasLostContracts, unique, withShownContracts } from '@/core/utils/contracts';
 import { isKubo } from '@/core/utils/lineTypes';
 
 import { fetchBoxPhotos } from './boxPhotos';
@@ -25,16 +26,30 @@ const hasLostGauge = (line: Contract): boolean =>
 const hasFigures = ({ suiviConsoFixe, suiviConsoMobile }: Contract): boolean =>
   !!(suiviConsoFixe ?? suiviConsoMobile);
 
+const lostFigures = (line: Contract): boolean =>
+  !hasFigures(line) && (hasFailedField(line, 'suiviConsoFixe') || hasFailedField(line, 'suiviConsoMobile'));
+
 /** Lines that aren't in service yet have no figures: only errors make that a failure. */
 async function askFigures(request: LoadRequest): Promise<Figures> {
+  const { consumptionStore, kaleon } = request.stores;
   const { data, errors } = await takeOrAsk(request, MOBILE_AND_LANDLINE_CONSUMPTION, {
     id: request.idPerson,
   });
-  const person = data?.consulterPersonne;
+  const person = data?.consulterPersonne && withShownContracts(data.consulterPersonne);
   const contracts = concatContract(person).map(withReadQuantities);
   if (!person || (errors && !contracts.some(hasFigures))) throw new AnswerError(errors);
-  if (errors) request.stores.kaleon.traceError(errors, 'loadConsumption');
-  return { contracts, hasLostLines: hasLostContracts(person, errors) || contracts.some(hasLostGauge) };
+  if (errors) kaleon.traceError(errors, 'loadConsumption');
+  const hasLostLines = hasLostContracts(person);
+  // The last known figures of a line stand until new ones come.
+  const read = contracts.filter((line) => !lostFigures(line));
+  const isMissing = ({ id }: Contract) =>
+    !read.some((line) => line.id === id) && (hasLostLines || contracts.some((line) => line.id === id));
+  const old = consumptionStore.data.filter((line) => hasFigures(line) && isMissing(line));
+  return {
+    contracts: unique([...read, ...old, ...contracts]),
+    hasLostLines: hasLostLines || contracts.some(hasLostGauge),
+    oldLines: old.flatMap(({ id }) => id ?? []),
+  };
 }
 
 /** Loads what the person's lines have used. Resolves to whether any has. */

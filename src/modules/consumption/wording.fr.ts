@@ -7,7 +7,6 @@ export const t = withTexts({
   modules: {
     consumption: {
       myConsuSub: { true: 'Ma conso box', false: 'Ma conso' },
-      globalErrorButton: 'Retour',
       toast: {
         success: 'Actualisation de votre conso lancée.',
         notReady:

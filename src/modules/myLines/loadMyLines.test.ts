@@ -2,8 +2,10 @@ import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { operatorStores } from '@/testing/operatorStores';
+import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadMyLines } from './loadMyLines';
 
@@ -40,6 +42,29 @@ test('somebody who signed nothing sees the lines that they use', async () => {
   await expect(load(malik)).resolves.toBe(true);
   expect(asked('MyLines')).toHaveLength(2);
   expect(stores.myLinesStore.contracts.map(({ id }) => id)).toEqual(['81004001', '81004002']);
+});
+
+test.each([
+  ['something else failed', [], 2, false],
+  ['their own may have failed', ['consulterPersonne.contratsSignes'], 1, true],
+])('and when %s', async (_, failing, requests, isError) => {
+  customersOf(operator)
+    .find(({ idPersonne }) => idPersonne === malik)!
+    .failing.push('consulterEligibiliteFibre', ...failing);
+  await expect(load(malik)).resolves.toBe(!isError);
+  expect(asked('MyLines')).toHaveLength(requests);
+  expect(stores.myLinesStore.isError).toBe(isError);
+});
+
+test('a line that only the selector has is loading, and then missing', async () => {
+  viewLine(stores, '81001099');
+  const { myLinesStore } = stores;
+  const isShown = () => [myLinesStore.isLoading, myLinesStore.isError];
+  const loading = load(claire);
+  expect(isShown()).toEqual([true, false]);
+  await loading;
+  expect(isShown()).toEqual([false, true]);
+  expect(myLinesStore.currentContract.offerTotalPrice).toBeUndefined();
 });
 
 test.each([

@@ -1,7 +1,9 @@
 import { AnswerError } from '@/core/gateway/ask';
+import { hasFailedField, withFailuresOf } from '@/core/gateway/failedItems';
 import { loadInto, takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import type { Person } from '@/core/types/person';
+import { withShownContracts } from '@/core/utils/contracts';
 
 import { contractsOf } from './contractList';
 import { MY_LINES } from './documents/lines';
@@ -12,14 +14,20 @@ async function askLines(request: LoadRequest): Promise<Person> {
   const { data, errors } = await takeOrAsk(request, MY_LINES, { id });
   if (errors) stores.kaleon.traceError(errors, 'loadMyLines');
   let person = data?.consulterPersonne;
-  if (!errors && person && !person.contratsSignes && !person.contratsUtilises) {
+  if (
+    person &&
+    !person.contratsSignes &&
+    !person.contratsUtilises &&
+    !hasFailedField(person, 'contratsSignes')
+  ) {
     const variables = { id, isFetchUsedContracts: true };
     const { data: used } = await client.query({ query: MY_LINES, variables });
-    person = { ...person, contratsUtilises: used?.consulterPersonne?.contratsUtilises };
+    const contratsUtilises = used?.consulterPersonne?.contratsUtilises;
+    person = withFailuresOf(person, { ...person, contratsUtilises });
   }
   if (!person || contractsOf(person).length === 0) throw new AnswerError(errors);
   stores.myLinesStore.setFiberEligibility(data?.consulterEligibiliteFibre);
-  return person;
+  return withShownContracts(person, stores.myLinesStore.data);
 }
 
 /** Loads the person's lines, and what screens show of all of them. The rest is due again for the line on view. */

@@ -120,10 +120,6 @@ describe('the line on view', () => {
     view(id);
     show(personOf(idPersonne));
     expect(lines.currentContractId).toBe(id);
-    runInAction(() => (lines.hasLostLines = true));
-    show(signed(mobile('0001')));
-    expect(lines.currentContractId).toBe(id);
-    runInAction(() => (lines.hasLostLines = false));
     show(signed(mobile('0001')));
     expect(lines.currentContractId).toBe('0001');
   });

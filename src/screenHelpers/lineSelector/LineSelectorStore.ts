@@ -73,9 +73,7 @@ class LineSelectorStore {
     this._person = person;
     const asked = this.findOwn(this.deeplinkContractId)?.id;
     this.deeplinkContractId = undefined;
-    // It stays, too, when it is among those that an answer lacks.
-    if (asked || !this.currentContractId || !this.hasLostLines)
-      this.currentContractId = asked ?? this.currentContractId;
+    this.currentContractId = asked ?? this.currentContractId;
   }
 
   /** After a failed load. The lines that an earlier run kept are shown, and one of them becomes the current one. */

@@ -65,6 +65,11 @@ test('without them, the lines are asked for', async () => {
   expect(onCompleted).toHaveBeenCalledWith({ consulterPersonne: lines.person });
 });
 
+test('a holder sees no line that somebody else lets them use', async () => {
+  await load('810120', { isGlobal: false, shouldFetchData: false });
+  expect(lines.contracts?.map(({ id }) => id)).toEqual(['81012001']);
+});
+
 test('a former customer has the lines that have ended, also without the global data', async () => {
   runInAction(() => (stores.authStore.isCancelledCustomers = true));
   await load('810060', { isGlobal: false, shouldFetchData: false });
@@ -127,6 +132,18 @@ describe('when the operator fails', () => {
     const query = async () => dropFailedItems(await client.query());
     await loadLines({ stores, client: { query } as never, idPerson: claire }, { shouldFetchData: false });
     expect(lines).toMatchObject({ hasFailed: true, contracts: [{ id: leo }] });
+  });
+
+  test('to read one line, it stays, also for whoever looks at it', async () => {
+    await load();
+    lines.currentContractId = leo;
+    const { data } = await clientOf(claire).query({ query: getGlobalQuery(false), variables: { id: claire } });
+    const items = data?.consulterPersonne?.contratsSignes?.items?.map((line) => (line.id === leo ? null : line));
+    const errors = [{ message: 'Panne', path: ['consulterPersonne', 'contratsSignes', 'items', 2] }];
+    const query = async () =>
+      dropFailedItems({ data: { consulterPersonne: { contratsSignes: { items } } }, errors });
+    await loadLines({ stores, client: { query } as never, idPerson: claire }, { shouldFetchData: false });
+    expect(lines).toMatchObject({ hasFailed: true, contracts: { length: 7 }, currentContractId: leo });
   });
 
   test('with a null in place of the contracts, the known lines stay', async () => {

@@ -9,7 +9,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import type { RootStore } from '@/core/stores';
 import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
-import { concatContract, hasLostContracts } from '@/core/utils/contracts';
+import { concatContract, hasLostContracts, withShownContracts } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
 import { waitAtMost } from '@/core/utils/waitAtMost';
 
@@ -48,10 +48,9 @@ async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<
 }
 
 /** Only an empty list says that the person has no line: a null in its place is a failure. */
-function holdsLines(person: LinesData['consulterPersonne'], hasLostLines: boolean): boolean {
-  if (concatContract(person).length > 0) return true;
-  return !hasLostLines && !!(person?.contratsSignes?.items ?? person?.contratsUtilises?.items);
-}
+const holdsLines = (person: Person): boolean =>
+  concatContract(person).length > 0 ||
+  (!hasLostContracts(person) && !!(person.contratsSignes?.items ?? person.contratsUtilises?.items));
 
 function showFailure({ homeStore, lineSelectoreStore }: RootStore): void {
   lineSelectoreStore.keepKnownLines();
@@ -77,9 +76,10 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
     kaleon.traceError(errors);
     onError?.(errors);
   }
-  const hasLostLines = hasLostContracts(data?.consulterPersonne, errors);
-  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostLines));
-  if (!data || !holdsLines(data.consulterPersonne, hasLostLines)) {
+  const answered = data?.consulterPersonne;
+  const person = answered && withShownContracts(answered, lineSelectoreStore.person);
+  runInAction(() => (lineSelectoreStore.hasLostLines = hasLostContracts(person)));
+  if (!person || !holdsLines(person)) {
     showFailure(stores);
     return false;
   }
@@ -87,7 +87,7 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
   try {
     runInAction(() => {
       lineSelectoreStore.setStoreStatus(StoreStatus.ONLINE);
-      lineSelectoreStore.lineSelectorData = data.consulterPersonne;
+      lineSelectoreStore.lineSelectorData = person;
     });
     onCompleted?.(data);
     rememberFirstMobile(stores);

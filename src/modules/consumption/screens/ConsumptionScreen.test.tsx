@@ -154,6 +154,16 @@ test('what was charged outside the plan is not nothing when it failed', async ()
   expect(screen.queryByText(incomplete)).toBeNull();
 });
 
+test('figures that never came can be asked for again', async () => {
+  const failing = ['Global', 'MobileAndLandlineConsumption'];
+  failing.forEach((on) => operator.switches.turn({ on, do: 'refusing' }));
+  await showLine(operator, traveller, 'ConsumptionScreen');
+  await screen.findByText('Réessayer');
+  operator.switches.reset();
+  await press('Réessayer');
+  expect(await screen.findByText('Gérer mon Internet')).toBeOnTheScreen();
+});
+
 test.each(['ConsumptionScreen', 'MyLinesNewNavigator'])(
   'on %s, counters of a box that failed can be asked for again',
   async (route) => {

@@ -25,7 +25,7 @@ import { NoFigures } from './NoFigures';
 
 /** What the current line has used. The last known figures stand at once, so nothing is ever loading. */
 export const ConsumptionScreen = observer(function ConsumptionScreen({ source }: { source?: string }) {
-  const { contract, currentContract, figures } = useStores().consumptionStore;
+  const { contract, currentContract, isOutdated } = useStores().consumptionStore;
   const params = useRouteParams<'ConsumptionScreen'>()?.params;
   const { onRefresh } = useRefresh();
   const removed = useFlag('ENABLE_REMOVE_FIX_CONSUMPTION', 'ENABLE_REMOVE_MOBILE_CONSUMPTION');
@@ -54,8 +54,8 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
       scroll={{ id: 'consumptionScreenScrollView', ref: scrollView, refresh: true, onRefresh }}
     >
       <View key={String(isPlainBox)} style={stack.apart}>
-        {figures.hasFailed && <FiguresError title={t('modules.consumption.notRefreshed')} />}
-        {isIncomplete && !figures.hasFailed && <IncompleteFigures />}
+        {isOutdated && <FiguresError title={t('modules.consumption.notRefreshed')} />}
+        {isIncomplete && !isOutdated && <IncompleteFigures />}
         {drawSections(consumptionSections, facts)}
       </View>
       <ConsumptionNotificationsIncitation />

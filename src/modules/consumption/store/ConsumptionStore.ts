@@ -28,6 +28,8 @@ declare module '@/core/stores' {
 export interface Figures {
   contracts: ContractRecord[];
   hasLostLines: boolean;
+  /** Those whose figures failed, and are of an earlier load. */
+  oldLines?: string[];
 }
 
 /** What each of the person's lines has used. It is kept, so the last figures stand until new ones come. */
@@ -118,6 +120,11 @@ export class ConsumptionStore {
   /** The last answer lacks some of the lines, or the main gauge of one. */
   get hasLostLines(): boolean {
     return !!this.figures.value?.hasLostLines;
+  }
+
+  /** What is shown of the line on view is what an earlier load brought. */
+  get isOutdated(): boolean {
+    return this.figures.hasFailed || !!this.figures.value?.oldLines?.includes(this.currentContractId);
   }
 
   /** A load has failed, and there are no older figures to show. */

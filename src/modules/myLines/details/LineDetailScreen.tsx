@@ -21,8 +21,7 @@ export const LineDetailScreen = observer(function LineDetailScreen(props: {
   return (
     <Screen header="modal" title={props.title}>
       <LoadSwitch
-        // The last load may lack this line alone.
-        hasFailed={isError || (!isLoading && !currentContract.id)}
+        hasFailed={isError}
         isLoading={isLoading}
         isEmpty={!currentContract.id}
         onRetry={() => reloadLines(stores, client)}

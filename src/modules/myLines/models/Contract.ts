@@ -165,7 +165,7 @@ export class Contract {
   }
 
   // Prices each month, in euros with taxes. A part that the contract lacks costs nothing; a total of which a part
-  // failed is undefined.
+  // failed is undefined, as is that of no contract.
 
   get discounts(): DiscountEntry[] {
     return offers.discountsOf(this.raw);
@@ -200,6 +200,7 @@ export class Contract {
   }
 
   get offerTotalPrice(): number | undefined {
+    if (!this.raw) return undefined;
     if (this.isReconstructed) return amountOf(this.calculateReconstructedData, 'montantReconstitue');
     if (this.mayHoldOptions) return undefined;
     const paid = offers.paidAmountOf(this.raw);

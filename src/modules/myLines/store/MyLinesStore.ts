@@ -63,13 +63,19 @@ export class MyLinesStore {
     return this.getRawContractFromContractId(id);
   }
 
-  /** There is nothing to show yet. */
-  get isLoading(): boolean {
-    return !this.data && !this.isError;
+  /** The line on view is one of the person's, but not of those that are known here. */
+  private get lacksLine(): boolean {
+    return !!this.currentContractId && !this.rawContract;
   }
 
+  /** There is nothing to show yet. */
+  get isLoading(): boolean {
+    return (!this.data || this.lacksLine) && !this.isError;
+  }
+
+  /** The last load failed, or it lacks the line on view. */
   get isError(): boolean {
-    return this.lines.hasFailed;
+    return this.lines.hasFailed || (this.lines.isLoaded && this.lacksLine);
   }
 
   setScrollToTop(isWanted: boolean): void {
@@ -140,7 +146,7 @@ export class MyLinesStore {
   /** Whether screens wait for it, as opposed to what failed, or is about a line that the last load lacks. */
   isAwaited(name: DetailName, contractId = this.currentContractId ?? ''): boolean {
     const { hasFailed, value } = detailOf(this.details, name, contractId);
-    if (value !== undefined || hasFailed || this.isError) return false;
+    if (value !== undefined || hasFailed || this.lines.hasFailed) return false;
     return this.isLoading || !!this.getRawContractFromContractId(contractId);
   }
 
