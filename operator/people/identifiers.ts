@@ -17,8 +17,8 @@ export function coordinatesOf({ person: { coordonneesContact } }: Customer): Par
 
 /** A login, the contact number, and the lines of whoever holds some. */
 function identifiersOf(customer: Customer): string[] {
-  const lines = customer.person.lignes?.items ?? [];
-  const held = customer.person.contratsSignes ? lines.map((line) => digitsOf(line?.numeroTel ?? '')) : [];
+  const contracts = customer.person.contratsSignes?.items ?? [];
+  const held = contracts.map((contract) => digitsOf(contract?.numeroTel ?? ''));
   return [customer.login, coordinatesOf(customer).SMS ?? '', ...held].filter(Boolean);
 }
 

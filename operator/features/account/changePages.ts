@@ -3,7 +3,8 @@ import { html } from 'hono/html';
 
 import { visitorOf } from '../../backends/website';
 import type { Operator } from '../../operator';
-import { faultPage } from '../../pages/faultPage';
+import { contractsOf } from '../../gateway/RootField';
+import { holdersPage } from '../../pages/holdersPage';
 import { page } from '../../pages/page';
 import { dataCounter } from '../../people/consumption';
 import type { Customer } from '../../people/Customer';
@@ -17,6 +18,8 @@ interface ChangePage {
   /** The fields of its form, by what they are called in it. */
   fields: Record<string, string>;
   submit: string;
+  /** Whoever uses somebody else's line may do this too, unless their access is restricted. */
+  isForDelegated?: boolean;
   change(customer: Customer, told: Record<string, string>): void;
 }
 
@@ -52,8 +55,9 @@ const pages: Record<string, ChangePage> = {
     title: 'Mes options',
     fields: {},
     submit: 'Ajouter une deuxième carte SIM',
-    change({ person }, { contrat }) {
-      const line = person.contratsSignes?.items?.find(({ id }) => id === contrat);
+    isForDelegated: true,
+    change(customer, { contrat }) {
+      const line = contractsOf(customer).find(({ id }) => id === contrat);
       line?.offresAdditionnelles?.offresAdditionnelles?.push(listed(options.twinSim, 'ACTIVE'));
     },
   },
@@ -79,8 +83,9 @@ const pages: Record<string, ChangePage> = {
     title: 'Recharger mon Internet',
     fields: {},
     submit: 'Acheter 10 Go pour 10 €',
-    change({ person }, { contrat }) {
-      const line = person.contratsSignes?.items?.find(({ id }) => id === contrat);
+    isForDelegated: true,
+    change(customer, { contrat }) {
+      const line = contractsOf(customer).find(({ id }) => id === contrat);
       const validity = { dateDebutValidite: daysFromNow(0), dateExpiration: daysFromNow(30) };
       const bought = dataCounter(0, 10, {
         type: 'RECHARGE',
@@ -91,6 +96,11 @@ const pages: Record<string, ChangePage> = {
     },
   },
 };
+
+/** Whoever signed nothing may do little on the lines that they use. */
+const isAllowed = (customer: Customer, { isForDelegated }: ChangePage) =>
+  !!customer.person.contratsSignes ||
+  (isForDelegated && contractsOf(customer).some(({ utilisateur }) => utilisateur?.profilDroits === '2'));
 
 const formOf = ({ fields, submit }: ChangePage) =>
   html`<form method="post">
@@ -103,7 +113,7 @@ export function changePages(operator: Operator): Hono {
   for (const [path, changePage] of Object.entries(pages)) {
     site.on(['GET', 'POST'], path, async (context) => {
       const customer = visitorOf(operator, context);
-      if (!customer?.person.contratsSignes) return context.html(faultPage('Page réservée au titulaire'), 403);
+      if (!customer || !isAllowed(customer, changePage)) return context.html(holdersPage(), 403);
       const { title, change } = changePage;
       if (context.req.method === 'GET')
         return context.html(page({ title, content: formOf(changePage), visitor: nameOf(customer) }));

@@ -4,6 +4,7 @@ import { html } from 'hono/html';
 import { visitorOf } from '../../backends/website';
 import type { Operator } from '../../operator';
 import { faultPage } from '../../pages/faultPage';
+import { holdersPage } from '../../pages/holdersPage';
 import { page } from '../../pages/page';
 import type { Customer } from '../../people/Customer';
 import { nameOf } from '../../people/customers';
@@ -42,7 +43,7 @@ function identityForm(customer: Customer) {
 export const identityPage = (operator: Operator) =>
   new Hono().on(['GET', 'POST'], '/mon-compte/informations-personnelles/identite', async (context) => {
     const customer = visitorOf(operator, context);
-    if (!customer?.person.contratsSignes) return context.html(faultPage('Page réservée au titulaire'), 403);
+    if (!customer?.person.contratsSignes) return context.html(holdersPage(), 403);
     if (context.req.method === 'GET') {
       return context.html(
         page({ title: 'Mon identité', content: identityForm(customer), visitor: nameOf(customer) }),

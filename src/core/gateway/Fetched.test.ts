@@ -171,4 +171,9 @@ describe('a persisted field', () => {
   test.each([[[]], [null]])('that was saved as %j is not taken for "none"', async (shops) => {
     expect(seen((await start({ shops })).fetchedShops)).toEqual([OFFLINE, undefined]);
   });
+
+  test('by key was fetched, and may be "none"', async () => {
+    const { fetchedOptions } = await start({ optionsByContract: { A: [] } });
+    expect(seen(fetchedOptions.at('A'))).toEqual([STALE, []]);
+  });
 });

@@ -113,12 +113,13 @@ export class Fetched<Value> {
 
   /**
    * For the setter of a persisted field: what an earlier run kept is shown, and fetched again. An empty value is
-   * left out, since a store also saves its empty default, and that is not the operator's "none".
+   * left out, since a store also saves its empty default, and that is not the operator's "none"; unless it
+   * `wasFetched` for sure.
    */
-  restore(value: Value | null | undefined): void {
+  restore(value: Value | null | undefined, wasFetched = false): void {
     runInAction(() => {
       const { state } = this;
-      if (value === null || holdsNothing(value) || state.value !== undefined) return;
+      if (value == null || (!wasFetched && holdsNothing(value)) || state.value !== undefined) return;
       const status = state.status === StoreStatus.OFFLINE ? StoreStatus.STALE : state.status;
       this.write({ ...state, status, value });
     });

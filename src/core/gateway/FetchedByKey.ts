@@ -32,9 +32,9 @@ export class FetchedByKey<Value> {
     );
   }
 
-  /** For the setter of a persisted field. */
+  /** For the setter of a persisted field. Only what was fetched has an entry in it. */
   restore(values: ReadonlyMap<string, Value>): void {
-    runInAction(() => values.forEach((value, key) => this.at(key).restore(value)));
+    runInAction(() => values.forEach((value, key) => this.at(key).restore(value, true)));
   }
 
   markStale(): void {

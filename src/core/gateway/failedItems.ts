@@ -9,7 +9,8 @@ export const isEmptiedList = ({ extensions }: GraphError): boolean => extensions
 
 const failedFields = new WeakMap<object, string[]>();
 
-const markFailed = (record: object, name: string) =>
+/** Notes that a field of a record failed, as an answer's errors do. */
+export const markFailed = (record: object, name: string) =>
   failedFields.set(record, [...(failedFields.get(record) ?? []), name]);
 
 /**

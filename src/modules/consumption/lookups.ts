@@ -1,4 +1,5 @@
-import { amountOf, hasFailedIn } from '@/core/gateway/failedItems';
+import { amountOf, hasFailedField, hasFailedIn } from '@/core/gateway/failedItems';
+import { hasLosses } from '@/core/gateway/hasLosses';
 import type { Maybe } from '@/core/types/Answered';
 import type { BoxCounter, CodeAndValue } from '@/core/types/consumption';
 import type { Contract } from '@/core/types/contract';
@@ -36,11 +37,14 @@ export const hasLostCounters = (line: Maybe<Contract>): boolean =>
 export const hasLostDataCounters = (line: Maybe<Contract>): boolean =>
   hasFailedIn(line, 'suiviConsoMobile', 'compteursConsoDATA');
 
+/** These have a notice of their own, or owe none. */
+const withoutNotice = ['compteursConsoVOIX', 'impactCarbone'];
+
 /** Some of what a line has used, or of its cost, failed. A box misses no figures of a phone, and a phone none of a box. */
-export const hasLostFigures = (line: Maybe<Contract>): boolean =>
-  isKubo(line)
-    ? hasLostCounters(line)
-    : hasLostDataCounters(line) || hasFailedIn(line, 'suiviConsoMobile', 'horsForfait');
+export function hasLostFigures(line: Maybe<Contract>): boolean {
+  const section = isKubo(line) ? 'suiviConsoFixe' : 'suiviConsoMobile';
+  return hasFailedField(line, section) || hasLosses(line?.[section], withoutNotice);
+}
 
 /** What a counter of a box has cost, or nothing without it; undefined when that failed. */
 export const costOf = (line: Maybe<Contract>, counter: Maybe<BoxCounter>): number | undefined =>

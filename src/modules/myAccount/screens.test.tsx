@@ -63,6 +63,12 @@ test('of two lines at one address, the customer says which one moves', async () 
   expect(await openedPage(stores)).toContain('/demenagement?contrat=81001005');
 });
 
+test('a box moves by its contract, also when somebody else signed it', async () => {
+  const stores = await show('MyContactDetailsScreen', 'malik');
+  fireEvent.press(await screen.findByText(/44000 Nantes/));
+  expect(await openedPage(stores)).toContain('/demenagement?contrat=81004002');
+});
+
 test('a wallet link without an address opens nothing, and says so', async () => {
   await show('MyMeansOfPaymentScreen', 'yanis');
   fireEvent.press(await screen.findByText('Gérer mes cartes bancaires'));

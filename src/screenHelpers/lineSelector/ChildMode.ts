@@ -4,6 +4,7 @@ import { getUrl } from '@/core/config/urls';
 import { ask } from '@/core/gateway/ask';
 import { CONSULTER_OPTION, OFFRES_ADDITIONNELLES } from '@/core/gateway/documents/contracts';
 import type { DescribedProduct } from '@/core/gateway/documents/contracts';
+import { withFailuresOf } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
@@ -83,10 +84,13 @@ export class ChildMode {
 
   get offresAdditionnellesChildMode(): ChildModeOffer[] {
     const described = this.optionsDescriptions.value;
-    return this.calculateListOfAdditionnalOfferChildMode().map((offer) => ({
-      ...offer,
-      short_description: described?.find(({ gencode }) => gencode === offer.idOffre)?.short_description ?? '',
-    }));
+    return this.calculateListOfAdditionnalOfferChildMode().map((offer) =>
+      withFailuresOf(offer, {
+        ...offer,
+        short_description:
+          described?.find(({ gencode }) => gencode === offer.idOffre)?.short_description ?? '',
+      }),
+    );
   }
 
   /** `isShort` takes the first ones. */

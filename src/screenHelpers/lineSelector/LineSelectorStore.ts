@@ -159,6 +159,7 @@ export function createLineSelectorStore(rootStore: RootStore) {
     'contractIds',
     'faiContractId',
     'firstBoxInfoOnContract',
+    'getContractFromLineNumber',
     'getCurrentUsername',
     'getIconAccordingToTheTypeOfLine',
     'has4GOr5GBoxLines',

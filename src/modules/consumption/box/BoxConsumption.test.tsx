@@ -91,7 +91,7 @@ test('a box without a counter of data is told what others emit', async () => {
 
 test('a box without an allowance has a full ring, and no footprint when none was measured', async () => {
   await showLine(operator, '81004002', 'ConsumptionScreen');
-  expect(await screen.findByLabelText(/120 Go/)).toHaveProp('aria-valuenow', 100);
+  expect(await screen.findByLabelText(/120 Go$/)).toHaveProp('aria-valuenow', 100);
   expect(operator.journal.map(({ operation }) => operation)).not.toContain('ImpactCarbone');
   expect(screen.queryByText(/empreinte/i)).toBeNull();
 });

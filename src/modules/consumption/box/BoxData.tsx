@@ -27,10 +27,10 @@ export const BoxData = observer(function BoxData() {
       <Column narrow>
         <Gauge
           status={StatusState.INFO}
-          // Without an allowance, whatever was used fills the ring.
+          // Without an allowance there is no limit to name, and whatever was used fills the ring.
           percent={shareOf(used, allowed || 1)}
           progressValue={formatBytes(used, { decimals: 1 })}
-          progressLimit={`/ ${limitText(allowed, formatBytes)}`}
+          progressLimit={allowed ? `/ ${limitText(allowed, formatBytes)}` : undefined}
         />
       </Column>
     </Columns>

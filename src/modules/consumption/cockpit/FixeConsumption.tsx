@@ -10,7 +10,7 @@ import { navigate } from '@/navigation/navigate';
 
 import { IncompleteFigures, MissingFigures } from '../components/MissingFigures';
 import { stack } from '../components/stack';
-import { costOf, hasLostCounters } from '../lookups';
+import { costOf, hasLostFigures } from '../lookups';
 import { ConsoCountItem } from './ConsoCountItem';
 import { t } from './wording.fr';
 
@@ -49,7 +49,7 @@ export const FixeConsumption = observer(function FixeConsumption() {
   );
   return (
     <>
-      {hasLostCounters(data) && <IncompleteFigures />}
+      {hasLostFigures(data) && <IncompleteFigures />}
       {box}
     </>
   );

@@ -1,4 +1,4 @@
-import { withFailuresOf } from '@/core/gateway/failedItems';
+import { hasFailedField, markFailed, withFailuresOf } from '@/core/gateway/failedItems';
 import type { Contract } from '@/core/types/contract';
 
 const isQuantity = (name: string) => name.startsWith('quantite');
@@ -8,14 +8,18 @@ const readNumber = (text: string) => (text.trim() ? Number(text) : Number.NaN);
 const isReadable = (item: unknown) =>
   typeof item !== 'object' ||
   item === null ||
-  !Object.entries(item).some(([name, value]) => isQuantity(name) && Number.isNaN(value));
+  !Object.entries(item).some(
+    ([name, value]) => isQuantity(name) && (Number.isNaN(value) || hasFailedField<string>(item, name)),
+  );
 
 const isSame = (one: unknown[], other: unknown[]) =>
   one.length === other.length && one.every((item, place) => item === other[place]);
 
+const lengthOf = (field: unknown) => (Array.isArray(field) ? field.length : 0);
+
 /**
- * Leaves out the counters whose quantities can't be read: no gauge is better than a wrong one. A record in which
- * nothing changes stays itself, as the gateway knows it.
+ * Leaves out the counters whose quantities failed or can't be read: no gauge is better than a wrong one, and their list
+ * then lacks items. A record in which nothing changes stays itself, as the gateway knows it.
  */
 function withNumbers<Value>(value: Value): Value {
   if (Array.isArray(value)) {
@@ -29,7 +33,11 @@ function withNumbers<Value>(value: Value): Value {
     isQuantity(names[place]!) && typeof field === 'string' ? readNumber(field) : withNumbers(field),
   );
   if (isSame(read, fields)) return value;
-  return withFailuresOf(value, Object.fromEntries(names.map((name, place) => [name, read[place]]))) as Value;
+  const copy = withFailuresOf(value, Object.fromEntries(names.map((name, place) => [name, read[place]])));
+  names.forEach((name, place) => {
+    if (lengthOf(read[place]) < lengthOf(fields[place])) markFailed(copy, name);
+  });
+  return copy as Value;
 }
 
 /** A line's record with numbers for its counters' quantities, which the gateway may write as texts. */

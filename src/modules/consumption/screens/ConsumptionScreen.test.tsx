@@ -140,19 +140,38 @@ test('a counter without an end says so, whatever it counts, and one that can’t
   expect([/^Consommation/, /1min \/\s+illimité$/].map(gauges)).toEqual([2, 2]);
 });
 
-test('what was charged outside the plan is not nothing when it failed', async () => {
-  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
-  claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoMobile.horsForfait');
-  await show(traveller);
-  expect(screen.getByText('–')).toBeOnTheScreen();
-  expect(screen.queryByLabelText('0€')).toBeNull();
+test.each(['', '.montantTotalHorsForfaitTTC'])(
+  'what was charged outside the plan%s is not nothing when it failed',
+  async (field) => {
+    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    claire.failing.push(`consulterPersonne.contratsSignes.items.suiviConsoMobile.horsForfait${field}`);
+    await show(traveller);
+    expect(screen.getByText('–')).toBeOnTheScreen();
+    expect(screen.queryByLabelText('0€')).toBeNull();
 
-  claire.failing.length = 0;
-  expect(screen.getByText(incomplete)).toBeOnTheScreen();
-  await press('Réessayer');
-  expect(await screen.findByLabelText('12€40')).toBeOnTheScreen();
-  expect(screen.queryByText(incomplete)).toBeNull();
-});
+    claire.failing.length = 0;
+    expect(screen.getByText(incomplete)).toBeOnTheScreen();
+    await press('Réessayer');
+    expect(await screen.findByLabelText('12€40')).toBeOnTheScreen();
+    expect(screen.queryByText(incomplete)).toBeNull();
+  },
+);
+
+test.each(['ConsumptionScreen', 'MyLinesNewNavigator'])(
+  'on %s, data is not unused when its quantity failed',
+  async (route) => {
+    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    claire.failing.push(
+      'consulterPersonne.contratsSignes.items.suiviConsoMobile.compteursConsoDATA.quantiteConsommee',
+    );
+    await showLine(operator, traveller, route);
+    await screen.findByText('Réessayer');
+    expect(screen.queryByLabelText(/^Consommation.*150 Go/)).toBeNull();
+    claire.failing.length = 0;
+    await press('Réessayer');
+    expect(await screen.findByLabelText(/^Consommation.*150 Go/)).toBeOnTheScreen();
+  },
+);
 
 test('figures that never came can be asked for again', async () => {
   const failing = ['Global', 'MobileAndLandlineConsumption'];

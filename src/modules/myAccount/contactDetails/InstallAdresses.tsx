@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { useStores } from '@/core/stores';
-import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
+import { nationalize, nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { Button, IconName, Modal, ModalBody, ModalFooter, RadioTile, RadioTiles, Text } from '@/design/app';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -12,10 +12,13 @@ import { t } from '../wording.fr';
 
 /** Opens the page on which the line with this number moves house. */
 function useMovingPage() {
-  const { myAccountStore } = useStores();
+  const { lineSelectoreStore, myAccountStore } = useStores();
   const openPage = useWebView();
-  return (number: string | undefined, titleKey: string) => {
-    const uriParams = { contractId: myAccountStore.getContractIdFromPhoneNumber(number) };
+  return (number = '', titleKey: string) => {
+    // Somebody else may have signed for the line: the account then lacks its contract.
+    const used = lineSelectoreStore.getContractFromLineNumber(nationalize(number));
+    const contractId = myAccountStore.getContractIdFromPhoneNumber(number) || used?.id;
+    const uriParams = { contractId };
     void openPage({ params: { uriKey: 'changeInstallAdress', uriParams, title: t(titleKey) } });
   };
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
+import { amountOf } from '@/core/gateway/failedItems';
 import {
   Box,
   BoxContent,
@@ -27,6 +28,17 @@ const picture = require('@/assets/backgrounds/childMode.webp') as ImageSource;
 
 const text = (name: string) => childText(`childLineOptions.${name}`);
 
+/** What an option costs, unless that failed. */
+function OptionPrice({ offer }: { offer: ChildOption }) {
+  const price = amountOf(offer, 'montantPayeTTC');
+  if (price === undefined) return null;
+  return price ? (
+    <Price amount={price} level={PriceLevel.FIVE} period="mois" />
+  ) : (
+    <Text level="TWO">{text('optionCard.free')}</Text>
+  );
+}
+
 const ChildLineOptionCard = ({
   offer,
   onClick,
@@ -44,11 +56,7 @@ const ChildLineOptionCard = ({
           <Text level="TWO" typo="has-text-weight-semibold" numberOfLines={2}>
             {offer.libelleCommercial}
           </Text>
-          {offer.montantPayeTTC ? (
-            <Price amount={offer.montantPayeTTC} level={PriceLevel.FIVE} period="mois" />
-          ) : (
-            <Text level="TWO">{text('optionCard.free')}</Text>
-          )}
+          <OptionPrice offer={offer} />
         </View>
       </View>
       {!!offer.short_description && (

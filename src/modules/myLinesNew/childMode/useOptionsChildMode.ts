@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 
 import type { UriKey } from '@/core/config/tables/uri';
+import { hasFailedField, withFailuresOf } from '@/core/gateway/failedItems';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import type { ChildModeOffer } from '@/screenHelpers/lineSelector/ChildMode';
 import { useLoadInView } from '@/screenHelpers/screen/useLoadInView';
+import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { childText } from './wording.fr';
@@ -27,6 +29,7 @@ export function useOptionsChildMode(isShort = false) {
   const { fetchOptionsDescriptions, loadAdditionalOffers, optionsDescriptions } = lineSelectoreStore;
   const client = useProvidedGraphClient();
   const openPage = useWebView();
+  const reloadSession = useSessionReload();
   const id = lineSelectoreStore.currentContract?.id ?? '';
   const held = lineSelectoreStore.additionalOffers.at(id);
   const offers = lineSelectoreStore.getListOfAdditionnalOfferChildMode(isShort);
@@ -42,14 +45,19 @@ export function useOptionsChildMode(isShort = false) {
     void openPage({ params: { uriKey, uriParams, title: libelleCommercial ?? '' } });
   }
 
-  const items: ChildOption[] = offers.map((offer) => ({
-    ...offer,
-    isAwaited: !optionsDescriptions.value && !optionsDescriptions.hasFailed,
-  }));
+  const isAwaited = !optionsDescriptions.value && !optionsDescriptions.hasFailed;
+  const items: ChildOption[] = offers.map((offer) => withFailuresOf(offer, { ...offer, isAwaited }));
+  // Those of the options that the line lacks came with the line.
+  const hasLostPrices = offers.some((offer) => hasFailedField(offer, 'montantPayeTTC'));
   return {
     additionnalOfferItems: [...items, ...fixedEntries()],
-    hasFailed: held.hasFailed || (!isShort && optionsDescriptions.hasFailed),
-    retry: () => Promise.all([loadAdditionalOffers(client, id), !isShort && describe()]),
+    hasFailed: held.hasFailed || (!isShort && (optionsDescriptions.hasFailed || hasLostPrices)),
+    retry: () =>
+      Promise.all([
+        loadAdditionalOffers(client, id),
+        !isShort && describe(),
+        hasLostPrices && reloadSession(),
+      ]),
     handleGoToWebview,
   };
 }

@@ -64,6 +64,16 @@ test('waits for the lines, and then shows them with what the holder calls them',
   expect(screen.getByText(add)).toBeVisible();
 });
 
+test('a line without a number has its name and its offer', () => {
+  stores.lineSelectoreStore.lineSelectorData = {
+    contratsSignes: { items: linesOf(2).map((ordered) => ({ ...ordered, numeroTel: null })) },
+  };
+  stores.lineSelectoreStore.names.set('2', { personalizedName: 'Léo' });
+  stores.lineSelectoreStore.currentContractId = '2';
+  show();
+  expectBoxes('Forfait Internet 50 Go pour clé 4G', 'Léo, Forfait Internet 50 Go pour clé 4G');
+});
+
 test('a holder whose lines have no number yet can add one', () => {
   stores.lineSelectoreStore.setStoreStatus(StoreStatus.ONLINE);
   stores.lineSelectoreStore.lineSelectorData = { contratsSignes: { items: [] } };

@@ -33,8 +33,8 @@ export const LineSelector = observer(function LineSelector({ isFlex = false }: L
   const boxes = lineSelectorList.map((item) => {
     const offer = item.abonnement?.libelle;
     const label = getLineNameOrNumber(item, false) ?? nationalizeAndSpace(item.numeroTel);
-    // A line without a number goes by its offer alone.
-    const title = label && getLineNameOrNumber(item, false, offer);
+    // A line without a number goes by its offer, which stands below its name if it has one.
+    const title = item.numeroTel ? getLineNameOrNumber(item, false, offer) : label && offer;
     return { item, label: label ?? offer ?? '', title: title ?? '' };
   });
   return (

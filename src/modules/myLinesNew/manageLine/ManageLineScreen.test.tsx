@@ -136,6 +136,15 @@ test("a child's options that failed say so, and come with a retry", async () => 
   expect(await screen.findByText('Activée')).toBeOnTheScreen();
 });
 
+test("a child's option whose price failed is not free", async () => {
+  const { failing } = customersOf(operator)[0]!;
+  const offers = 'offresAdditionnellesSouscriptibles.offresAdditionnelles';
+  failing.push(`consulterPersonne.contratsSignes.items.${offers}.montantPayeTTC`);
+  await showLine(operator, '81001003', 'ChildLineOptionsScreen');
+  await screen.findByText("Certaines options n'ont pas pu être chargées");
+  expect(screen.getAllByText('Gratuit')).toHaveLength(2);
+});
+
 test.each(['', '.items.utilisateur'])(
   "a user's name that failed in the lines%s is asked for again",
   async (path) => {

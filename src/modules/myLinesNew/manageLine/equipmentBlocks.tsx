@@ -2,6 +2,7 @@ import { OpenURL } from '@/core/enums';
 import type { Contract } from '@/core/types/contract';
 import { is4GBox, is4Gor5GKey, is5GBox, isKubo, isMobile, isXGBox } from '@/core/utils/lineTypes';
 import { isIOS } from '@/core/utils/device';
+import { nationalize } from '@/core/utils/phoneNumbers';
 import { IconName } from '@/design/app';
 import { dataType } from '@/modules/consumption';
 
@@ -11,8 +12,8 @@ import { toOutside, toPage, toRoute } from './entries';
 import type { EntryDraft } from './entries';
 import { manageText } from './wording.fr';
 
-const changeMyNumber = ({ contract: { id }, isRestricted }: BlockFacts): EntryDraft => ({
-  ...toPage('changeMyNumber', { id }),
+const changeMyNumber = ({ contract: { id, numeroTel }, isRestricted }: BlockFacts): EntryDraft => ({
+  ...toPage('changeMyNumber', { id, msisdn: nationalize(numeroTel) }),
   restrict: isRestricted,
 });
 
