@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
-import { web } from './locators';
+import { retryLink, web } from './locators';
 import type { Phone } from './phone';
 import { button, enter, signIn } from './signIn';
 
@@ -146,11 +146,14 @@ test('When the operator has no figures, the last ones stand after a restart, wit
   await keepPicture('consumption-kept');
 });
 
-test('Without any figures, the error screen says so and leads back', async ({ page, phone, operator }) => {
+test('Without any figures, the screen says so until they come', async ({ page, phone, operator }) => {
   for (const on of ['Global', 'MobileAndLandlineConsumption']) operator.switches.turn({ on, do: 'refusing' });
   await enter(page, 'hugo', later);
   await openLine(phone, '81002001');
-  await expect(page.getByText('Un problème est survenu')).toBeVisible();
-  await button(page, 'Retour').click();
-  await expect(button(page, 'Accueil')).toBeVisible();
+  await expect(retryLink(page)).toBeVisible();
+  operator.switches.reset();
+  await phone.play('toBackground');
+  await phone.play('toForeground');
+  await expect(gauge(page, ' Go').first()).toBeVisible();
+  await expect(retryLink(page)).toBeHidden();
 });
