@@ -150,10 +150,10 @@ test('Without any figures, the screen says so until they come', async ({ page, p
   for (const on of ['Global', 'MobileAndLandlineConsumption']) operator.switches.turn({ on, do: 'refusing' });
   await enter(page, 'hugo', later);
   await openLine(phone, '81002001');
-  await expect(retryLink(page)).toBeVisible();
+  await expect(retryLink(page).last()).toBeVisible();
   operator.switches.reset();
   await phone.play('toBackground');
   await phone.play('toForeground');
   await expect(gauge(page, ' Go').first()).toBeVisible();
-  await expect(retryLink(page)).toBeHidden();
+  await expect(retryLink(page)).toHaveCount(0);
 });

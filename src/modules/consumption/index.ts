@@ -5,6 +5,7 @@ export { useBoostTexts } from './cockpit/useBoostTexts';
 export { FixeConsumption } from './cockpit/FixeConsumption';
 export { MainConsumptionCounter } from './cockpit/MainConsumptionCounter';
 export { ConsumptionProgressView } from './components/ConsumptionProgressView';
+export { IncompleteFigures } from './components/MissingFigures';
 export { dataType } from './enums';
 export { ConsumptionScreens } from './routeNames';
 export { loadConsumption } from './loaders';

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Box, BoxContent, SpacerSize } from '@/design/app';
-import { BoostDataCard, MainConsumptionCounter } from '@/modules/consumption';
+import { BoostDataCard, IncompleteFigures, MainConsumptionCounter } from '@/modules/consumption';
 import { MyLinesRouteName } from '@/modules/myLines';
 import { navigate } from '@/navigation/navigate';
 
 /** The data that a mobile line has used, which leads to all that it has used. Its boost is a card of its own. */
 export const MobileConsumption = observer(function MobileConsumption() {
-  const hasFigures = !!useStores().consumptionStore.contract.mainCounterData;
-  return (
+  const { hfSection, mainCounterData } = useStores().consumptionStore.contract;
+  const hasFigures = !!mainCounterData;
+  const box = (
     <Box
       role="link"
       // What stands in place of the figures has a link of its own.
@@ -25,6 +26,12 @@ export const MobileConsumption = observer(function MobileConsumption() {
         <BoostDataCard />
       </View>
     </Box>
+  );
+  return (
+    <>
+      {hasFigures && hfSection.hFPrice === undefined && <IncompleteFigures />}
+      {box}
+    </>
   );
 });
 
