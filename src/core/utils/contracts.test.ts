@@ -46,7 +46,14 @@ test.each<[string, Person, (string | number)[], Person | undefined, string, bool
   ['lacks one', { contratsSignes: list(null, 'B') }, ['contratsSignes', 'items', 0], signed, 'BA', true],
   ['lacks their own', { ...used, contratsSignes: null }, ['contratsSignes'], signed, 'AB', true],
   ['never had them read', { ...used, contratsSignes: null }, ['contratsSignes'], undefined, 'CD', true],
-  ['lacks a used one', { contratsUtilises: list('C', null) }, ['contratsUtilises', 'items', 1], used, 'CD', true],
+  [
+    'lacks a used one',
+    { contratsUtilises: list('C', null) },
+    ['contratsUtilises', 'items', 1],
+    used,
+    'CD',
+    true,
+  ],
 ])('the lines of somebody who %s', (_, answered, path, known, ids, isLacking) => {
   const errors = path.length > 0 ? [{ message: 'Indisponible', path }] : undefined;
   const person = withShownContracts(dropFailedItems({ data: answered, errors }).data!, known);

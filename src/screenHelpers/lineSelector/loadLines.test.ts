@@ -137,8 +137,13 @@ describe('when the operator fails', () => {
   test('to read one line, it stays, also for whoever looks at it', async () => {
     await load();
     lines.currentContractId = leo;
-    const { data } = await clientOf(claire).query({ query: getGlobalQuery(false), variables: { id: claire } });
-    const items = data?.consulterPersonne?.contratsSignes?.items?.map((line) => (line.id === leo ? null : line));
+    const { data } = await clientOf(claire).query({
+      query: getGlobalQuery(false),
+      variables: { id: claire },
+    });
+    const items = data?.consulterPersonne?.contratsSignes?.items?.map((line) =>
+      line.id === leo ? null : line,
+    );
     const errors = [{ message: 'Panne', path: ['consulterPersonne', 'contratsSignes', 'items', 2] }];
     const query = async () =>
       dropFailedItems({ data: { consulterPersonne: { contratsSignes: { items } } }, errors });
