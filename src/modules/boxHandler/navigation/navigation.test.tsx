@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import { untold } from '@/core/session/news';
@@ -40,7 +41,10 @@ beforeEach(() => {
   jest.useFakeTimers({ advanceTimers: true });
 });
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  runInAction(() => untold.clear());
+  jest.useRealTimers();
+});
 
 test('the set-up leads from the label through the gate to the Wi-Fi, and back to where it began', async () => {
   homesOf(operator).isAtHome = false;

@@ -1,3 +1,4 @@
+import { TZDate } from '@date-fns/tz';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
@@ -6,7 +7,7 @@ import type { InvoiceDetails, InvoiceRow } from '@/packages/invoices';
 import { nextDebitOf } from './nextDebit';
 
 const inDays = (days: number) => addDays(new Date(), days).toISOString();
-const written = (days: number) => format(addDays(new Date(), days), 'dd/MM/yyyy');
+const written = (days: number) => format(addDays(TZDate.tz('Europe/Paris'), days), 'dd/MM/yyyy');
 
 test.each<[string, string, string | null, string, object?]>([
   ['a day to come', 'PA', inDays(3), written(3)],
