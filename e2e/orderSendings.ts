@@ -66,6 +66,7 @@ export const orderSendings: SendingRow[] = [
     done: /^En cours$|^Votre paiement est enregistré$/,
     news: news(/Paiement de la commande/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'An order of 0 €',
@@ -91,6 +92,7 @@ export const orderSendings: SendingRow[] = [
     done: /^Annulée$/,
     news: news(/Annulation de la commande/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'The activation of a line',
@@ -103,6 +105,7 @@ export const orderSendings: SendingRow[] = [
     done: /Étape en cours\s: Activation/,
     news: news(/Activation de votre ligne/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'The move of a visit',
@@ -118,6 +121,8 @@ export const orderSendings: SendingRow[] = [
     refused: /Le rendez-vous n'a pas pu être confirmé/,
     done: /13h00 et 17h00/,
     news: news(/Rendez-vous d'installation/),
+    canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'The booking of a visit that was cancelled',
@@ -134,6 +139,7 @@ export const orderSendings: SendingRow[] = [
     done: /8h00 et 12h00/,
     news: news(/Rendez-vous d'installation/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'The confirmation of a doubtful address',
@@ -148,6 +154,7 @@ export const orderSendings: SendingRow[] = [
     done: /Suivre ma commande/,
     news: news(/Adresse de livraison/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'Another address for a parcel',
@@ -184,6 +191,7 @@ export const orderSendings: SendingRow[] = [
     done: /Suivre mes demandes|Votre nouvelle carte SIM est commandée/,
     news: news(/Nouvelle carte SIM/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'The cancellation of a request',
@@ -197,6 +205,7 @@ export const orderSendings: SendingRow[] = [
     done: /^Annulée$/,
     news: news(/Demande sur la commande/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'The request for a SIM card',
@@ -235,6 +244,7 @@ export const orderSendings: SendingRow[] = [
     done: /Suivre mon colis/,
     news: news(/Demande sur la commande/),
     canBeBookedLate: true,
+    isKept: true,
   },
   {
     name: 'The label of a return',

@@ -187,7 +187,7 @@ test('An order is not paid twice without asking, also when the application was e
   await button(page, /^Payer 67,00/).click();
   await webPage(page).getByRole('link', { name: 'Accepter' }).click({ noWaitAfter: true });
   const sentForms = () => phone.kept('orderPaymentsStore');
-  await expect.poll(sentForms).toMatchObject({ sentForms: [{ orderId: '58100102', owed: 67 }] });
+  await expect.poll(sentForms).toMatchObject({ sentForms: [{ orderId: '58100102' }] });
 
   // The bank's own application came to the front, and Android ended ours.
   await page.reload();

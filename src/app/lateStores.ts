@@ -1,5 +1,5 @@
 /** The stores that the first screen does without. `stores.ts` runs this file when one of them is first asked for. */
-export { sentOrders } from '@/core/gateway/SentOrders';
+export { orderPayments, sentOrders } from '@/core/gateway/SentOrders';
 export { AssistanceStore } from '@/modules/assistance/AssistanceStore';
 export { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
 export { DataStore } from '@/modules/boxHandler/store/DataStore';
@@ -21,6 +21,5 @@ export { createMyLinesStore } from '@/modules/myLines/store/createMyLinesStore';
 export { RecommandedOptionsStore } from '@/modules/myLines/store/RecommandedOptionsStore';
 export { createNotificationsStore } from '@/modules/notifications/NotificationsStore';
 export { OnboardingStore } from '@/modules/onBoarding/OnboardingStore';
-export { createOrderPaymentsStore } from '@/modules/orderTracking/OrderPaymentsStore';
 export { ShoppingStore } from '@/modules/shopping/ShoppingStore';
 export { UberizationStore } from '@/modules/uberization/UberizationStore';

@@ -87,3 +87,13 @@ test('after a sign-out every store is as a new one, but for what is exempt for a
   expect(after).toEqual(before);
   expect([...exempt].filter((path) => !hasIn(root, path))).toEqual([]);
 });
+
+test('what was paid stays for its person, unless somebody else takes over for good', async () => {
+  const root = await operatorStores(new Operator());
+  const kept = async (isForGood: boolean) => {
+    await root.resetUserInfo({ isForGood });
+    return root.orderPaymentsStore.sentForms.length;
+  };
+  runInAction(() => root.orderPaymentsStore.add({ orderId: '1' }));
+  expect([await kept(false), await kept(true)]).toEqual([1, 0]);
+});

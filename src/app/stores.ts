@@ -178,7 +178,7 @@ export const storeRows: Row[] = [
     ({ InvoicesStore }, root) => new InvoicesStore(root.kaleon, () => root.authStore.idPerson),
     { key: 'Invoice rootStore' },
   ),
-  late('orderPaymentsStore', ({ createOrderPaymentsStore }) => createOrderPaymentsStore(), {
+  late('orderPaymentsStore', ({ orderPayments }) => orderPayments, {
     key: 'orderPaymentsStore',
   }),
   late('sentOrdersStore', ({ sentOrders }) => sentOrders, { key: 'sentOrders' }),

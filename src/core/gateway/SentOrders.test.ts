@@ -1,4 +1,5 @@
 import { packageSession } from '@/core/session/packageSession';
+import { openForm } from '@/core/webview/openForm';
 
 import { Fetched } from './Fetched';
 import { Order } from './Order';
@@ -16,9 +17,9 @@ test('what was sent counts until the operator can have booked it', () => {
   jest.useFakeTimers();
   const orders = new SentOrders<{ id: string }>();
   const ids = () => orders.which(isAny).map(({ id }) => id);
-  orders.open({ id: '1' }).send();
+  openForm(orders, { id: '1' }).send();
   jest.advanceTimersByTime(day / 2);
-  orders.open({ id: '2' }).send();
+  openForm(orders, { id: '2' }).send();
   expect(ids()).toEqual(['1', '2']);
   jest.advanceTimersByTime(day / 2 + 1);
   expect(ids()).toEqual(['2']);
@@ -26,8 +27,8 @@ test('what was sent counts until the operator can have booked it', () => {
 
 test('a refusal ends the form that it is about, and no earlier one for the same', () => {
   const forms = new SentOrders<{ id: string }>();
-  forms.open({ id: '1' }).send();
-  const second = forms.open({ id: '1' });
+  openForm(forms, { id: '1' }).send();
+  const second = openForm(forms, { id: '1' });
   expect([second.isSent(), forms.which(isAny).length]).toEqual([false, 1]);
   second.accept();
   expect(forms.which(isAny).map(({ isAccepted }) => !!isAccepted)).toEqual([false, true]);

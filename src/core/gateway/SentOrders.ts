@@ -6,6 +6,7 @@ import type { Followed, Kept } from './Order';
 
 declare module '@/core/stores' {
   interface Stores {
+    orderPaymentsStore: typeof orderPayments;
     sentOrdersStore: typeof sentOrders;
   }
 }
@@ -20,23 +21,6 @@ type SentOrder<What> = What & {
   /** Somebody said so. The operator may take longer to book it. */
   isAccepted?: boolean;
 };
-
-/** What a person has paid. It is kept for them through a sign-out. */
-export interface OfPerson {
-  personId: string;
-  /** What was to be paid, in euros. */
-  owed: number;
-}
-
-/** A card form that the customer looks at. Whoever leaves it unsent can't have paid. */
-export interface OpenForm {
-  isSent(): boolean;
-  /** The customer sent it: from now on they may have paid. */
-  send(): void;
-  /** The provider's words. The operator's may come much later. */
-  accept(): void;
-  refuse(): void;
-}
 
 /**
  * What was sent, and is not known to be refused or booked. It outlives the application: Android ends that whenever
@@ -74,22 +58,6 @@ export class SentOrders<What extends object> {
     if (this.sentForms.some(hasEnded)) this.sentForms = this.sentForms.filter((one) => !hasEnded(one));
   }
 
-  /** Nothing is kept of a form that is opened, as long as it isn't sent. */
-  open(form: What): OpenForm {
-    let sentAt: number | undefined;
-    const isThis = (one: SentOrder<What>) => one.sentAt === sentAt;
-    const send = () => void (sentAt ??= this.add(form));
-    return {
-      isSent: () => sentAt !== undefined,
-      send,
-      accept: () => {
-        send();
-        this.accept(isThis);
-      },
-      refuse: () => this.end(isThis),
-    };
-  }
-
   reset(): void {
     this.sentForms = [];
   }
@@ -97,6 +65,9 @@ export class SentOrders<What extends object> {
 
 /** A clock that was set back makes nothing last longer. */
 const isOver = ({ sentAt }: { sentAt: number }) => Math.abs(Date.now() - sentAt) > bookingTime;
+
+/** What was paid for orders, each of which is one person's. */
+export const orderPayments = new SentOrders<{ orderId: string }>();
 
 /** All but what was paid by card: a sign-out ends it. */
 export const sentOrders = new SentOrders<{ key: string; about: unknown }>();

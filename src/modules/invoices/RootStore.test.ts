@@ -1,5 +1,6 @@
 import { stores as invoices } from '@/packages/invoices';
 import type { RootStore as Stores } from '@/core/stores';
+import { openForm } from '@/core/webview/openForm';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
@@ -158,7 +159,7 @@ test('an invoice that was opened is known under its own id, until it is removed 
 test('what the provider accepted is waited for by the next run too, until the list shows it', async () => {
   await load(claire);
   const paid = { personId: claire, accountId: '810010100', invoiceId: unpaid, sums: [unpaid], owed: 24.99 };
-  stores.invoicesStore.payments.forms.open(paid).accept();
+  openForm(stores.invoicesStore.payments.forms, paid).accept();
   await new Promise((resolve) => setTimeout(resolve));
   stores = await operatorStores(operator);
   await load(claire);

@@ -20,11 +20,8 @@ export const OrderTrackingScreen = observer(function OrderTrackingScreen() {
   const host = usePackageHost();
   const kaleonLogger = usePackageLogger('order-tracking');
   const kaleon = useKaleon();
-  const { orderPaymentsStore, webviewStore } = useStores();
-  const platformHandler = useMemo(
-    () => createPlatform(webviewStore, kaleon, orderPaymentsStore),
-    [kaleon, orderPaymentsStore, webviewStore],
-  );
+  const { webviewStore } = useStores();
+  const platformHandler = useMemo(() => createPlatform(webviewStore, kaleon), [kaleon, webviewStore]);
   return (
     <App
       {...host}

@@ -48,12 +48,7 @@ async function addToCalendar({ title, dateStart, dateEnd }: CalendarEntry, kaleo
 }
 
 /** What the application does for the package. */
-export const createPlatform = (
-  webviewStore: WebviewStore,
-  kaleon: Tracer,
-  sentForms?: OrderPlatform['sentForms'],
-): OrderPlatform => ({
-  ...(sentForms && { sentForms }),
+export const createPlatform = (webviewStore: WebviewStore, kaleon: Tracer): OrderPlatform => ({
   uri: {
     openUrl: (uri, options) => openPage(webviewStore, uri, options),
     downloadFromUrl: (path) => links.open(getEnvConfig('api_base') + path),

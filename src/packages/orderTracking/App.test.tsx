@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
-import { SentOrders } from '@/core/gateway/SentOrders';
+import { orderPayments } from '@/core/gateway/SentOrders';
+import { openForm } from '@/core/webview/openForm';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { storage } from '@/platform/storage';
@@ -13,18 +14,17 @@ import { addresses } from '../../../operator/people/addresses';
 import { customersOf } from '../../../operator/people/customers';
 import type { Behaviour } from '../../../operator/switches';
 import { App } from '.';
-import type { SentPayments } from '.';
 
 const [claire, paul, lucie, yanis] = ['810010', '810080', '810110', '810120'];
 
 let operator: Operator;
 
-function show(personId: string, path: string, userType?: string, sentForms?: SentPayments) {
+function show(personId: string, path: string, userType?: string) {
   const common = packageProps(operator, personId, userType);
   const uri = { openUrl: jest.fn(), downloadFromUrl: jest.fn(), openCalendar: jest.fn() };
   const dataConfig = { ...common.dataConfig, externalUrls: { ukto: 'https://area' } };
   pageHistory.push(path === '/order-search' ? path : `/suivi-commande${path}`);
-  render(<App {...common} dataConfig={dataConfig} platformHandler={{ uri, sentForms }} />);
+  render(<App {...common} dataConfig={dataConfig} platformHandler={{ uri }} />);
   return { ...uri, sendTags: common.sendTags };
 }
 
@@ -45,6 +45,7 @@ const goTo = (path: string) => act(() => pageHistory.push(`/suivi-commande${path
 const settled = (name: string) => waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
 
 beforeEach(() => {
+  orderPayments.reset();
   operator = new Operator();
   packageSession.end();
 });
@@ -336,28 +337,26 @@ describe('the payment', () => {
   });
 
   test('that the provider accepted in an earlier run is waited for, and nobody is asked for it again', async () => {
-    const sentForms: SentPayments = new SentOrders();
-    sentForms.open({ orderId: '58100102', personId: claire, owed: 67 }).accept();
-    show(claire, '', undefined, sentForms);
+    openForm(orderPayments, { orderId: '58100102' }).accept();
+    show(claire, '');
     await screen.findByText(/^N° 58100102/);
     expect(screen.queryByText('À payer')).toBeNull();
     goTo('/detail/58100102');
     await screen.findByText(/^Votre paiement est accepté/);
     expect([screen.queryByText('À payer'), screen.queryByText('Payer ma commande')]).toEqual([null, null]);
-    expect(sentForms.sentForms).toHaveLength(1);
+    expect(orderPayments.sentForms).toHaveLength(1);
   });
 
   test.each([
     ['payment', '/paiement-commande/58100102', "Cette commande n'attend aucun paiement"],
     ['cancellation', '/annulation-commande/58100102', 'Cette commande ne peut plus être annulée.'],
   ])('or the %s of an order is not ruled out by a failure', async (_, path, denial) => {
-    const sentForms: SentPayments = new SentOrders();
-    sentForms.open({ orderId: '58100102', personId: claire, owed: 67 }).send();
+    openForm(orderPayments, { orderId: '58100102' }).send();
     failField(claire, 'consulterSuiviCommandeCommerciale');
-    show(claire, path, undefined, sentForms);
+    show(claire, path);
     await screen.findByText("Cette commande n'a pas pu être actualisée");
     expect(screen.queryByText(denial)).toBeNull();
-    expect(sentForms.sentForms).toHaveLength(1);
+    expect(orderPayments.sentForms).toHaveLength(1);
   });
 
   test('of nothing is confirmed without the provider, tagged once, and no longer offered', async () => {

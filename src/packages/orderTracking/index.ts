@@ -1,2 +1,2 @@
 export { App } from './App';
-export type { CalendarEntry, OrderPlatform, PageOptions, SentPayments } from './platform';
+export type { CalendarEntry, OrderPlatform, PageOptions } from './platform';

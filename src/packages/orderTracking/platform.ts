@@ -1,6 +1,3 @@
-import { SentOrders } from '@/core/gateway/SentOrders';
-import type { OfPerson } from '@/core/gateway/SentOrders';
-import { packageSession } from '@/core/session/packageSession';
 import type { PostedForm } from '@/core/webview/postedForm';
 import { usePlatformContext } from '@/packages/kit';
 import type { PlatformHandler } from '@/packages/kit';
@@ -30,17 +27,6 @@ export interface OrderPlatform extends PlatformHandler {
     /** Never rejects. `denied`: the person has just said no. `blocked`: only the settings can allow it. */
     openCalendar: (entry: CalendarEntry) => Promise<'saved' | 'denied' | 'blocked' | 'failed'>;
   };
-  /** The payments that may stand. They should outlive the host. */
-  sentForms?: SentPayments;
 }
-
-/** What is kept of the payment of an order whose form was sent. */
-export type SentPayments = SentOrders<{ orderId: string } & OfPerson>;
-
-/** For a host that keeps none: they last as long as its page. */
-const ownForms: SentPayments = new SentOrders();
-packageSession.onEnd(ownForms.reset);
-
-export const useSentPayments = (): SentPayments => usePlatformContext<OrderPlatform>().sentForms ?? ownForms;
 
 export const usePlatform = (): OrderPlatform['uri'] => usePlatformContext<OrderPlatform>().uri;

@@ -3,11 +3,10 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { Order } from '@/core/gateway/Order';
 import type { Followed, Kept } from '@/core/gateway/Order';
 import { SentOrders } from '@/core/gateway/SentOrders';
-import type { OfPerson } from '@/core/gateway/SentOrders';
 import type { Tracer } from '@/core/gateway/settle';
 
 import type { PAYMENT_STATUS } from '../constants';
-import { ProviderPage } from './ProviderPage';
+import type { ProviderPage } from './ProviderPage';
 
 /** What one payment settles. */
 export interface Paid {
@@ -28,7 +27,7 @@ const overlap = (some: readonly string[], others: readonly string[]) =>
 
 /** The person's payments by card. Each concerns the sums that it settles, and no other invoice of their account. */
 export class Payments {
-  readonly forms = new SentOrders<Paid & OfPerson>();
+  readonly forms = new SentOrders<Charge & { personId: string }>();
   /** The one that was opened last. */
   providerPage: ProviderPage | undefined = undefined;
   private orders: readonly PaymentOrder[] = [];
@@ -83,13 +82,6 @@ export class Payments {
 
   private createOrder(kept?: Kept<Charge>): PaymentOrder {
     return new Order(this.tracer, 'Payment Api Call', kept);
-  }
-
-  /** Only one page is on view: another payment's is left by this. */
-  openPage(charge: Charge): ProviderPage {
-    this.providerPage?.end();
-    const form = this.forms.open({ ...charge, personId: this.getPersonId() });
-    return (this.providerPage = new ProviderPage(form));
   }
 
   /** How the payments of these sums stand, for their button. Those whose form an earlier run sent count too. */

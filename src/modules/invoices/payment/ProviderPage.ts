@@ -1,5 +1,5 @@
 import { Refusal } from '@/core/gateway/ask';
-import type { OpenForm } from '@/core/gateway/SentOrders';
+import type { OpenForm } from '@/core/webview/openForm';
 
 import { PAYMENT_STATUS } from '../constants';
 

@@ -1,11 +1,12 @@
 import { Refusal } from '@/core/gateway/ask';
 import { useStores } from '@/core/stores';
+import { openForm } from '@/core/webview/openForm';
 import { navigate } from '@/navigation/navigate';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { InvoiceRoutes } from '../routeNames';
 import { followPayment, newsOf } from './followPayment';
-import type { ProviderPage } from './ProviderPage';
+import { ProviderPage } from './ProviderPage';
 import { requestForm } from './requestForm';
 import { paymentKindOf } from './rules';
 import type { Payment, PaymentForm } from './types';
@@ -35,7 +36,11 @@ export function usePaymentApi(payment: Payment) {
       async () => {
         const form = await requestForm(root, payment);
         if (!isThere()) throw new Refusal('The customer left before the form was there');
-        page = payments.openPage(about);
+        // Only one is on view: another payment's is left by this.
+        payments.providerPage?.end();
+        const personId = root.authStore.idPerson;
+        page = new ProviderPage(openForm(payments.forms, { ...about, personId }));
+        payments.providerPage = page;
         open(form);
         // Whoever steps back from it has done nothing, and nothing is said of it.
         return page.follow(() => order.reset());

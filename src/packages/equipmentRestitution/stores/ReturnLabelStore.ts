@@ -3,6 +3,8 @@ import { makeAutoObservable, runInAction, when } from 'mobx';
 import { confirmationOf } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
+import type { Followed } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
 import { StoreStatus } from '@/core/StoreStatus';
 import { sleep } from '@/core/utils/sleep';
 import { tracerOf } from '@/packages/kit';
@@ -19,12 +21,14 @@ const filingTime = 2000;
 export class ReturnLabelStore {
   /** After a pickup that failed, the customer takes the parcel to the post, with the same label. */
   isLeftAtPostPoint = false;
-  readonly creation = new Order(tracerOf(), 'createReturnLabel');
+  readonly creation: Order;
   private readonly labels = new Fetched<ReturnLabel[]>(tracerOf(), 'getReturnLabel');
   /** The folder has been read since the last creation, or that was tried. */
   private isLookedUp = false;
 
   constructor(private readonly id: string) {
+    const kept = keptAs(`label ${id}`, () => this.follow());
+    this.creation = new Order(tracerOf(), 'createReturnLabel', kept);
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
@@ -114,17 +118,21 @@ export class ReturnLabelStore {
     await this.creation.send(
       async () => void confirmationOf(await createReturnLabelResolver({ id: this.id, body }), (data) => data),
       {
-        changes: [this.labels],
-        read: async () => {
-          await sleep(filingTime);
-          await this.fetchDataReturnLabel();
-        },
-        isBooked: () => !!this.label,
+        ...this.follow(),
         isThere,
         news: ({ outcome }) => ({ title: t('news.title'), description: t(`news.${outcome}`) }),
       },
     );
     await when(() => !this.isCreatingReturnLabel);
+  }
+
+  /** A folder has one label, and none before it is created. */
+  private follow(): Followed {
+    const read = async () => {
+      await sleep(filingTime);
+      await this.fetchDataReturnLabel();
+    };
+    return { changes: [this.labels], read, isBooked: () => !!this.label };
   }
 
   leaveAtPostPoint(): void {

@@ -1,7 +1,8 @@
 import { confirmationOf, Incomplete, readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import type { Followed, Following } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import { cleanText, isDateBefore } from '@/packages/shared-helpers';
@@ -37,7 +38,8 @@ export class OrderDetailsStore {
   readonly orderDetailsResponse: Fetched<CommercialOrder | undefined>;
   readonly orderDetailsOrderResponse: Fetched<OrderContent>;
   readonly orderDetailsCommitmentResponse: Fetched<OrderCommitment>;
-  readonly cancellation: Order;
+  /** About the order's number. */
+  readonly cancellation: Order<void, string>;
   /** Returns the links of a document. One opens at a time. */
   private readonly download: Order<string[]>;
 
@@ -48,7 +50,8 @@ export class OrderDetailsStore {
     this.orderDetailsResponse = new Fetched(line.tracer, 'fetchOrderDetails');
     this.orderDetailsOrderResponse = new Fetched(line.tracer, 'fetchOrderDetailsOrder');
     this.orderDetailsCommitmentResponse = new Fetched(line.tracer, 'fetchOrderDetailsCommitment');
-    this.cancellation = new Order(line.tracer, 'Order: Cancel order failed');
+    const kept = keptAs<string>(`cancellation of plan ${line.contractId}`, (id) => this.follow(id));
+    this.cancellation = new Order(line.tracer, 'Order: Cancel order failed', kept);
     this.download = new Order(line.tracer, 'getDownloadLink');
   }
 
@@ -165,17 +168,21 @@ export class OrderDetailsStore {
 
   cancelOrder({ lineChanges, ...ending }: CancellationEnding = {}) {
     const orderId = this.currentOrder?.id ?? '';
-    const { changes, read } = this.offers.changedWith(lineChanges);
     return this.cancellation.send(
       async () => void confirmationOf(await orderDetailsCancelOrderResolver({ orderId }), (data) => data),
-      {
-        ...ending,
-        changes: [this.orderDetailsResponse, ...changes],
-        read: () => Promise.all([this.fetchData(''), read()]),
-        // Not the line's eligibility: something else may keep it from changing its plan.
-        isBooked: () => this.isCancelled,
-      },
+      { ...this.follow(orderId, lineChanges), ...ending },
     );
+  }
+
+  private follow(orderId: string, lineChanges?: LineChanges): Followed<string> {
+    const { changes, read } = this.offers.changedWith(lineChanges);
+    return {
+      about: orderId,
+      changes: [this.orderDetailsResponse, ...changes],
+      read: () => Promise.all([this.fetchData(''), read()]),
+      // Not the line's eligibility: something else may keep it from changing its plan. A later order proves it too.
+      isBooked: () => this.isCancelled || (!!this.currentOrder && this.currentOrder.id !== orderId),
+    };
   }
 
   fetchContract() {

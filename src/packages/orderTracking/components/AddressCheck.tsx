@@ -12,7 +12,7 @@ import { addressLines } from '../formats';
 import { useFollowing } from '../hooks/useFollowing';
 import { useToasts } from '../hooks/useToasts';
 import { textsAt } from '../wording.fr';
-import { AddressSheet } from './AddressForm';
+import { AddressSheet, awaitedAddress } from './AddressForm';
 import type { OrderOffer } from './contexts';
 import { Action, Block, Fact } from './pieces';
 
@@ -42,12 +42,14 @@ export const AddressCheck = observer(function AddressCheck({ order, offer }: Ord
       <Fact
         iconName={IconName.HOME}
         title={text('address')}
-        content={addressLines(basket.currentDelivery?.adresseLivraison)}
+        content={awaitedAddress(basket) ?? addressLines(basket.currentDelivery?.adresseLivraison)}
       />
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
           {...orderButton(basket.operation, text('confirm'))}
-          disabled={basket.storeStatus === StoreStatus.LOADING || basket.operation.isChecking}
+          disabled={
+            basket.storeStatus === StoreStatus.LOADING || basket.operation.isChecking || basket.isMoving
+          }
           onClick={confirm}
         />
       )}

@@ -9,6 +9,7 @@ import { wentThrough } from '@/core/gateway/wentThrough';
 import { IconName } from '@/design/editions/orderTracking';
 
 import { getAddressSuggestions } from '../documents/afterSale';
+import { isAwaited } from '../documents/gateway';
 import { useFollowing } from '../hooks/useFollowing';
 import { useRead } from '../hooks/useRead';
 import type { OrderDetails } from '../models/OrderDetails';
@@ -20,6 +21,10 @@ import { Action, Entry, Heading, Hint, Sheet } from './pieces';
 const text = textsAt('components.address');
 
 const typingPause = 300;
+
+/** What stands in the place of an address that was changed a moment ago. For an observer. */
+export const awaitedAddress = ({ addressChange }: ReturnsBasketStore) =>
+  isAwaited(addressChange) ? text('awaited') : undefined;
 
 interface AddressSheetProps {
   basket: ReturnsBasketStore;

@@ -23,7 +23,7 @@ const EsimEntry = observer(function EsimEntry({ order, offer }: OrderOffer) {
   const { ordersStore, clientStore } = useStores();
   const { openUrl } = usePlatform();
   const isWebArea = useIsWebArea();
-  const { noReference } = order;
+  const noReference = order.contractOf(offer.offer);
   const contract = useMsisdn(ordersStore.personId, noReference, !!offer.lineNumber || !noReference);
   const needsMain = !offer.lineNumber && (!noReference || contract.entry.value === '');
   const readMain = () => clientStore.getInfos(ordersStore.personId);

@@ -11,6 +11,7 @@ import { isBasketViewModel } from '../models/viewModels';
 import type { BasketViewModel, NoteViewModel } from '../models/viewModels';
 import { usePlatform } from '../platform';
 import { textsAt } from '../wording.fr';
+import { useOrderOfferContext } from './contexts';
 import { Action, Block, Fact, Heading, Hint, Stack } from './pieces';
 
 const text = textsAt('screens.returns');
@@ -27,14 +28,18 @@ const ParcelLink = observer(function ParcelLink({ id }: { id: string }) {
 
 const BasketButtons = observer(function BasketButtons({ basket }: { basket: BasketViewModel }) {
   const { cancelBasket, validateBasket, takeBackBasket } = useOfferReturn();
-  const { operation } = basket.returnsBasketStore;
+  const { exchange } = useOrderOfferContext().offer;
+  const { isBusy, isChecking } = basket.returnsBasketStore.operation;
   // Whatever else the basket offers: nobody withdraws from a contract who asked for a new SIM card.
   const mode = basket.reason === ReturnReasonType.RETRACTATION ? 'retract' : 'reship';
-  const isWaiting = operation.isBusy || operation.isChecking;
+  // Until another choice was read, the basket still holds the one before.
+  const isOld = mode === 'retract' && (exchange.isBusy || exchange.isChecking);
+  const sending = { isBusy, isChecking: isChecking || isOld };
+  const isWaiting = isBusy || sending.isChecking;
   return (
     <>
       {basket.hasValidateCTA && (
-        <Action {...orderButton(operation, text('validate'))} onClick={validateBasket(basket, mode)} />
+        <Action {...orderButton(sending, text('validate'))} onClick={validateBasket(basket, mode)} />
       )}
       {basket.hasModifyCTA && !!journeys[basket.reason] && (
         <Action outlined disabled={isWaiting} onClick={takeBackBasket(basket)}>

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 
 import { orderButton } from '@/components/orders/orderButton';
-import type { Order as Operation } from '@/core/gateway/Order';
 import { SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { capitalize } from '@/core/utils/texts';
 import { AlertState, IconName, InfoBlockStatus, Link, Text } from '@/design/editions/orderTracking';
 import { useIsWebArea, useResolverNavigate } from '@/packages/kit';
 
+import { isAwaited } from '../documents/gateway';
 import { formatDate } from '../formats';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import { useToasts } from '../hooks/useToasts';
@@ -71,7 +71,7 @@ interface AppointmentProps {
   canModifyAppointment: boolean;
   canRescheduleAppointment: boolean;
   /** Takes one visit after the other. */
-  booking: Operation;
+  booking: OfferStore['booking'];
   orderId: string;
   offerId: string;
 }
@@ -82,14 +82,18 @@ export const AppointmentConfirmation = observer(function AppointmentConfirmation
   const navigate = useResolverNavigate();
   const nativeRoute = canRescheduleAppointment ? 'RescheduleAppointmentNative' : 'ModifyAppointmentNative';
   const name = useIsWebArea() ? 'ModifyAppointment' : nativeRoute;
-  const visit = appointmentInfo.dateRdv ? (
-    <Visit appointmentInfo={appointmentInfo} />
-  ) : (
-    <Text>{text('visit.none')}</Text>
-  );
+
+  function renderVisit() {
+    // What was read tells of the one before.
+    if (isAwaited(props.booking)) return <Text>{text('visit.awaited')}</Text>;
+    if (isCanceled) return <Notice alert={AlertState.WARNING} title={text('visit.canceled')} />;
+    if (!appointmentInfo.dateRdv) return <Text>{text('visit.none')}</Text>;
+    return <Visit appointmentInfo={appointmentInfo} />;
+  }
+
   return (
     <Block title={text('visit.title')}>
-      {isCanceled ? <Notice alert={AlertState.WARNING} title={text('visit.canceled')} /> : visit}
+      {renderVisit()}
       {(canModifyAppointment || canRescheduleAppointment) && (
         <Action
           outlined={!canRescheduleAppointment}

@@ -34,10 +34,13 @@ export const isAwaited = ({
   isChecking,
 }: Pick<Operation, 'isAccepted' | 'isChecking'>): boolean => isAccepted && isChecking;
 
+/** How whoever has left the screen hears of the end. */
+export type Telling<Value = void> = Pick<Following<Value>, 'isThere' | 'news'>;
+
 /** Sends a mutation whose response says only whether the act itself failed: without an error, it went through. */
-export const perform = (
-  operation: Operation,
+export const perform = <About>(
+  operation: Operation<void, About>,
   send: () => Promise<GraphAnswer<unknown>>,
-  following: Following<void>,
+  following: Following<void, About>,
 ): Promise<OrderResult<void>> =>
   operation.send(async () => void confirmationOf(await send(), (data) => data), following);

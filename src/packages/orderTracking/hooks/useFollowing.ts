@@ -1,21 +1,15 @@
-import type { Following } from '@/core/gateway/Order';
 import { useIsThere, useResolverNavigate } from '@/packages/kit';
 
-import type { OrderDetails } from '../models/OrderDetails';
-import { useStore } from '../stores';
+import type { Telling } from '../documents/gateway';
 import { textsAt } from '../wording.fr';
 
 const text = textsAt('hooks.useFollowing');
 
-/** How what is done to an order is followed to its end. `deed` names it for whoever has left meanwhile. */
-export function useFollowing(order: OrderDetails) {
-  const ordersStore = useStore('ordersStore');
+/** How whoever has left hears of what is done to an order. `deed` names it. */
+export function useFollowing(order: { id: string }) {
   const isThere = useIsThere();
   const navigate = useResolverNavigate();
-  return <Value = void>(deed: string): Following<Value> => ({
-    changes: [order.detail],
-    alsoShownBy: [ordersStore.list],
-    read: () => ordersStore.refreshOrder(order),
+  return <Value = void>(deed: string): Telling<Value> => ({
     isThere,
     news: ({ outcome }) => ({
       title: text(deed, { id: order.id }),

@@ -1,4 +1,6 @@
 import { confirmationOf, Refusal } from '@/core/gateway/ask';
+import { orderPayments } from '@/core/gateway/SentOrders';
+import { openForm } from '@/core/webview/openForm';
 import { buildParams, fieldsOf, postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';
 import { useIsThere, useIsWebArea, useResolverNavigate } from '@/packages/kit';
@@ -9,11 +11,10 @@ import { withoutErrors } from '../documents/gateway';
 import { createTicket } from '../documents/payment';
 import { apiExternalPaths } from '../externalUrls';
 import type { OrderDetails } from '../models/OrderDetails';
-import { usePlatform, useSentPayments } from '../platform';
+import { usePlatform } from '../platform';
 import { ProviderRefusal, readProviderReturn } from '../rules/providerReturn';
 import { useStore } from '../stores';
 import { useFollowing } from './useFollowing';
-import { endBooked } from './useSentPayment';
 
 /** In the web customer area it tells the confirmation that the payment began here, and not in the shop. */
 export const paymentCallback = {
@@ -50,14 +51,13 @@ export function usePaymentApi(order: OrderDetails) {
   const isWebArea = useIsWebArea();
   const isThere = useIsThere();
   const follow = useFollowing(order);
-  const sentPayments = useSentPayments();
   const ordersStore = useStore('ordersStore');
   const { id: orderId, payment } = order;
   const { sending } = payment;
 
   /** Resolves once the provider accepts. Whoever closes the page after its form was sent may have paid all the same. */
   function openProviderPage({ uri, formInput }: PaymentParams): Promise<void> {
-    const form = sentPayments.open({ orderId, personId: ordersStore.personId, owed: payment.amount ?? 0 });
+    const form = openForm(orderPayments, { orderId });
     return new Promise((resolve, reject) => {
       let isOver = false;
       openUrl(uri, {
@@ -103,15 +103,7 @@ export function usePaymentApi(order: OrderDetails) {
 
   async function pay(paymentMode = 'CB'): Promise<void> {
     const request = async () => goToPaymentOrThanksPage(await getPaymentParams(order, paymentMode));
-    const following = follow<void>('payment');
-    const result = await sending.send(request, {
-      ...following,
-      isBooked: () => order.isSettled,
-      async read() {
-        await following.read();
-        endBooked(sentPayments, order);
-      },
-    });
+    const result = await sending.send(request, { ...payment.follow(), ...follow('payment') });
     if (result.outcome === 'accepted')
       navigate({ name: 'PaymentConfirmation', params: { orderId }, replace: true });
     if (result.outcome === 'refused' && result.error instanceof ProviderRefusal) {

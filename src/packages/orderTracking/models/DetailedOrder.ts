@@ -7,13 +7,15 @@ import { readAnswer } from '@/core/gateway/ask';
 import { hasFailedField } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import type { Followed } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import { tracerOf } from '@/packages/kit';
 import { getObservableList } from '@/packages/shared-helpers';
 
 import { hasRel, isAwaited, perform, withoutErrors } from '../documents/gateway';
+import type { Telling } from '../documents/gateway';
 import { cancelOrder, getOrderDetails, getSim } from '../documents/orders';
 import { ActeurCreateur, BoxEligibilityStatus, OrderActions, OrderStep, OrderStepStatus } from '../enums';
 import { getOfferEvents } from '../rules/events';
@@ -25,11 +27,17 @@ import type { OfferStore } from './OfferStore';
 import { Order } from './Order';
 import type { ModelOptions } from './Order';
 import { OrderPayment } from './OrderPayment';
+import type { OrdersStore } from './OrdersStore';
 import { Purchases } from './Purchases';
 
 interface DetailsOptions {
   withCredit?: boolean;
   isCdc?: boolean;
+}
+
+export interface DetailedOrderOptions extends ModelOptions<OrderRecord> {
+  /** The list that shows it too. */
+  orders?: Pick<OrdersStore, 'fetchData' | 'list'>;
 }
 
 type Detail = OrderRecord & { isCreditKnown?: boolean };
@@ -43,14 +51,23 @@ export class DetailedOrder extends Order {
   /** The same stores through every reload, since screens keep state on them. */
   offers: OfferStore[] = [];
   readonly detail = new Fetched<Detail>(tracerOf(this.logger), 'getOrderDetails');
-  readonly cancellation = new Operation(tracerOf(this.logger), 'cancelOrder');
+  readonly cancellation: Operation;
   readonly purchases: Purchases = new Purchases(this);
-  readonly payment: OrderPayment = new OrderPayment(this);
+  readonly payment: OrderPayment;
   private asked: Required<DetailsOptions> = { withCredit: false, isCdc: false };
 
-  constructor(options: ModelOptions<OrderRecord>) {
+  private readonly orders: DetailedOrderOptions['orders'];
+
+  constructor({ orders, ...options }: DetailedOrderOptions) {
     super(options);
-    const overrides = { listed: false, asked: false, offers: observableRef };
+    this.orders = orders;
+    this.cancellation = new Operation(
+      tracerOf(this.logger),
+      'cancelOrder',
+      keptAs(`cancellation ${this.id}`, () => this.follow(undefined, () => this.isCanceled)),
+    );
+    this.payment = new OrderPayment(this);
+    const overrides = { listed: false, asked: false, offers: observableRef, orders: false };
     makeObservable(this, { ...getObservableList(this), ...overrides });
     reaction(
       () => this.detail.value,
@@ -212,9 +229,20 @@ export class DetailedOrder extends Order {
     return sim.value?.consulterSim ?? null;
   }
 
-  cancel(reason: string, following: Following<void>) {
+  /** What shows whether something that was done to the order, or to a part of it, stands. */
+  follow<About = undefined>(about: About, isBooked?: () => boolean): Followed<About> {
+    return {
+      about,
+      changes: [this.detail],
+      alsoShownBy: this.orders ? [this.orders.list] : [],
+      read: () => Promise.all([this.refresh(), this.orders?.fetchData()]),
+      ...(isBooked && { isBooked }),
+    };
+  }
+
+  cancel(reason: string, telling: Telling) {
     const send = () => cancelOrder({ orderId: this.id, reason });
-    return perform(this.cancellation, send, { ...following, isBooked: () => this.isCanceled });
+    return perform(this.cancellation, send, { ...this.follow(undefined, () => this.isCanceled), ...telling });
   }
 
   private async requestDetails(options: Required<DetailsOptions>) {
@@ -243,7 +271,7 @@ export class DetailedOrder extends Order {
     this.offers = this.rawOffers.map((data) => {
       const known = this.getOfferById(data.idParcoursVente ?? undefined);
       known?.setOffer(data);
-      return known ?? createOfferStore({ data, orderId: this.id, logger: this.logger });
+      return known ?? createOfferStore({ data, order: this, logger: this.logger });
     });
   }
 }

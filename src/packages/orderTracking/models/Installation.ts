@@ -3,7 +3,7 @@ import omit from 'lodash/omit';
 import { confirmationOf } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -14,28 +14,40 @@ import {
 } from '../documents/appointments';
 import type { AppointmentRequest } from '../documents/appointments';
 import { hasRel, isWithoutPayment, perform, withoutErrors } from '../documents/gateway';
+import type { Telling } from '../documents/gateway';
 import { getAppointmentInput } from '../documents/preparedInputs';
 import { AppointmentStatus, isOneOf, OrderActions } from '../enums';
 import { isPrincipal } from '../rules/order';
 import { getVisitDates } from '../rules/visit';
 import type { BookingInput, Path, Slot } from '../types';
-import type { OrderPayment } from './OrderPayment';
+import type { DetailedOrder } from './DetailedOrder';
 
 const rescheduleRel = 'creneauxRdvDisponiblesReprise';
 
+interface Owner {
+  id: string;
+  offer: Path;
+  order: DetailedOrder;
+}
+
 /** The technician's visit for a box. */
 export class Installation {
-  readonly booking: Operation;
+  /** About the slot that was chosen. */
+  readonly booking: Operation<void, Slot>;
   /** What the back end has prepared for the requests about this visit. */
   private readonly input: Fetched<BookingInput>;
 
   constructor(
-    private readonly owner: { id: string; offer: Path },
-    private readonly orderId: string,
+    private readonly owner: Owner,
     private readonly logger?: LoggerHandler,
   ) {
-    this.booking = new Operation(tracerOf(logger), 'bookAppointment');
+    const kept = keptAs<Slot>(`visit ${this.orderId} ${owner.id}`, (slot) => this.followVisit(slot));
+    this.booking = new Operation(tracerOf(logger), 'bookAppointment', kept);
     this.input = new Fetched(tracerOf(logger), 'getAppointmentInput');
+  }
+
+  private get orderId(): string {
+    return this.owner.order.id;
   }
 
   private get followUp() {
@@ -131,26 +143,26 @@ export class Installation {
   }
 
   /** The booking's own response decides: if its notification counted too, the customer would book twice. */
-  takeAppointment = (
-    request: AppointmentRequest,
-    { payment }: { payment: OrderPayment },
-    following: Following<void>,
-  ) => {
+  takeAppointment = (request: AppointmentRequest, slot: Slot, telling: Telling) => {
     const send = async () => {
       const { prendreRdv } = confirmationOf(await bookAppointment(request), (data) => data);
-      await this.notify(
-        request.orderId,
-        prendreRdv?._actions?.NOTIFIERRDVINSTALLATIONPRIS?.input ?? {},
-        payment,
-      );
+      await this.notify(request.orderId, prendreRdv?._actions?.NOTIFIERRDVINSTALLATIONPRIS?.input ?? {});
     };
-    return this.booking.send(send, following);
+    return this.booking.send(send, { ...this.followVisit(slot), ...telling });
   };
 
-  modifyTheAppointment = (request: AppointmentRequest, following: Following<void>) =>
-    perform(this.booking, () => modifyAppointment({ ...request, action: 'modifier' }), following);
+  modifyTheAppointment = (request: AppointmentRequest, slot: Slot, telling: Telling) =>
+    perform(this.booking, () => modifyAppointment({ ...request, action: 'modifier' }), {
+      ...this.followVisit(slot),
+      ...telling,
+    });
 
-  private async notify(orderId: string, body: object, payment: OrderPayment): Promise<void> {
+  private followVisit(slot: Slot) {
+    return this.owner.order.follow(slot, () => this.isBookedAt(slot));
+  }
+
+  private async notify(orderId: string, body: object): Promise<void> {
+    const { payment } = this.owner.order;
     try {
       const answer = await notifyInstallationAppointmentTaken({ orderId, body });
       const noPaymentNeeded = isWithoutPayment(answer);

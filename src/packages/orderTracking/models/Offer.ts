@@ -1,10 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Order as Operation } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
 import { tracerOf } from '@/packages/kit';
 
 import { hasRel, perform } from '../documents/gateway';
+import type { Telling } from '../documents/gateway';
 import { notifyActivateLine } from '../documents/orders';
 import {
   BuyingOfferType,
@@ -21,27 +22,32 @@ import { getOfferSteps } from '../rules/steps';
 import type { OfferStepViewModel } from '../rules/steps';
 import type { Path, Product } from '../types';
 import { i18nPrefix, t } from '../wording.fr';
+import type { DetailedOrder } from './DetailedOrder';
 import { Installation } from './Installation';
 import { OfferReturns } from './OfferReturns';
 import type { ModelOptions } from './Order';
 
-export type OfferOptions = ModelOptions<Path> & { orderId: string };
+export type OfferOptions = ModelOptions<Path> & { order: DetailedOrder };
 
 /** One purchase path of an order. Its visit and its returns are objects of their own. */
 export class Offer {
   offer: Path;
-  readonly orderId: string;
+  readonly order: DetailedOrder;
   readonly installation: Installation;
   readonly returns: OfferReturns;
   readonly activation: Operation;
 
-  constructor({ data, logger, ...ids }: OfferOptions) {
-    this.orderId = ids.orderId;
+  constructor({ data, logger, order }: OfferOptions) {
+    this.order = order;
     this.offer = data;
-    this.installation = new Installation(this, this.orderId, logger);
-    this.returns = new OfferReturns(this, this.orderId, logger);
-    this.activation = new Operation(tracerOf(logger), 'notifyActivateLine');
-    makeAutoObservable(this, { offer: observableRef }, { autoBind: true });
+    this.installation = new Installation(this, logger);
+    this.returns = new OfferReturns(this, logger);
+    this.activation = new Operation(
+      tracerOf(logger),
+      'notifyActivateLine',
+      keptAs(`activation ${order.id} ${this.id}`, () => this.followActivation()),
+    );
+    makeAutoObservable(this, { offer: observableRef, order: false }, { autoBind: true });
   }
 
   get id(): string {
@@ -173,9 +179,13 @@ export class Offer {
     return hasRel(this.offer._actionsList, OfferActions.ACTIVATE_LINE);
   }
 
-  activateLine(following: Following<void>) {
-    const send = () => notifyActivateLine({ orderId: this.orderId, offerId: this.simOfferId });
-    return perform(this.activation, send, { ...following, isBooked: () => !this.hasLineToActivate });
+  activateLine(telling: Telling) {
+    const send = () => notifyActivateLine({ orderId: this.order.id, offerId: this.simOfferId });
+    return perform(this.activation, send, { ...this.followActivation(), ...telling });
+  }
+
+  private followActivation() {
+    return this.order.follow(undefined, () => !this.hasLineToActivate);
   }
 
   /** The page where the customer asks to be called back. */

@@ -1,10 +1,13 @@
+import isEqual from 'lodash/isEqual';
+import sortBy from 'lodash/sortBy';
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { confirmationOf, readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { hasLosses } from '@/core/gateway/hasLosses';
 import { Order as Operation } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
+import type { Maybe } from '@/core/types/Answered';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -14,8 +17,9 @@ import {
   manageAfterSaleAction,
 } from '../documents/afterSale';
 import { hasRel, isAt, isAwaited, perform } from '../documents/gateway';
+import type { Telling } from '../documents/gateway';
 import { getNewSimInput } from '../documents/preparedInputs';
-import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
+import { ActType, NoteStatus, OfferActions, OfferType, ReturnBasketStatus, ReturnReasonType } from '../enums';
 import type {
   AfterSale,
   AfterSaleInput,
@@ -25,14 +29,32 @@ import type {
   EligibleElement,
   Path,
 } from '../types';
+import type { DetailedOrder } from './DetailedOrder';
 import { ReturnsBasketStore } from './ReturnsBasketStore';
 import { getBasketViewModel, getNoteViewModel } from './viewModels';
 
 interface Owner {
   id: string;
   offer: Path;
+  order: DetailedOrder;
   isMobile: boolean;
 }
+
+/** What was asked for, and the baskets that were closed by then: these can't be it. */
+interface Asked {
+  elements: ElementToReturn[];
+  closed: string[];
+}
+
+const isOpen = ({ statut }: BasketSummary) => statut === ReturnBasketStatus.MODIFICATION_EN_COURS;
+
+/** The articles that go back, each with what is to become of it. */
+const contentOf = (basket: Maybe<Basket>) =>
+  (basket?.actesAV ?? []).flatMap(({ elementsRetournes, typeActe }) =>
+    (elementsRetournes ?? [])
+      .filter(({ elementCommande }) => elementCommande?.type !== OfferType.DELIVERY)
+      .map(({ elementCommande }) => `${elementCommande?.id} ${typeActe}`),
+  );
 
 /** The after-sale of one offer: its baskets and notes, a new SIM card, and what is to be sent back. */
 export class OfferReturns {
@@ -40,27 +62,32 @@ export class OfferReturns {
   showAddressModal = false;
   readonly afterSaleDetails: Fetched<AfterSale>;
   readonly afterSalesActionsEligibility: Fetched<EligibleElement[]>;
-  readonly simOrder: Operation<Basket>;
-  readonly exchange: Operation;
+  readonly simOrder: Operation<Basket, Asked>;
+  readonly exchange: Operation<void, Asked>;
   /** The order's detail tells of the after-sale too: whichever came last holds. */
   private areDetailsNewer = false;
   private readonly baskets = new Map<string, ReturnsBasketStore>();
 
   constructor(
     private readonly owner: Owner,
-    private readonly orderId: string,
     private readonly logger?: LoggerHandler,
   ) {
     const tracer = tracerOf(logger);
     this.afterSaleDetails = new Fetched(tracer, 'getOrderAfterSaleDetails');
     this.afterSalesActionsEligibility = new Fetched(tracer, 'consultAfterSalesActionsEligibility');
-    this.simOrder = new Operation(tracer, 'orderNewSim');
-    this.exchange = new Operation(tracer, 'exchangeElements');
+    const keptFor = (reason: string) =>
+      keptAs<Asked>(`${reason} ${this.orderId} ${owner.id}`, (asked) => this.follow(reason, asked));
+    this.simOrder = new Operation(tracer, 'orderNewSim', keptFor(ReturnReasonType.RESHIPPING));
+    this.exchange = new Operation(tracer, 'exchangeElements', keptFor(ReturnReasonType.RETRACTATION));
     makeAutoObservable<this, 'owner' | 'baskets'>(
       this,
       { owner: false, baskets: false, elementsToReturn: observableRef },
       { autoBind: true },
     );
+  }
+
+  private get orderId(): string {
+    return this.owner.order.id;
   }
 
   get afterSale(): AfterSale {
@@ -180,7 +207,7 @@ export class OfferReturns {
   }
 
   /** Opens the basket of a new SIM card, which the customer then checks and validates. */
-  orderNewSim(following: Following<Basket>) {
+  orderNewSim(telling: Telling<Basket>) {
     const send = async () => {
       const body = await this.orderNewSimInput();
       const answer = await manageAfterSaleAction({ orderId: this.orderId, body });
@@ -188,8 +215,7 @@ export class OfferReturns {
       const basket = answer.data?.traiterActionsApresVente?.consulterPanierRetours;
       return basket ?? confirmationOf<unknown, Basket>(answer, () => null);
     };
-    const isBooked = () => !!this.openBasket(ReturnReasonType.RESHIPPING);
-    return this.simOrder.send(send, { ...following, isBooked });
+    return this.simOrder.send(send, { ...this.ask(ReturnReasonType.RESHIPPING, []), ...telling });
   }
 
   manageElementsToReturn(operation: 'ADD_ITEM' | 'REMOVE_ITEM', element: ElementToReturn): void {
@@ -202,15 +228,39 @@ export class OfferReturns {
     this.exchange.dismiss();
   }
 
-  /** What is to be sent back waits for the customer's validation. */
-  get hasOpenReturn(): boolean {
-    return !!this.openBasket(ReturnReasonType.RETRACTATION);
+  /** Just what was chosen last waits for the customer's validation, and no earlier choice. */
+  get isExchangeOpen(): boolean {
+    const { about } = this.exchange;
+    return !!about && this.isAnswered(ReturnReasonType.RETRACTATION, about);
   }
 
-  exchangeElements(following: Following<void>) {
-    const body = { elementsCommande: this.elementsToReturn.filter(({ id }) => id) };
-    const send = () => manageAfterSaleAction({ orderId: this.orderId, body });
-    return perform(this.exchange, send, { ...following, isBooked: () => this.hasOpenReturn });
+  exchangeElements(telling: Telling) {
+    const elements = this.elementsToReturn.filter(({ id }) => id);
+    const send = () => manageAfterSaleAction({ orderId: this.orderId, body: { elementsCommande: elements } });
+    return perform(this.exchange, send, { ...this.ask(ReturnReasonType.RETRACTATION, elements), ...telling });
+  }
+
+  private ask(reason: string, elements: ElementToReturn[]) {
+    const closed = this.basketsFor(reason).filter((basket) => !isOpen(basket));
+    return this.follow(reason, { elements, closed: closed.flatMap(({ id }) => id || []) });
+  }
+
+  private follow(reason: string, asked: Asked) {
+    return this.owner.order.follow(asked, () => this.isAnswered(reason, asked));
+  }
+
+  private isAnswered(reason: string, { closed, elements }: Asked): boolean {
+    const wanted = elements.map(({ id, actionSouhaitee }) => `${id} ${actionSouhaitee}`);
+    return this.basketsFor(reason)
+      .filter(({ id }) => !closed.includes(id ?? ''))
+      .some(({ consulterPanierRetours }) => {
+        const content = contentOf(consulterPanierRetours);
+        return !wanted.length || isEqual(sortBy(content), sortBy(wanted));
+      });
+  }
+
+  private basketsFor(reason: string): BasketSummary[] {
+    return this.afterSale.paniersRetours?.filter(({ motifCreation }) => motifCreation === reason) ?? [];
   }
 
   setShowAddressModal(isShown: boolean): void {
@@ -218,10 +268,7 @@ export class OfferReturns {
   }
 
   private openBasket(reason: string): ReturnsBasketStore | undefined {
-    const summary = this.afterSale.paniersRetours?.find(
-      ({ motifCreation, statut }) =>
-        motifCreation === reason && statut === ReturnBasketStatus.MODIFICATION_EN_COURS,
-    );
+    const summary = this.basketsFor(reason).find(isOpen);
     const basket = summary && this.storeOf(summary);
     return basket?.isGone ? undefined : basket;
   }
@@ -233,7 +280,8 @@ export class OfferReturns {
   /** One store for each basket, which keeps what it has read and whether it is busy. */
   private basketOf(data: Basket): ReturnsBasketStore {
     const id = data.idPanierRetours ?? '';
-    const basket = this.baskets.get(id) ?? new ReturnsBasketStore({ data, logger: this.logger });
+    const basket =
+      this.baskets.get(id) ?? new ReturnsBasketStore({ data, logger: this.logger, order: this.owner.order });
     this.baskets.set(id, basket);
     return basket;
   }

@@ -1,14 +1,14 @@
 import { handOn } from '@/core/utils/handOn';
 
-import type { OrderRecord } from '../types';
 import { DetailedOrder } from './DetailedOrder';
-import type { ModelOptions } from './Order';
+import type { DetailedOrderOptions } from './DetailedOrder';
 
 /** What was bought and its payment speak through the order: nobody needs to know which of them tells something. */
-export function createOrderDetails(options: ModelOptions<OrderRecord>) {
+export function createOrderDetails(options: DetailedOrderOptions) {
   const order = new DetailedOrder(options);
   const withPurchases = handOn(order, order.purchases, [
     'boxPayment',
+    'contractOf',
     'finalPrice',
     'fundingCredit',
     'getOdrAndRecovery',

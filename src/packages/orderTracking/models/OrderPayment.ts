@@ -3,6 +3,8 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { Order as Operation } from '@/core/gateway/Order';
+import type { Followed } from '@/core/gateway/Order';
+import { orderPayments } from '@/core/gateway/SentOrders';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -13,11 +15,16 @@ import type { Purchases } from './Purchases';
 
 interface PayableOrder {
   id: string;
+  isSettled: boolean;
+  follow: (about: undefined, isBooked: () => boolean) => Followed;
   logger?: LoggerHandler;
   orderDetails: OrderRecord;
   purchases: Purchases;
   boxOffer?: { principalOffer?: { id?: string | null } };
 }
+
+/** The card forms that were sent for an order, also by an earlier run, and that may still be booked. */
+export const sentFormsOf = ({ id }: { id: string }) => orderPayments.which(({ orderId }) => orderId === id);
 
 /** What is to pay for an order. Only the back end's word ends that: no failure does. */
 export class OrderPayment {
@@ -30,7 +37,12 @@ export class OrderPayment {
   readonly initial: Fetched<InitialPayment>;
 
   constructor(private readonly order: PayableOrder) {
-    this.sending = new Operation(tracerOf(order.logger), 'createTicket');
+    const [form] = sentFormsOf(order);
+    const sent = form && { ...form, about: undefined };
+    this.sending = new Operation(tracerOf(order.logger), 'createTicket', {
+      sent,
+      follow: () => this.follow(),
+    });
     this.modes = new Fetched(tracerOf(order.logger), 'getPaymentMethods');
     this.initial = new Fetched(tracerOf(order.logger), 'getInitialPayment');
     makeAutoObservable<this, 'order'>(
@@ -38,6 +50,17 @@ export class OrderPayment {
       { order: false, paymentInfos: observableRef },
       { autoBind: true },
     );
+  }
+
+  follow(): Followed {
+    const followed = this.order.follow(undefined, () => this.order.isSettled);
+    const read = () => followed.read().then(() => this.endBooked());
+    return { ...followed, read };
+  }
+
+  /** Once the order shows its payment, there is nothing to ask any more. */
+  endBooked(): void {
+    if (this.order.isSettled) orderPayments.end(({ orderId }) => orderId === this.order.id);
   }
 
   get noPaymentNeeded(): boolean {

@@ -116,7 +116,8 @@ export class OrdersStore {
     if (!item) return undefined;
     const data = recordOf(item);
     const id = data.id ?? '';
-    const details = this.ordersDetails.get(id) ?? createOrderDetails({ data, logger: this.logger });
+    const details =
+      this.ordersDetails.get(id) ?? createOrderDetails({ data, logger: this.logger, orders: this });
     this.ordersDetails.set(id, details);
     return details;
   }

@@ -3,7 +3,7 @@ import { isBoxOffer, isMobileOffer } from '../rules/offers';
 import { isSoldByBank, productsOf } from '../rules/order';
 import * as payments from '../rules/payments';
 import { getOrderPrices } from '../rules/prices';
-import type { OrderElement, OrderRecord } from '../types';
+import type { OrderElement, OrderRecord, Path } from '../types';
 
 /** What was bought with an order, and what that costs. */
 export class Purchases {
@@ -46,6 +46,12 @@ export class Purchases {
 
   get isEuroInformation(): boolean {
     return isSoldByBank(this.order);
+  }
+
+  /** The contract of a path: an order may bring several lines. */
+  contractOf({ offresAcheteesParcours: bought }: Path): string {
+    const own = this.offers.find(({ id }) => bought?.some((offer) => offer.id === id));
+    return own?.contexteContractuel?.contratServices?.noReference ?? '';
   }
 
   get noReference(): string {

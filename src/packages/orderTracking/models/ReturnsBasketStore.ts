@@ -6,18 +6,20 @@ import { readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
 import { Order as Operation } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import { keptAs } from '@/core/gateway/SentOrders';
 import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 
 import * as api from '../documents/afterSale';
 import { hasRel, perform } from '../documents/gateway';
-import { ActActions, BasketActions, EquipmentType, OfferType, ReturnBasketStatus } from '../enums';
+import type { Telling } from '../documents/gateway';
+import { ActActions, BasketActions, EquipmentType, isOneOf, OfferType, ReturnBasketStatus } from '../enums';
 import { formatAddress } from '../formats';
 import { getEquipmentIconName } from '../rules/offers';
 import type { PackageItem } from '../rules/offers';
 import type { Act, ActElement, Basket, DeliveryTerms } from '../types';
 import { t } from '../wording.fr';
+import type { DetailedOrder } from './DetailedOrder';
 import type { ModelOptions } from './Order';
 
 export interface AddressFields {
@@ -31,6 +33,10 @@ export interface AddressFields {
 const relsOf = ({ _actionsList }: Act | Basket): string[] =>
   _actionsList?.flatMap(({ rel }) => rel ?? []) ?? [];
 
+type Deed = 'cancelled' | 'validated';
+
+const { ANNULATION_EN_COURS, ANNULE, MODIFICATION_EN_COURS } = ReturnBasketStatus;
+
 const deliveryAmong = (elements: Maybe<ActElement[]>) =>
   elements?.find(({ elementCommande }) => elementCommande?.type === OfferType.DELIVERY)?.elementCommande
     ?.modeLivraison;
@@ -39,14 +45,18 @@ const deliveryAmong = (elements: Maybe<ActElement[]>) =>
 export class ReturnsBasketStore {
   private readonly reading: Fetched<Basket>;
   /** Its validation, or its cancellation. */
-  readonly operation: Operation;
-  readonly addressChange: Operation;
+  readonly operation: Operation<void, Deed>;
+  /** About the new address. */
+  readonly addressChange: Operation<void, AddressFields>;
   private readonly given: Basket;
+  private readonly order: DetailedOrder;
 
-  constructor({ data, logger }: ModelOptions<Basket>) {
+  constructor({ data, logger, order }: ModelOptions<Basket> & { order: DetailedOrder }) {
     this.given = data;
+    this.order = order;
     this.reading = new Fetched(tracerOf(logger), 'getReturnsBasket');
-    this.operation = new Operation(tracerOf(logger), 'returnsBasket');
+    const kept = keptAs<Deed>(`basket ${this.id}`, (deed) => this.follow(deed));
+    this.operation = new Operation(tracerOf(logger), 'returnsBasket', kept);
     this.addressChange = new Operation(tracerOf(logger), 'modifyDeliveryAddress');
   }
 
@@ -123,6 +133,11 @@ export class ReturnsBasketStore {
     };
   }
 
+  /** Until the basket was read again, nobody should confirm its old address. */
+  get isMoving(): boolean {
+    return this.addressChange.isBusy || this.addressChange.isChecking;
+  }
+
   /** Whether all of the address is known to the operator: often only the number in a street was wrong. */
   isDeliveredTo(wanted: Required<AddressFields>): boolean {
     return isEqual(this.addressFields, wanted);
@@ -148,25 +163,27 @@ export class ReturnsBasketStore {
       readAnswer(await api.getReturnsBasket({ id: this.id }), (data) => data.consulterPanierRetours ?? {}),
     );
 
-  finalizeReturnBasket = (following: Following<void>) =>
-    this.settle(() => api.finalizeBasketModification({ id: this.id }), following);
+  finalizeReturnBasket = (telling: Telling) =>
+    this.settle('validated', () => api.finalizeBasketModification({ id: this.id }), telling);
 
-  cancelReturnBasket = (orderId: string, following: Following<void>) =>
-    this.settle(() => api.cancelReturnsBasket({ orderId, basketId: this.id }), following);
+  cancelReturnBasket = (orderId: string, telling: Telling) =>
+    this.settle('cancelled', () => api.cancelReturnsBasket({ orderId, basketId: this.id }), telling);
 
-  retractReturnBasket = (orderId: string, following: Following<void>) =>
-    this.settle(() => {
-      const body = this.returnBasketData._actions?.retracterParcours?.input;
+  retractReturnBasket = (orderId: string, telling: Telling) => {
+    const body = this.returnBasketData._actions?.retracterParcours?.input;
+    const send = () => {
       if (!body) throw new Refusal('The basket has no retraction');
       return api.retractOffer({ orderId, body });
-    }, following);
+    };
+    return this.settle('validated', send, telling);
+  };
 
   /** Takes the basket as the response for the whole order tells of it. */
   take(data: Basket): void {
     this.reading.set(data);
   }
 
-  modifyAddress = (fields: AddressFields, following: Following<void>) => {
+  modifyAddress = (fields: AddressFields, telling: Telling) => {
     const acts = this.afterSaleActs;
     const actId = acts.find(({ _actionsList }) =>
       hasRel(_actionsList, ActActions.MODIFY_DELIVERY_ADDRESS),
@@ -189,11 +206,20 @@ export class ReturnsBasketStore {
       if (!actId || !current) throw new Refusal('The basket has no delivery');
       return api.modifyDeliveryAddress({ basketId: this.id, actId, address: { adresseLivraison } });
     };
-    return perform(this.addressChange, async () => send(), following);
+    return perform(this.addressChange, async () => send(), { ...this.order.follow(fields), ...telling });
   };
 
-  private settle(send: () => Promise<GraphAnswer<unknown>>, following: Following<void>) {
-    const isBooked = () => this.returnBasketData.statut !== ReturnBasketStatus.MODIFICATION_EN_COURS;
-    return perform(this.operation, async () => send(), { ...following, isBooked });
+  private settle(deed: Deed, send: () => Promise<GraphAnswer<unknown>>, telling: Telling) {
+    return perform(this.operation, async () => send(), { ...this.follow(deed), ...telling });
+  }
+
+  private follow(deed: Deed) {
+    return this.order.follow(deed, () => {
+      const { statut } = this.returnBasketData;
+      const isCancelled = isOneOf(statut, [ANNULATION_EN_COURS, ANNULE]);
+      return (
+        this.isGone || (deed === 'cancelled' ? isCancelled : !isCancelled && statut !== MODIFICATION_EN_COURS)
+      );
+    });
   }
 }

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { packageSession } from '@/core/session/packageSession';
 import { StoreStatus } from '@/core/StoreStatus';
 import { packageProps } from '@/testing/packageProps';
@@ -9,13 +11,13 @@ import { createStore } from '../stores';
 
 const [claire, sofia, lucie] = ['810010', '810030', '810110'] as const;
 
-function storesOf(personId: string) {
-  kit.setupGraphQl(packageProps(new Operator(), personId).dataConfig);
+function storesOf(personId: string, operator = new Operator()) {
+  kit.setupGraphQl(packageProps(operator, personId).dataConfig);
   return createStore({ personId });
 }
 
-async function readOrder(personId: string, orderId: string) {
-  const order = await storesOf(personId).ordersStore.getOrderById({ orderId });
+async function readOrder(personId: string, orderId: string, operator?: Operator) {
+  const order = await storesOf(personId, operator).ordersStore.getOrderById({ orderId });
   await order?.fetchDetails({ withCredit: true });
   return order!;
 }
@@ -147,4 +149,22 @@ test.each([
   const { clientStore } = storesOf(personId);
   await clientStore.getInfos(personId);
   expect(clientStore).toMatchObject(expected);
+});
+
+test('a return whose change never arrived still holds what was chosen before, and is not taken for the change', async () => {
+  const operator = new Operator();
+  const { offers } = await readOrder(claire, '58100104', operator);
+  const offer = offers[0]!;
+  const { exchange } = offer;
+  const charger = { id: '581001041-1', motifDeclare: 'Ne me convient pas', actionSouhaitee: 'RETRACTATION' };
+  offer.manageElementsToReturn('ADD_ITEM', charger);
+  operator.switches.turn({ on: 'manageAfterSaleAction', do: 'failing' });
+  await offer.exchangeElements({});
+  await waitFor(() => expect(exchange.isChecking).toBe(false));
+  expect([exchange.mayStand, offer.isExchangeOpen]).toEqual([true, false]);
+
+  operator.switches.reset();
+  await offer.exchangeElements({});
+  await waitFor(() => expect(exchange.isChecking).toBe(false));
+  expect([exchange.isAccepted, offer.isExchangeOpen]).toEqual([true, true]);
 });

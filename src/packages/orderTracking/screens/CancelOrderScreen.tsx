@@ -29,7 +29,10 @@ const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetai
   useEffect(() => cancellation.dismiss(), [cancellation]);
 
   if (isCancelled(order)) {
-    const isPaid = getOrderStepStatus(order.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
+    // What was paid a moment ago may not show yet.
+    const isPaid =
+      order.payment.sending.isAccepted ||
+      getOrderStepStatus(order.order, OrderStep.PAYMENT) === OrderStepStatus.DONE;
     const hasPaid = isPaid && order.finalPrice !== 0;
     return (
       <Block>

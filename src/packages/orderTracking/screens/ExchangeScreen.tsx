@@ -81,7 +81,7 @@ const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
 
   async function submit(): Promise<void> {
     const result = await offer.exchangeElements(follow('request'));
-    if (!(await wentThrough(offer.exchange, result, () => offer.hasOpenReturn)) || !isThere()) return;
+    if (!(await wentThrough(offer.exchange, result, () => offer.isExchangeOpen)) || !isThere()) return;
     navigate({ name: 'OfferReturn', params: { orderId: order.id, offerId: offer.id }, replace: true });
   }
 

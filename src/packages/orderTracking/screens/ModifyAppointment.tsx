@@ -5,7 +5,6 @@ import { orderButton } from '@/components/orders/orderButton';
 import { OrderNotice } from '@/components/orders/OrderNotice';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { readAnswer } from '@/core/gateway/ask';
-import type { Following } from '@/core/gateway/Order';
 import { wentThrough } from '@/core/gateway/wentThrough';
 import { isPhoneNumber, nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
@@ -19,6 +18,7 @@ import { OfferFrame } from '../components/frames';
 import { Action, Block, Notice } from '../components/pieces';
 import { SlotPicker } from '../components/SlotPicker';
 import { getAvailableAppointments } from '../documents/appointments';
+import type { Telling } from '../documents/gateway';
 import { AppointmentMethod } from '../enums';
 import { nationalizeAndNormalizePhoneNumber } from '../formats';
 import { useFollowing } from '../hooks/useFollowing';
@@ -26,6 +26,7 @@ import { useRead } from '../hooks/useRead';
 import { useToasts } from '../hooks/useToasts';
 import type { OfferStore } from '../models/OfferStore';
 import { useStore } from '../stores';
+import type { Slot } from '../types';
 import { textsAt } from '../wording.fr';
 
 const text = textsAt('screens.appointment');
@@ -47,17 +48,17 @@ function useSlots(offer: OfferStore) {
 }
 
 /** Books a visit that was cancelled, and moves any other. */
-function send({ order, offer }: OrderOffer, personId: string, choice: object, following: Following<void>) {
+function send({ order, offer }: OrderOffer, personId: string, slot: Slot, choice: object, telling: Telling) {
   const { appointmentReference: reference, bookAppointmentRequestBody: prepared } = offer;
   if (!offer.canRescheduleAppointment)
-    return offer.modifyTheAppointment({ ...reference, body: choice }, following);
+    return offer.modifyTheAppointment({ ...reference, body: choice }, slot, telling);
   const isHybrid = offer.isAppointmentCanceled || order.isSuiviHybride;
   const hybrid = isHybrid && {
     client: { ...prepared.client, idPersonneUnique: personId },
     typeVente: 'HYBRIDE',
   };
   const body = { ...prepared, ...choice, ...hybrid };
-  return offer.takeAppointment({ ...reference, body }, order, following);
+  return offer.takeAppointment({ ...reference, body }, slot, telling);
 }
 
 export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({ order, offer }: OrderOffer) {
@@ -94,12 +95,10 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
     if (!slot || !hasPhone) return;
     const telContactClient = nationalizeAndNormalizePhoneNumber(form.telContactClient);
     const choice = { ...slot, ...form, telContactClient };
-    const isBooked = () => offer.isBookedAt(slot);
-    const following = { ...follow('appointment'), isBooked };
-    const result = await send({ order, offer }, ordersStore.personId, choice, following);
+    const result = await send({ order, offer }, ordersStore.personId, slot, choice, follow('appointment'));
     if (result.outcome === 'ignored') return;
     // Somebody else may have taken the slot.
-    if (!(await wentThrough(booking, result, isBooked))) return void slots.retry();
+    if (!(await wentThrough(booking, result, () => offer.isBookedAt(slot)))) return void slots.retry();
     if (!isThere()) return;
     showSuccess(text('done'));
     navigate({ name: 'InstallAppointment', params: { orderId: order.id, offerId: offer.id } });

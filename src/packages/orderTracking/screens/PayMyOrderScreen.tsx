@@ -123,7 +123,8 @@ const PaymentMethods = observer(function PaymentMethods({ order, sent }: Payment
 });
 
 /** Why there is nothing to pay. Without a response to the customer's payment, only the order tells that it is paid. */
-function settledText({ amount, sending }: OrderPayment): string {
+function settledText({ isCanceled, payment: { amount, sending } }: OrderDetails): string {
+  if (isCanceled) return text('canceled');
   if (isAwaited(sending)) return text('awaited');
   if (!sending.isUnanswered) return text('not-due');
   return text(amount ? 'paid' : 'finished');
@@ -142,7 +143,7 @@ const PayMyOrder = observer(function PayMyOrder({ order }: { order: OrderDetails
   if (!order.isDue && !order.isSettled) return null;
   // What the provider has accepted is waited for, also by the next run.
   if (!order.hasPendingPayment || sent.isAwaited) {
-    const title = sent.isAwaited ? text('awaited') : settledText(order.payment);
+    const title = sent.isAwaited ? text('awaited') : settledText(order);
     return (
       <Block>
         <Message status={InfoBlockStatus.SUCCESS} title={title}>

@@ -5,10 +5,10 @@ import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { orderButton } from '@/components/orders/orderButton';
 import { OrderNotice } from '@/components/orders/OrderNotice';
 import { StoreStatus } from '@/core/StoreStatus';
-import { AlertState, IconName } from '@/design/editions/orderTracking';
+import { AlertState, IconName, Text } from '@/design/editions/orderTracking';
 import { useResolverBack, useVisit } from '@/packages/kit';
 
-import { AddressSheet } from '../components/AddressForm';
+import { AddressSheet, awaitedAddress } from '../components/AddressForm';
 import type { OrderOffer } from '../components/contexts';
 import { ReturnsFrame } from '../components/OfferReturnModals';
 import { DeliveryRows, ParcelContent } from '../components/Parcel';
@@ -39,6 +39,7 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
   useVisit(read, basket);
 
   const model = { returnsBasketStore: basket };
+  const awaited = awaitedAddress(basket);
   return (
     <>
       {basket.storeStatus === StoreStatus.ERROR && (
@@ -47,7 +48,7 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
       <Notice alert={AlertState.INFO} title={text('check')} />
       <ParcelContent items={basket.package} />
       <Block title={text('delivery')}>
-        <DeliveryRows rows={getDeliveryRows(basket.currentDelivery)} />
+        {awaited ? <Text>{awaited}</Text> : <DeliveryRows rows={getDeliveryRows(basket.currentDelivery)} />}
         {basket.hasAction(ActActions.MODIFY_DELIVERY_ADDRESS) && (
           <AddressSheet basket={basket} order={order} isOpen={isEditing} setOpen={setEditing} />
         )}
@@ -55,7 +56,7 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
           {...orderButton(operation, text('validate'))}
-          disabled={basket.storeStatus === StoreStatus.LOADING || operation.isChecking}
+          disabled={basket.storeStatus === StoreStatus.LOADING || operation.isChecking || basket.isMoving}
           onClick={validateBasket(model, 'reship', () => onEnd('validated'))}
         />
       )}

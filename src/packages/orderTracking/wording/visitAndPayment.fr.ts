@@ -10,6 +10,7 @@ export const visitScreens = {
       title: 'Visite du technicien',
       none: "Aucune date n'est encore fixée.",
       canceled: 'Votre rendez-vous a été annulé.',
+      awaited: 'Votre nouveau rendez-vous apparaîtra ici dans quelques instants.',
       modify: 'Déplacer le rendez-vous',
       reschedule: 'Reprendre rendez-vous',
     },
@@ -127,6 +128,7 @@ export const paymentScreens = {
     paid: 'Votre paiement est enregistré',
     finished: 'Votre commande est validée',
     'not-due': "Cette commande n'attend aucun paiement",
+    canceled: 'Cette commande est annulée',
     'to-order': 'Voir ma commande',
   },
   confirmation: {
