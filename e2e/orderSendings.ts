@@ -66,7 +66,6 @@ export const orderSendings: SendingRow[] = [
     done: /^En cours$|^Votre paiement est enregistré$/,
     news: news(/Paiement de la commande/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'An order of 0 €',
@@ -80,6 +79,7 @@ export const orderSendings: SendingRow[] = [
     done: /^En cours$/,
     news: news(/Paiement de la commande/),
     canBeBookedLate: true,
+    isHarmless: true,
   },
   {
     name: 'The cancellation of an order',
@@ -92,7 +92,6 @@ export const orderSendings: SendingRow[] = [
     done: /^Annulée$/,
     news: news(/Annulation de la commande/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'The activation of a line',
@@ -105,7 +104,6 @@ export const orderSendings: SendingRow[] = [
     done: /Étape en cours\s: Activation/,
     news: news(/Activation de votre ligne/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'The move of a visit',
@@ -122,7 +120,6 @@ export const orderSendings: SendingRow[] = [
     done: /13h00 et 17h00/,
     news: news(/Rendez-vous d'installation/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'The booking of a visit that was cancelled',
@@ -139,7 +136,6 @@ export const orderSendings: SendingRow[] = [
     done: /8h00 et 12h00/,
     news: news(/Rendez-vous d'installation/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'The confirmation of a doubtful address',
@@ -154,7 +150,6 @@ export const orderSendings: SendingRow[] = [
     done: /Suivre ma commande/,
     news: news(/Adresse de livraison/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'Another address for a parcel',
@@ -191,7 +186,6 @@ export const orderSendings: SendingRow[] = [
     done: /Suivre mes demandes|Votre nouvelle carte SIM est commandée/,
     news: news(/Nouvelle carte SIM/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'The cancellation of a request',
@@ -205,7 +199,6 @@ export const orderSendings: SendingRow[] = [
     done: /^Annulée$/,
     news: news(/Demande sur la commande/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'The request for a SIM card',
@@ -244,7 +237,6 @@ export const orderSendings: SendingRow[] = [
     done: /Suivre mon colis/,
     news: news(/Demande sur la commande/),
     canBeBookedLate: true,
-    isKept: true,
   },
   {
     name: 'The label of a return',

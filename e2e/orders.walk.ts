@@ -269,6 +269,6 @@ test('A parcel waits until its address is confirmed, and a phone may cost nothin
   await back(page);
   await link(page, /58101103/).click();
   await link(page, /Détail du paiement/).click();
-  await expect(text(page, 'Réglé en plusieurs fois')).toBeVisible();
+  await expect(text(page, 'Réglé en plusieurs fois').first()).toBeVisible();
   await keepPicture('orders-free-phone');
 });

@@ -50,8 +50,8 @@ export interface SendingRow {
   news: { accepted: RegExp; unanswered: RegExp };
   /** The operator books it with `book`, so it can be late with that. */
   canBeBookedLate?: true;
-  /** The next start of the application knows of it. */
-  isKept?: true;
+  /** It costs nothing to send it again, so the next start of the application need not know of it. */
+  isHarmless?: true;
   /** Another screen that offers the same: leads there from the first, while that is busy. */
   openTwin?: (page: Page, phone: Phone) => Promise<unknown>;
 }
@@ -89,7 +89,6 @@ export const sendings: SendingRow[] = [
       accepted: /Votre paiement de 24,99\s€ est accepté/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre paiement/,
     },
-    isKept: true,
     canBeBookedLate: true,
     openTwin: (page) => page.getByRole('tab', { name: 'Paiements' }).click(),
   },
@@ -115,7 +114,6 @@ export const sendings: SendingRow[] = [
       accepted: /Votre boost de 5\sGo est activé sur le 06.39.98.01.01/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre boost/,
     },
-    isKept: true,
     canBeBookedLate: true,
   },
   {
@@ -141,7 +139,6 @@ export const sendings: SendingRow[] = [
       accepted: /Votre don de 4\sGo est enregistré/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre don/,
     },
-    isKept: true,
     canBeBookedLate: true,
   },
   {
@@ -169,7 +166,6 @@ export const sendings: SendingRow[] = [
       accepted: /Votre changement de forfait est enregistré/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre changement de forfait/,
     },
-    isKept: true,
     canBeBookedLate: true,
   },
   {

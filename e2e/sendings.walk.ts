@@ -160,7 +160,7 @@ for (const row of sendings) {
         await sending.expectNotOffered();
       });
 
-    if (row.isKept)
+    if (row.canBeBookedLate && !row.isHarmless)
       test('accepted, but booked late, it is known after a restart too', async ({
         page,
         phone,

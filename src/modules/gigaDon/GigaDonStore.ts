@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { ask, confirmationOf, Refusal } from '@/core/gateway/ask';
+import { ask } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Followed, Following, Order, OrderResult } from '@/core/gateway/Order';
@@ -18,11 +18,6 @@ declare module '@/core/stores' {
 }
 
 const documents = () => import('./documents');
-
-const isComplete = ({ idContrat, donsdeGiga }: ContractGift) =>
-  !!idContrat &&
-  donsdeGiga.length > 0 &&
-  donsdeGiga.every(({ volume }) => Number.isFinite(volume) && volume > 0);
 
 interface GivenData {
   contracts: ContractGift[];
@@ -197,16 +192,10 @@ export class GigaDonStore {
     telling?: Pick<Following<void>, 'isThere' | 'news'>,
   ): Promise<OrderResult<void>> {
     const before = contrats.map(({ idContrat }) => this.givenBy(idContrat));
-    return this.order.send(
-      async () => {
-        if (contrats.length === 0 || !contrats.every(isComplete)) throw new Refusal('The gift is incomplete');
-        const query = (await documents()).GIGA_DONATION;
-        const response = await client.query({ query, variables: { contrats, noPersonne } });
-        // Whatever it holds: only an error speaks against it.
-        confirmationOf(response, (data) => data);
-      },
-      { ...this.follow({ contracts: contrats, before }), ...telling },
-    );
+    return this.order.send(async () => (await documents()).sendGift(client, { contrats, noPersonne }), {
+      ...this.follow({ contracts: contrats, before }),
+      ...telling,
+    });
   }
 
   private follow(about: GivenData): Followed<GivenData> {

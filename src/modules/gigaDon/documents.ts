@@ -1,4 +1,6 @@
+import { confirmationOf, Refusal } from '@/core/gateway/ask';
 import { hasFailedField } from '@/core/gateway/failedItems';
+import type { GraphClient } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
 import type { Answered } from '@/core/types/Answered';
 
@@ -49,7 +51,7 @@ export function giftsIn({ rechercherDonsDeGiga: search }: Answered<{ rechercherD
   return hasLostVolumes ? null : search;
 }
 
-export const GIGA_DONATION = graphDocument<
+const GIGA_DONATION = graphDocument<
   Answered<{ enregistrerDonsDeGiga: Answered<{ id: string }> }>,
   { contrats: ContractGift[]; noPersonne: string }
 >(`
@@ -59,3 +61,18 @@ export const GIGA_DONATION = graphDocument<
     }
   }
 `);
+
+const isComplete = ({ idContrat, donsdeGiga }: ContractGift) =>
+  !!idContrat &&
+  donsdeGiga.length > 0 &&
+  donsdeGiga.every(({ volume }) => Number.isFinite(volume) && volume > 0);
+
+export async function sendGift(
+  client: GraphClient,
+  variables: { contrats: ContractGift[]; noPersonne: string },
+): Promise<void> {
+  const { contrats } = variables;
+  if (contrats.length === 0 || !contrats.every(isComplete)) throw new Refusal('The gift is incomplete');
+  // Whatever the response holds: only an error speaks against it.
+  confirmationOf(await client.query({ query: GIGA_DONATION, variables }), (data) => data);
+}

@@ -172,6 +172,15 @@ test('what the provider accepted is waited for by the next run too, until the li
   expect(stores.invoicesStore.payments.forms.sentForms).toEqual([]);
 });
 
+test('whoever has just paid is not told that they owe it while the invoices cannot be read', async () => {
+  await load(claire);
+  const paid = { personId: claire, accountId: '810010100', invoiceId: unpaid, sums: [unpaid], owed: 24.99 };
+  openForm(stores.invoicesStore.payments.forms, paid).accept();
+  operator.switches.turn({ on: 'GetInvoices', do: 'failing' });
+  await stores.invoicesStore.fetch();
+  expect([stores.invoicesStore.amountDue, stores.invoicesStore.isSettling]).toEqual([0, true]);
+});
+
 test('notices are offered at every fifth opening', () => {
   const store = new RootStore({ traceError: jest.fn() });
   const answers = Array.from({ length: 10 }, store.getInvoiceDetailOpeningCount);

@@ -7,7 +7,6 @@ import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Followed, Following, OrderResult } from '@/core/gateway/Order';
 import { OrderByKey } from '@/core/gateway/OrderByKey';
 import { keptAs } from '@/core/gateway/SentOrders';
-import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 
@@ -142,22 +141,11 @@ export class LineBoosts {
 
   private follow(about: OrderedBoost): Followed<OrderedBoost> {
     const { contractId } = about;
-    const { authStore, consumptionStore, kaleon, myLinesStore } = this.rootStore;
     return {
       about,
       changes: [this.rechargesDataAchetables.at(contractId)],
-      alsoShownBy: [consumptionStore.figures],
-      read: async () => {
-        // The session may have been renewed since the press.
-        const request = { stores: this.rootStore, client: graphClientFor(this.rootStore) };
-        const { loadConsumption } = await import('@/modules/consumption');
-        await Promise.all([
-          myLinesStore.fetchBoostDataForContract(request, contractId),
-          loadConsumption({ ...request, idPerson: authStore.idPerson }).catch((error: unknown) =>
-            kaleon.traceError(error, 'useCreateOrder'),
-          ),
-        ]);
-      },
+      alsoShownBy: [this.rootStore.consumptionStore.figures],
+      read: async () => (await import('../requests/readBoost')).readBoost(this.rootStore, contractId),
       // A line has one boost at a time.
       isBooked: () => this.hasOnGoingBoost(contractId),
     };
