@@ -10,9 +10,9 @@ const linkHosts = [
 
 /**
  * Android hides other applications unless their schemes are named here, beside https: a link to call, to write
- * or to the TV application would count as one that nothing can open.
+ * or to the operator's other applications would count as one that nothing can open.
  */
-const openedSchemes = ['http', 'mailto', 'market', 'qtv', 'sms', 'tel'];
+const openedSchemes = ['http', 'mailto', 'market', 'qtv', 'sms', 'tel', 'vqolt'];
 
 /** The store takes a release only when its number is above that of the last one. */
 const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
@@ -61,6 +61,7 @@ const config: ExpoConfig = {
     ],
     ['./plugins/withRootComponentName', 'ardex'],
     './plugins/withoutBackups',
+    './plugins/withCurrentIntent',
     './plugins/withOneCompileSdk',
     // Without any key, opening a map ends the application; with one that nobody issued, the map is only blank.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.MAPS_API_KEY || 'none' }],

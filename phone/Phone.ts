@@ -27,7 +27,7 @@ export class Phone {
   }
 
   async openLink(link: string): Promise<void> {
-    this.android.openActivity(link);
+    this.android.openActivity({ link });
     await this.wait(2 * reaction);
   }
 
@@ -41,6 +41,12 @@ export class Phone {
   async quit(): Promise<void> {
     await this.leave();
     this.android.killProcess();
+  }
+
+  /** Takes the application out of the recent ones: it next starts for something new. */
+  async sweepAway(): Promise<void> {
+    await this.quit();
+    this.android.intent = undefined;
   }
 
   async restart(): Promise<void> {

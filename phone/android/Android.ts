@@ -10,6 +10,13 @@ import type { ViewPlayer } from './Views';
 
 type Methods = Record<string, (...values: unknown[]) => unknown>;
 
+/** What the activity was started for. */
+interface Intent {
+  link?: string | null;
+  /** The press on a notice that the push service had shown. */
+  response?: object;
+}
+
 interface Process {
   engine: Engine;
   modules: NativeModules;
@@ -18,6 +25,9 @@ interface Process {
   callables: Map<string, () => Methods>;
   hasActivity: boolean;
 }
+
+/** Without it, an activity that Android starts again has the intent that once began its task, and no later one. */
+const keepsIntents = !!appConfig.plugins?.includes('./plugins/withCurrentIntent');
 
 /** What a plugin of the generated project was given in app.config.ts. */
 export const pluginSettings = (name: string): unknown =>
@@ -34,8 +44,8 @@ export class Android {
   /** By their full names, such as `android.permission.CAMERA`. */
   readonly grantedPermissions = new Set<string>();
   isInFront = false;
-  /** The link that the activity was created for. */
-  launchLink: string | null = null;
+  /** It belongs to the task, which outlives the process. */
+  intent: Intent | undefined;
   private process: Process | undefined;
   private readonly factories = { turbo: new Map<string, ModuleFactory>(), expo: new Map<string, ModuleFactory>() };
   private readonly players = new Map<string, ViewPlayer>();
@@ -136,13 +146,14 @@ export class Android {
     this.clock.cancelAll();
   }
 
-  /** Brings the activity to the front, with the link of its intent. The link arrives before the activity does. */
-  openActivity(link: string | null = null): void {
+  /** Brings the activity to the front with a new intent, whose link arrives before the activity does. */
+  openActivity(intent: Intent = {}): void {
+    const { link } = intent;
     if (this.hasActivity) {
       if (link) this.emit('url', { url: link });
       return this.setInFront(true);
     }
-    this.launchLink = link;
+    if (!this.intent || keepsIntents) this.intent = intent;
     this.setInFront(true);
     const process = this.startProcess();
     process.hasActivity = true;

@@ -31,6 +31,10 @@ export interface HttpResponse {
 /** The way from the phone to the local operator, which answers in this process. Nothing else is reachable. */
 export class Network {
   isConnected = true;
+  /** Addresses without their parameters that a walk has lead elsewhere. */
+  readonly redirects = new Map<string, string>();
+  /** What would have gone to hosts that are not the operator's. */
+  readonly sentAbroad: Pick<HttpRequest, 'headers' | 'url'>[] = [];
   /** The application's requests and its web views share these. The phone's browser has its own. */
   readonly cookies = new CookieJar();
   private readonly server;
@@ -45,14 +49,18 @@ export class Network {
   async fetch(request: HttpRequest): Promise<HttpResponse> {
     await new Promise<void>((resolve) => this.clock.after(latency, resolve));
     const { host, origin } = new URL(request.url);
+    if (origin !== operatorOrigin) this.sentAbroad.push({ url: request.url, headers: request.headers ?? [] });
     if (!this.isConnected || origin !== operatorOrigin) throw new Error(`Unable to resolve host "${host}"`);
     const exchange = this.exchange(request);
     this.clock.holdFor(exchange);
     const response = await exchange;
 
     const { follows = (url) => url.startsWith('http'), jar } = request;
-    const { location } = response;
-    return location && follows(location) ? this.fetch({ url: location, jar, follows }) : response;
+    const location = this.redirects.get(request.url.replace(/\?.*/, '')) ?? response.location;
+    if (!location || !follows(location)) return response;
+    // OkHttp takes the headers along to whatever host. Only an `Authorization` stays behind.
+    const headers = request.headers?.filter(([name]) => !/^authorization$/i.test(name));
+    return this.fetch({ url: location, jar, follows, ...(headers && { headers }) });
   }
 
   private async exchange({ url, method = 'GET', headers = [], body, jar }: HttpRequest): Promise<HttpResponse> {

@@ -23,7 +23,7 @@ export function browser(android: Android) {
     const link = response?.location;
     if (!link || !isOwnLink(link)) return void (page = response);
     if (hasOwnTask && !android.hasActivity) page = last;
-    android.clock.after(100, () => android.openActivity(link));
+    android.clock.after(100, () => android.openActivity({ link }));
   }
 
   function open(url: string, { createTask = true }: { createTask?: boolean }) {

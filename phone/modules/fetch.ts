@@ -13,6 +13,14 @@ interface RequestInit {
 /** Expo's `fetch`, which takes the place of React Native's. */
 export function fetch(android: Android) {
   const { network } = android;
+  /** How many of the next responses break off on the way: what came of them counts as the whole. */
+  const connection = { breaksOff: 0 };
+
+  function receive(response: HttpResponse): HttpResponse {
+    if (connection.breaksOff === 0) return response;
+    connection.breaksOff--;
+    return { ...response, body: response.body.subarray(0, response.body.length / 2) };
+  }
 
   const createClasses = () => {
     class NativeResponse extends SharedObject {
@@ -65,7 +73,7 @@ export function fetch(android: Android) {
             jar,
             ...(redirect !== 'follow' && { follows: () => false }),
           };
-          this.response.received = await Promise.race([network.fetch(request), aborted]);
+          this.response.received = receive(await Promise.race([network.fetch(request), aborted]));
         });
       }
       cancel() {
@@ -76,4 +84,6 @@ export function fetch(android: Android) {
   };
 
   android.expoModule('ExpoFetchModule', createClasses);
+
+  return { connection };
 }

@@ -2,11 +2,6 @@ import { codedError } from '../android/Android';
 import type { Android } from '../android/Android';
 import { SharedObject } from '../android/expoClasses';
 
-interface DownloadOptions {
-  headers?: Record<string, string>;
-  idempotent?: boolean;
-}
-
 const cacheDirectory = 'file:///cache/';
 const documentDirectory = 'file:///files/';
 
@@ -35,14 +30,6 @@ export function files(android: Android) {
   function refuseExisting(uri: string, mayReplace = false) {
     if ((contents.has(uri) || folders.has(uri)) && !mayReplace)
       throw codedError('ERR_DESTINATION_ALREADY_EXISTS', `${uri} exists`);
-  }
-
-  async function download(url: string, uri: string, { headers = {}, idempotent }: DownloadOptions = {}) {
-    const { status, body } = await android.network.fetch({ url, headers: Object.entries(headers) });
-    if (status >= 300) throw codedError('ERR_UNABLE_TO_DOWNLOAD', `response has status: ${status}`);
-    refuseExisting(uri, idempotent);
-    write(uri, body);
-    return uri;
   }
 
   android.expoModule('FileSystem', () => {
@@ -83,8 +70,11 @@ export function files(android: Android) {
         refuseExisting(this.uri, options?.overwrite);
         write(this.uri, Buffer.alloc(0));
       }
-      write(content: string, options?: { encoding?: 'base64' | 'utf8' }) {
-        write(this.uri, Buffer.from(content, options?.encoding));
+      write(content: Uint8Array | string, options?: { encoding?: 'base64' | 'utf8' }) {
+        write(
+          this.uri,
+          typeof content === 'string' ? Buffer.from(content, options?.encoding) : Buffer.from(content),
+        );
       }
     }
 
@@ -96,8 +86,6 @@ export function files(android: Android) {
       FileSystemWatcher: SharedObject,
       cacheDirectory,
       documentDirectory,
-      downloadFileAsync: (url: string, to: Path, options?: DownloadOptions) =>
-        android.respond(() => download(url, to.uri, options)),
     };
   });
 

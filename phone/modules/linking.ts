@@ -6,9 +6,6 @@ const schemeOf = (url: string) => url.split(':')[0]!;
 
 export const isOwnLink = (url: string) => [appConfig.scheme].flat().includes(schemeOf(url));
 
-/** What every phone has an application for. */
-const commonSchemes = ['http', 'https', 'mailto', 'market', 'sms', 'tel'];
-
 type BuildProperties = { android: { manifestQueries: { intent: { data: { scheme: string } }[] } } };
 
 /** Android tells only of the applications that the manifest asks about. The generated one names https by itself. */
@@ -20,25 +17,25 @@ const refusal = (message: string) => codedError('EUNSPECIFIED', message);
 /** `Linking` and `Share`: intents to other applications, and to this one. */
 export function linking(android: Android) {
   const opened: string[] = [];
+  /** The schemes that another application takes. These every phone has. */
+  const taken = new Set(['http', 'https', 'mailto', 'market', 'sms', 'tel']);
 
   /** Unlike `open`, it leaves the scheme's letter case as it is. */
   function canOpen(url: string) {
     if (!url) throw refusal(`Invalid URL: ${url}`);
-    return (
-      isOwnLink(url) || [commonSchemes, visibleSchemes].every((schemes) => schemes.includes(schemeOf(url)))
-    );
+    return isOwnLink(url) || (taken.has(schemeOf(url)) && visibleSchemes.includes(schemeOf(url)));
   }
 
   function open(address: string) {
     const url = address.replace(/^[^:]+:/, (scheme) => scheme.toLowerCase());
-    if (!isOwnLink(url) && !commonSchemes.includes(schemeOf(url)))
+    if (!isOwnLink(url) && !taken.has(schemeOf(url)))
       throw refusal(`Could not open URL '${address}': No Activity found`);
     opened.push(url);
     if (!isOwnLink(url)) return leave(true);
     // An activity is paused while it takes a new intent.
     android.clock.after(30, () => {
       android.setInFront(false);
-      android.openActivity(url);
+      android.openActivity({ link: url });
     });
     return true;
   }
@@ -54,7 +51,7 @@ export function linking(android: Android) {
     getInitialURL: () =>
       android.respond(async () => {
         if (!android.hasActivity) await android.nextResume();
-        return android.launchLink;
+        return android.intent?.link ?? null;
       }),
     canOpenURL: (url: string) => android.respond(() => canOpen(url)),
     openURL: (url: string) => android.respond(() => open(url)),
@@ -71,5 +68,5 @@ export function linking(android: Android) {
     share: () => android.respond(() => leave({ action: 'sharedAction' })),
   }));
 
-  return { opened };
+  return { opened, taken };
 }

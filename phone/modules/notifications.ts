@@ -73,10 +73,13 @@ export function notifications(android: Android) {
     handleNotificationAsync: (...values: Parameters<typeof decide>) =>
       android.respond(() => decide(...values)),
   }));
-  android.expoModule(emitter, () => ({
-    getLastNotificationResponse: () => android.copyIn(lastResponse),
-    clearLastNotificationResponse: () => (lastResponse = null),
-  }));
+  android.expoModule(emitter, () => {
+    lastResponse = android.intent?.response ?? lastResponse;
+    return {
+      getLastNotificationResponse: () => android.copyIn(lastResponse),
+      clearLastNotificationResponse: () => (lastResponse = null),
+    };
+  });
 
   return {
     permission,
@@ -95,7 +98,7 @@ export function notifications(android: Android) {
         notification: { request },
       };
       android.emitFromExpo(emitter, 'onDidReceiveNotificationResponse', lastResponse);
-      android.openActivity();
+      android.openActivity(request?.trigger.type === 'push' ? { response: lastResponse } : {});
     },
   };
 }

@@ -44,9 +44,16 @@ class WebView {
     if (request.url === emptyPage) return this.reportPage(200);
     try {
       const follows = (url: string) => this.mayLoad(this.view, url);
-      const { url, status, location } = await network.fetch({ ...request, jar: network.cookies, follows });
+      const { url, status, headers, location } = await network.fetch({
+        ...request,
+        jar: network.cookies,
+        follows,
+      });
       if (!isCurrent()) return;
       if (location) return this.tell('topLoadingFinish', { url: location });
+      // It is downloaded instead, or ends the application. No event tells of that.
+      if (headers.some(([name, value]) => /type$/i.test(name) && value.startsWith('application/pdf')))
+        return this.android.fault(`The web view was to show ${url}`);
       if (url !== request.url) this.history.splice(-1, 1, { url });
       this.reportPage(status);
     } catch {
@@ -73,6 +80,8 @@ class WebView {
 /** react-native-webview. */
 export function webView(android: Android) {
   const webViews = new WeakMap<object, WebView>();
+  /** What pages keep beside their cookies, by their address. It outlives the process. */
+  const storage = new Map<string, string>();
   let latest: WebView | undefined;
   let decision = true;
   const of = (view: View) => webViews.get(view.handle as object)!;
@@ -105,7 +114,11 @@ export function webView(android: Android) {
     },
   });
 
+  // Our own module: native/web-storage.
+  android.expoModule('WebStorage', () => ({ clear: () => android.respond(() => storage.clear()) }));
+
   return {
+    storage,
     /** The address that the newest web view shows; a dead one shows none. */
     url: () => (latest?.isDead ? undefined : latest?.url),
     /** The person presses a link of the page. */

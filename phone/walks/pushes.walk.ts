@@ -49,10 +49,12 @@ for (const [state, getThere] of Object.entries(whereabouts)) {
 test("A campaign's notice starts the application on its screen", async ({ phone }) => {
   const { notifications } = phone.modules;
   await enter(phone, 'hugo');
-  await phone.quit();
+  await phone.sweepAway();
   notifications.showForPushService(title, { tavex_deeplink: invoices });
   notifications.press(title);
   await phone.until('the invoices', () => phone.shows('Mes factures') && !phone.shows('Accueil'));
+  await phone.restart();
+  await phone.see('Bonjour Hugo');
 });
 
 test('A sign-out takes away the notices that nobody pressed', async ({ phone }) => {

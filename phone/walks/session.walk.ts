@@ -1,6 +1,6 @@
 import { textOf } from '../android/screen';
 import { expect, test } from '../fixtures';
-import { enter, signIn, signOut, startNew, typeCredentials } from '../signIn';
+import { enter, signIn, signOut, startNew, typeCredentials, useFinger } from '../signIn';
 
 test('A first sign-in, a restart with the finger, and a sign-out', async ({ phone }) => {
   const { finger, entries } = phone.modules.keychain;
@@ -90,6 +90,40 @@ test("The phone's PIN opens no sign-in that is behind the finger", async ({ phon
   await phone.press('Me connecter autrement');
   await typeCredentials(phone, 'hugo');
   await phone.see('Bonjour Hugo');
+});
+
+test('A response that breaks off is asked for again', async ({ phone }) => {
+  await enter(phone, 'claire', 'Plus tard');
+  phone.modules.fetch.connection.breaksOff = 1;
+  await phone.openLink('zuvep://boost-data');
+  await phone.see(/Activer mes 5/);
+});
+
+test('What pages stored stays at a restart, and goes with its owner', async ({ phone }) => {
+  const { storage } = phone.modules.webView;
+  await enter(phone, 'claire');
+  storage.set('https://www.valmorin.example', 'Claire');
+  await phone.restart();
+  await phone.see('Accueil');
+  expect(storage.size).toBe(1);
+  await signOut(phone);
+  await phone.until('an empty storage', () => storage.size === 0);
+});
+
+test('The link that once started the application leads nowhere when it starts again', async ({ phone }) => {
+  await startNew(phone);
+  await phone.sweepAway();
+  await phone.openLink('zuvep://mes-factures');
+  await phone.press('Accéder à mon espace client');
+  await typeCredentials(phone, 'hugo');
+  await phone.press(useFinger);
+  await phone.see('Mes factures');
+  await phone.restart();
+  await phone.see('Bonjour Hugo');
+  await phone.quit();
+  // A new one is followed all the same.
+  await phone.openLink('zuvep://parametres');
+  await phone.until('the settings', () => !phone.shows('Accueil'));
 });
 
 test('The back key closes a screen, returns to the first tab, and then leaves', async ({ phone }) => {

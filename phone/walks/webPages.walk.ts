@@ -56,3 +56,30 @@ test('A page is told the web view’s own agent, with the application’s name a
   expect(props.userAgent, 'what would replace the agent').toBeUndefined();
   expect(props.applicationNameForUserAgent).toMatch(/^Ardex\/\d/);
 });
+
+test('A page leads into another application, also one that the manifest doesn’t name', async ({ phone }) => {
+  const { linking, webView } = phone.modules;
+  linking.taken.add('banque');
+  await phone.press(legalNotice);
+  webView.followLink('banque://confirmer?carte=1');
+  await phone.wait(500);
+  expect(linking.opened).toEqual(['banque://confirmer?carte=1']);
+  await phone.open();
+  webView.followLink('unknown://nobody');
+  await expectPage(phone, 'mentions');
+});
+
+test('A document’s address opens the viewer, and takes no session to another host', async ({ phone }) => {
+  const { intentLauncher } = phone.modules;
+  const { cookies, redirects, sentAbroad } = phone.android.network;
+  cookies.set({ name: 'ATK', value: 'secret', path: '/' }, false);
+  const page = (name: string) => `www.valmorin.example/mentions-legales/${name}.pdf`;
+  await phone.openLink(`https://${page('conditions')}`);
+  await phone.until('the viewer', () => intentLauncher.started.length > 0);
+
+  await phone.open();
+  redirects.set(`http://10.0.2.2:8790/@${page('tarifs')}`, 'https://elsewhere.example/tarifs.pdf');
+  await phone.openLink(`https://${page('tarifs')}`);
+  await phone.until('the request', () => sentAbroad.length > 0);
+  expect(JSON.stringify(sentAbroad)).not.toContain('secret');
+});

@@ -7,6 +7,7 @@ import { forgetInvoices } from '@/modules/invoices';
 import { files } from '@/platform/files';
 import { notices } from '@/platform/notices';
 import { push } from '@/platform/push';
+import { webStorage } from '@/platform/webStorage';
 
 /** A step that gives back a promise is waited for. */
 type Reset = (root: RootStore, departure: Departure) => void | Promise<unknown>;
@@ -31,6 +32,7 @@ const resets: Reset[] = [
   ({ kaleon }) => kaleon.reset(),
   ({ webviewStore }) => webviewStore.reset(),
   () => resetWebViewCookie(),
+  () => webStorage.clear(),
   () => files.removeAll(),
   // They speak of the person's invoices and orders, and stand on the lock screen too.
   () => notices.removeAll(),

@@ -56,6 +56,7 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
     <WebView
       {...{ uri, header, body, method, userAgent, onChange }}
       injectedJsPrivacy={consentScript(jsonPrivacy)}
+      {...(!webviewParams && { onDocumentShown: goBack })}
     />
   );
   if (!webviewParams) {

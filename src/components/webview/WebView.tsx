@@ -4,6 +4,7 @@ import { use, useEffect, useRef } from 'react';
 
 import { getURI } from '@/core/config/environments';
 import { useStores } from '@/core/stores';
+import { useEffectEvent } from '@/core/utils/useEffectEvent';
 import { leavePages, noteAddress } from '@/core/webview/changingPages';
 import { isWebPage } from '@/core/webview/isWebPage';
 import { onMessageType } from '@/core/webview/onMessageType';
@@ -37,6 +38,8 @@ interface WebViewProps extends Pick<
   /** False keeps the page where it is. */
   onShouldStartLoad?: (url: string) => boolean | void;
   onLoadEnd?: (url: string) => void;
+  /** `uri` was a document, which another application shows. Nothing is left to see here. */
+  onDocumentShown?: () => void;
 }
 
 /** The box's sign-in, whose pages live only while they are on view. */
@@ -92,16 +95,25 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   }
 
   const openOutside = (url: string) =>
-    void links.open(url).catch((error: unknown) => kaleon.traceError(error, 'WebView'));
+    links.open(url).catch((error: unknown) => kaleon.traceError(error, 'WebView'));
+
+  /** Any page can lead to a document. The phone's viewer gets the operator's alone, and the browser all others. */
+  const showDocument = (url: string) => (isTrusted(url) ? openDocument(url) : openOutside(url));
+
+  // A phone's web view shows none, and asks nobody before it loads the first address.
+  const isDocument = documents.isDocument(uri);
+  const mayLoadFirst = state !== PageState.WAITING;
+  const showFirst = useEffectEvent(() => showDocument(uri).then(props.onDocumentShown));
+  useEffect(() => {
+    if (isDocument && mayLoadFirst) void showFirst();
+  }, [isDocument, mayLoadFirst, uri]);
 
   function shouldLoad(url: string): boolean {
     if (url.startsWith('rn-message:') && !isHeard(url)) return false;
     const mayLoad = onShouldStartLoad?.(url) ?? true;
-    if (isStoreLink(url)) openOutside(url);
+    if (isStoreLink(url)) void openOutside(url);
     if (!mayLoad || !documents.isDocument(url)) return mayLoad;
-    // Any page can lead to a document. The phone's viewer gets the operator's alone, and the browser all others.
-    if (isTrusted(url)) void openDocument(url);
-    else openOutside(url);
+    void showDocument(url);
     return false;
   }
 
@@ -131,7 +143,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
     <View flexable>
       <WebPage
         ref={page}
-        source={state === PageState.WAITING ? { uri: '' } : source}
+        source={mayLoadFirst && !isDocument ? source : { uri: '' }}
         userAgent={userAgent}
         isCacheEnabled={cacheEnabled}
         // Customers press before everything is loaded, and some phones run only what comes after.

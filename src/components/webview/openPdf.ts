@@ -1,4 +1,3 @@
-import { cookies } from '@/platform/cookies';
 import { files } from '@/platform/files';
 import { random } from '@/platform/random';
 
@@ -11,8 +10,5 @@ export const savePdf = (content: string): Promise<string> => files.writeBase64('
 export const openPdf = async (content: string): Promise<void> => files.openPdf(await savePdf(content));
 
 /** The same for a document on the web, asked for as the page would: some are for signed-in customers alone. */
-export async function openPdfAt(url: string): Promise<void> {
-  const session = Object.entries(await cookies.read(url)).map(([name, value]) => `${name}=${value}`);
-  const headers = session.length > 0 ? { Cookie: session.join('; ') } : undefined;
-  await files.openPdf(await files.download(url, 'caches', newName(), headers));
-}
+export const openPdfAt = async (url: string): Promise<void> =>
+  files.openPdf(await files.download(url, 'caches', newName()));

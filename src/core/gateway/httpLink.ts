@@ -25,7 +25,10 @@ function parse(text: string): unknown {
 async function readResponse(response: Response): Promise<GraphAnswer<unknown>> {
   const { ok, status } = response;
   if (!ok) throw new ResponseError(`The gateway responded with status ${status}`, status);
-  const answer = parse(await response.text());
+  const text = await response.text();
+  const answer = parse(text);
+  // The phone takes what came of a response that broke off for the whole. A browser fails with this kind of error.
+  if (answer === undefined && !text.startsWith('<')) throw new TypeError('The response broke off');
   const isAnswer = typeof answer === 'object' && answer !== null && ('data' in answer || 'errors' in answer);
   if (!isAnswer) throw new ResponseError('The gateway responded with something else than an answer', status);
   return answer as GraphAnswer<unknown>;

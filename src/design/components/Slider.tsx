@@ -63,6 +63,9 @@ export function Slider({
   // On a narrow phone the edge would cut a slide off.
   const width = Math.min(contentSize || (showNextSlide ? 0.85 * screen : screen), screen - 2 * inset);
 
+  // With each slide in the middle. Android would count an interval from the edge, whatever stands before the slides.
+  const stops = slides.map((_, index) => inset + (index + 0.5) * width - screen / 2);
+
   /** A screen that lies under another has no width in a browser. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width || room);
 
@@ -87,8 +90,7 @@ export function Slider({
         showsHorizontalScrollIndicator={false}
         // The arrow keys move it, also when no slide can take the focus.
         tabIndex={0}
-        snapToInterval={width}
-        snapToAlignment="center"
+        snapToOffsets={stops}
         decelerationRate="fast"
         disableIntervalMomentum
         scrollEventThrottle={16}

@@ -26,6 +26,29 @@ function removeFrom(root: Directory): void {
 
 let removals = 0;
 
+/** A document may be made only when it is asked for. In milliseconds. */
+const patience = 60_000;
+
+/**
+ * The library's own download gives up after ten seconds of silence, and takes fixed headers along to every host that it is
+ * led to. This has the cookies that each host may see.
+ */
+async function fetchWhole(url: string): Promise<Uint8Array> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), patience);
+  try {
+    const response = await fetch(url, { signal: controller.signal });
+    if (!response.ok) throw new Error(`The file was refused with status ${response.status}`);
+    const content = new Uint8Array(await response.arrayBuffer());
+    // What came of a response that broke off counts as the whole.
+    const length = Number(response.headers.get('Content-Length') ?? content.length);
+    if (controller.signal.aborted || content.length < length) throw new Error('The file came in part');
+    return content;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 /** Lets the viewer read the one file that it is given. */
 const grantReading = 1;
 
@@ -44,13 +67,14 @@ export const files: Files = {
     file.write(content, { encoding: 'base64' });
     return file.uri;
   },
-  async download(url, folder, name, headers) {
-    const options = { idempotent: true, ...(headers && { headers }) };
+  async download(url, folder, name) {
     const removalsBefore = removals;
-    const file = await File.downloadFileAsync(reachable(url), fileIn(folder, name), options);
-    if (removals === removalsBefore) return file.uri;
-    if (file.exists) file.delete();
-    throw new Error('The files were removed during the download');
+    const content = await fetchWhole(reachable(url));
+    if (removals !== removalsBefore) throw new Error('The files were removed during the download');
+    const file = fileIn(folder, name);
+    file.create({ overwrite: true });
+    file.write(content);
+    return file.uri;
   },
   async removeAll() {
     removals += 1;

@@ -27,10 +27,10 @@ export const files: Files = {
     note('files', 'writeBase64', folder, name);
     return keep(folder, name, new Blob([bytesOf(content)], { type: 'application/pdf' }));
   },
-  async download(url, folder, name, headers = {}) {
+  async download(url, folder, name) {
     note('files', 'download', folder, name, url);
     const removalsBefore = removals;
-    const answer = await fetch(reachable(url), { headers });
+    const answer = await fetch(reachable(url));
     if (!answer.ok) throw new Error(`The file was refused with status ${answer.status}`);
     const content = await answer.blob();
     if (removals !== removalsBefore) throw new Error('The files were removed during the download');

@@ -5,8 +5,8 @@ export type Folder = 'caches' | 'documents';
 export interface Files {
   /** Writes a file, in place of one with the same name, and returns its address. */
   writeBase64(folder: Folder, name: string, content: string): Promise<string>;
-  /** Rejects when the answer is no success. */
-  download(url: string, folder: Folder, name: string, headers?: Record<string, string>): Promise<string>;
+  /** Asks with the cookies of the web pages. Rejects when the response is no success, is cut short, or doesn't come. */
+  download(url: string, folder: Folder, name: string): Promise<string>;
   /** Settles once a viewer that the person chose shows the file; rejects when the phone has none. */
   openPdf(address: string): Promise<void>;
   /** Deletes every file of both folders. A download that is under way leaves none, and rejects. */

@@ -11,8 +11,9 @@ type Names = [needed: AndroidPermission, ...askedWithIt: AndroidPermission[]];
 const names: Record<Exclude<Permission, 'notifications' | 'tracking'>, Names> = {
   calendar: [PERMISSIONS.WRITE_CALENDAR, PERMISSIONS.READ_CALENDAR],
   camera: [PERMISSIONS.CAMERA],
-  // Since Android 12 the precise location must be asked for together with the rough one.
-  location: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
+  // Since Android 12 they must be asked for together. Whoever allows the exact one allows the other, too.
+  exactLocation: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
+  location: [PERMISSIONS.ACCESS_COARSE_LOCATION, PERMISSIONS.ACCESS_FINE_LOCATION],
   phoneState: [PERMISSIONS.READ_PHONE_STATE],
 };
 

@@ -6,6 +6,7 @@ import type { Permission, Permissions, PermissionStatus } from './types';
 const given = kept<Record<Permission, PermissionStatus>>('permissions', {
   calendar: 'denied',
   camera: 'denied',
+  exactLocation: 'denied',
   location: 'denied',
   notifications: 'denied',
   phoneState: 'denied',
@@ -15,6 +16,7 @@ const given = kept<Record<Permission, PermissionStatus>>('permissions', {
 const questions: Record<Permission, string> = {
   calendar: 'Autoriser Ardex à accéder à votre agenda ?',
   camera: 'Autoriser Ardex à prendre des photos et enregistrer des vidéos ?',
+  exactLocation: 'Autoriser Ardex à accéder à la position exacte de cet appareil ?',
   location: 'Autoriser Ardex à accéder à la position de cet appareil ?',
   notifications: 'Autoriser Ardex à vous envoyer des notifications ?',
   phoneState: 'Autoriser Ardex à passer et gérer des appels téléphoniques\u00a0?',

@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 
 import { original, reachable } from '@/platform/addresses';
 
-import { freshStorage } from './freshStorage';
+import { openOutside } from './openOutside';
 import type { WebPageProps } from './types';
 import { useRevival } from './useRevival';
 
@@ -13,7 +13,7 @@ import { useRevival } from './useRevival';
  */
 const systemAgent = /^Dalvik\/\S+ \(.*\)\s*/;
 
-const followed = ['http://*', 'https://*', 'blob:*', 'rn-message:*'];
+const isFollowed = (url: string) => /^(https?:\/\/|blob:|rn-message:|about:)/.test(url);
 const emptyPage = 'about:blank';
 /** Android's code for an error that it has no name for. */
 const unknownError = -1;
@@ -71,9 +71,9 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
       style={page.style}
       testID={page.testID}
       applicationNameForUserAgent={page.userAgent?.replace(systemAgent, '')}
-      injectedJavaScriptBeforeContentLoaded={freshStorage + (page.scriptBeforeContent ?? '')}
+      injectedJavaScriptBeforeContentLoaded={page.scriptBeforeContent}
       injectedJavaScript={page.scriptAfterLoad}
-      originWhitelist={followed}
+      originWhitelist={['*']}
       cacheEnabled={isCacheEnabled}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
@@ -110,7 +110,11 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
       onHttpError={({ nativeEvent: { url, statusCode, description } }) =>
         page.onHttpError?.({ url: original(url), statusCode, description })
       }
-      onShouldStartLoadWithRequest={({ url }) => page.shouldLoad?.(original(url)) ?? true}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isFollowed(url)) return page.shouldLoad?.(original(url)) ?? true;
+        openOutside(url);
+        return false;
+      }}
       onOpenWindow={({ nativeEvent }) =>
         view.current?.injectJavaScript(`location.href = ${JSON.stringify(nativeEvent.targetUrl)}; true;`)
       }

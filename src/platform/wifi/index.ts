@@ -20,8 +20,8 @@ async function release() {
 
 export const wifi: Wifi = {
   async join(ssid, password) {
-    // Android gives networks away only to those who may know where the phone is.
-    await permissions.request('location');
+    // Android gives networks away only to those who may know exactly where the phone is.
+    await permissions.request('exactLocation');
     isHeld = true;
     try {
       await WifiManager.connectToProtectedWifiSSID({

@@ -92,6 +92,7 @@ export const PageOnView = observer(function PageOnView({ isVisible, onBack }: Pa
           onMessage={onMessage}
           onShouldStartLoad={(url) => webviewStore.onShouldStartLoad?.(url)}
           onLoadEnd={(url) => webviewStore.onLoadEnd?.(url)}
+          onDocumentShown={webviewStore.close}
         />
       )}
     </>

@@ -55,7 +55,7 @@ export const t = withTexts({
       scanError: {
         description1: "Votre téléphone n'a pas pu rejoindre le Wi-Fi de votre Kubo.",
         description2:
-          "Vérifiez qu'elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, puis réessayez.",
+          "Vérifiez qu'elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, et que l'application a accès à votre position exacte. Puis réessayez.",
       },
       permissionHandler: {
         title: "Autorisez l'accès à l'appareil photo",
