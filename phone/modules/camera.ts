@@ -22,7 +22,9 @@ export function camera(android: Android) {
   });
 
   return {
-    show(data: string, type = 'code128') {
+    /** Of several codes in view, the library tells the first alone. */
+    show(...[data]: string[]) {
+      const type = 'code128';
       const { barcodeTypes = [] } = (preview?.props.barcodeScannerSettings ?? {}) as {
         barcodeTypes?: string[];
       };

@@ -17,7 +17,8 @@ test('The label joins the Wi-Fi, the password outlives a restart, and leaving re
   await phone.openLink('zuvep://gestion-kubo');
   await phone.press("Je scanne l'étiquette");
   await phone.wait(1000);
-  camera.show(label.key);
+  camera.show(label.key, label.name);
+  await phone.see(/^Clé du Wi-Fi lue/);
   camera.show(label.name);
   await phone.press('Je me connecte');
   await phone.fill('Mot de passe', firstPassword);

@@ -142,6 +142,11 @@ test('every stored field is a field of its store, and every key has one store', 
 test('a sign-out that the end of the application cut short is finished by the next start', async () => {
   const kept = { account: 'a', secret: 'of-claire' };
   await keychain.write(Service.REFRESH_TOKEN, kept, { isProtected: false });
+  const { remove } = keychain;
+  jest.spyOn(keychain, 'remove').mockImplementation(async (service) => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    await remove(service);
+  });
   store('appFlowStore', { userState: userState.disconnected, isLeaving: true });
   store('globalDataStore', { globalData: { consulterPersonne: { prenom: 'Claire' } } });
   const stores = start();
@@ -150,7 +155,8 @@ test('a sign-out that the end of the application cut short is finished by the ne
   await stores.signOuts.settled();
   expect(stores.globalDataStore.globalData).toBeUndefined();
   expect(stores.appFlowStore.isLeaving).toBe(false);
-  await waitFor(async () => expect(await keychain.read(Service.REFRESH_TOKEN)).toBe(false));
+  // Otherwise nobody would finish it after another end of the application.
+  expect(await keychain.read(Service.REFRESH_TOKEN)).toBe(false);
   // It is the newcomer's.
   expect(stores.deepLinkStore.deepLink).toBe('zuvep://mes-factures');
 });

@@ -72,6 +72,8 @@ const resets: Reset[] = [
   ({ myLinesStore }) => myLinesStore.reset(),
   ({ myAccountStore }) => myAccountStore.reset(),
   ({ favoriteShopStore }) => favoriteShopStore.reset(),
+  // If Android ends the application before, the next start has to begin anew.
+  ({ biometryStore }) => biometryStore.settled(),
 ];
 
 /** Takes every step, also after one that failed: a sign-out leaves nothing behind. */

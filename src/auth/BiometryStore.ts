@@ -171,6 +171,11 @@ export class BiometryStore {
     await Promise.all(Object.values(Service).map((service) => this.deleteSecretFromBio(service)));
   }
 
+  /** Settles when the keychain is as it was last asked to be. */
+  settled(): Promise<unknown> {
+    return this.lastChange;
+  }
+
   reset(): void {
     this.biometricValuesInfos = noRecords();
     void this.deleteAllSecretsFromBiometry();

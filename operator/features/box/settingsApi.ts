@@ -14,7 +14,7 @@ const enable = z.enum(['0', '1']).transform(Number);
 const switchForm = z.strictObject({ enable });
 export const networkForm = z.strictObject({
   ssid: z.string().min(1).max(32),
-  passphrase: z.string().min(8).max(63),
+  passphrase: z.string().regex(/^[ -~]{8,63}$/),
 });
 const guestForm = networkForm.extend({ security: z.enum(['WPA2', 'WPA3']) });
 

@@ -130,12 +130,17 @@ test('asks for toggles until it has those of the person, which earlier requests 
   expect(others).toEqual([]);
 });
 
-test('a late answer from before the sign-in does not replace the toggles of the person', async () => {
+/** Each was asked for before the toggles of person 12, and is answered after them. */
+test.each([
+  ['from before the sign-in', {}],
+  ['for the person before', { id_personne: '11' }],
+])('a late answer %s does not replace the toggles of the person', async (_, earlier) => {
   const late: ((answer: object) => void)[] = [];
   const get = () => new Promise((resolve) => late.push(resolve));
   const store = new DistantConfigStore(kaleon, { get, post: get } as never);
   store.isHydrated = true;
-  await store.fetchToggles();
+  await store.fetchToggles(earlier);
+  store.isFetchedData = false;
   await store.fetchToggles({ id_personne: '12' });
   const answer = (name: string) => ({
     status: 200,

@@ -60,6 +60,8 @@ export class DistantConfigStore {
   private _uniqueId = '';
   private _isFetchedData = false;
   private _isHydrated = false;
+  /** The person whose toggles were last asked for, until they sign out. */
+  private togglesOwner: string | undefined;
 
   constructor(
     readonly kaleon: KaleonHandler,
@@ -99,6 +101,7 @@ export class DistantConfigStore {
 
   set isFetchedData(isFetched: boolean) {
     this._isFetchedData = isFetched;
+    if (!isFetched) this.togglesOwner = undefined;
   }
 
   get isHydrated(): boolean {
@@ -166,6 +169,9 @@ export class DistantConfigStore {
   fetchToggles({ accessToken, id_personne, overridesHeaders }: TogglesOptions = {}): Promise<void> {
     if (this.isFetchedData) return Promise.resolve();
     const isOfPerson = Boolean(id_personne && this.uniqueId);
+    if (isOfPerson) this.togglesOwner = id_personne;
+    // A person's toggles never give way to those of the last one, nor to those that were asked for before anybody was known.
+    const isLate = () => (isOfPerson ? this.togglesOwner !== id_personne : this.isFetchedData);
     void askService(this, {
       name: 'toggles',
       url: getUrl({ key: 'togvane' }).url,
@@ -179,13 +185,14 @@ export class DistantConfigStore {
       },
       params: { uniqueId: this.uniqueId, 'x-oauth2-idpersonne': id_personne },
       onNew: (body, etag) => {
-        // A person's toggles never give way to those that were asked for before the person was known.
-        if (this.isFetchedData && !isOfPerson) return;
+        if (isLate()) return;
         this.setDistantToggles((body as { toggles: Toggle[] }).toggles);
         this.setEtagToggles(etag);
-        this.isFetchedData ||= isOfPerson;
+        if (isOfPerson) this.isFetchedData = true;
       },
-      onUnchanged: () => (this.isFetchedData ||= isOfPerson),
+      onUnchanged: () => {
+        if (isOfPerson && !isLate()) this.isFetchedData = true;
+      },
     });
     return Promise.resolve();
   }

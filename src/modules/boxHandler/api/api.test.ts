@@ -151,7 +151,7 @@ describe('a phone that was paired by the button has a token only', () => {
     const results = [
       await getHosts(stores),
       await getWifiGuestInfo(stores),
-      await customizeWifi(stores, 5, 'une clé & plus', 'Maison'),
+      await customizeWifi(stores, 5, 'une clef & plus', 'Maison'),
       await setParentalControlStatus(stores, DISABLE),
       await setRules(stores, change),
       await rebootBox(stores),

@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
-import { Loader, View } from '@/design/app';
+import { Loader, SpacerSize, View } from '@/design/app';
+import { getColorStyle } from '@/design/theme';
 import { navigate } from '@/navigation/navigate';
 import { BarcodeScanner } from '@/platform/camera';
 import { useTracking1508 } from '@/screenHelpers/tags/tagPlan';
@@ -30,7 +32,7 @@ const Loading = () => (
 /** Reads the name and the key of the box's Wi-Fi from its label. */
 export function CameraScreen() {
   const { kaleon } = useStores();
-  const { isLoading, handleCode } = useConnectWithCarema();
+  const { isLoading, missing, handleCode } = useConnectWithCarema();
   const isFocused = useIsFocused();
   useTracking1508();
 
@@ -44,7 +46,17 @@ export function CameraScreen() {
     <BoxScreen scroll={false} padded={false}>
       <PermissionHandler>
         {isFocused && <BarcodeScanner onCode={handleCode} onError={onError} />}
+        {/* Of two codes in view, the camera may tell the same one for ever. */}
+        {missing && (
+          <View aria-live="polite" style={styles.missing}>
+            <CenteredText level="TWO">{t(`modules.boxHandler.scanMissing.${missing}`)}</CenteredText>
+          </View>
+        )}
       </PermissionHandler>
     </BoxScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  missing: { padding: SpacerSize.FOUR, backgroundColor: getColorStyle('WHITE') },
+});

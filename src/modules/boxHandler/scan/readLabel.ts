@@ -13,3 +13,9 @@ export function readLabel(label: Label, code: string): Label {
   if (code.startsWith(namePrefix)) return label.ssid ? label : { ...label, ssid: code };
   return label.pwd || code.length < shortestKey ? label : { ...label, pwd: code };
 }
+
+/** The half that is still to be read, once the other one is known. */
+export function missingIn({ ssid, pwd }: Label): keyof Label | undefined {
+  if (!ssid === !pwd) return undefined;
+  return ssid ? 'pwd' : 'ssid';
+}

@@ -8,7 +8,7 @@ import { useTracking1511 } from '@/screenHelpers/tags/tagPlan';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { useBoxParams } from '../navigation/useBoxParams';
 import { arriveAtBox, joinBox } from './joinBox';
-import { blankLabel, readLabel } from './readLabel';
+import { blankLabel, missingIn, readLabel } from './readLabel';
 import type { Label } from './readLabel';
 
 /** Collects the label's two codes, then joins its Wi-Fi and leads to the outcome. */
@@ -19,11 +19,13 @@ export function useConnectWithCarema() {
   const isThere = useIsThere();
   const [isLoading, setLoading] = useState(false);
   const known = useRef(blankLabel);
+  const [missing, setMissing] = useState<keyof Label>();
 
   async function connect(label: Label) {
     setLoading(true);
     const isJoined = await joinBox(stores, label, isThere);
     known.current = blankLabel;
+    setMissing(undefined);
     setLoading(false);
     if (!isThere()) return;
 
@@ -39,8 +41,9 @@ export function useConnectWithCarema() {
     const isComplete = () => !!known.current.ssid && !!known.current.pwd;
     if (isComplete()) return;
     known.current = readLabel(known.current, code);
+    setMissing(missingIn(known.current));
     if (isComplete()) void connect(known.current);
   }
 
-  return { isLoading, handleCode };
+  return { isLoading, missing, handleCode };
 }

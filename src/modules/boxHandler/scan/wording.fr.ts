@@ -57,6 +57,10 @@ export const t = withTexts({
         description2:
           "Vérifiez qu'elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, et que l'application a accès à votre position exacte. Puis réessayez.",
       },
+      scanMissing: {
+        ssid: 'Clé du Wi-Fi lue. Approchez-vous maintenant du code-barres du nom.',
+        pwd: 'Nom du Wi-Fi lu. Approchez-vous maintenant du code-barres de la clé.',
+      },
       permissionHandler: {
         title: "Autorisez l'accès à l'appareil photo",
         description: "Il sert uniquement à lire l'étiquette de votre Kubo.",

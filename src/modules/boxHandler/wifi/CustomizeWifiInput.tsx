@@ -44,13 +44,10 @@ export function RuleInfo({ description, validated }: { description: string; vali
   );
 }
 
-/** The longest key that the security of Wi-Fi networks allows. */
-const longestKey = 63;
+/** What the security of Wi-Fi networks allows. No phone could join by a key with an accent. */
+const possibleKey = /^[ -~]{8,63}$/;
 
-const isCompleteAccess = ({ ssid, password }: Access): boolean =>
-  !!ssid.trim() &&
-  wifiKeyValidator.validate(password).rulesValidated.LENGTH_8.validate &&
-  password.length <= longestKey;
+const isCompleteAccess = ({ ssid, password }: Access): boolean => !!ssid.trim() && possibleKey.test(password);
 
 /** Why the box would refuse this name and key, in words; empty if it wouldn't. */
 export function problemOf(access: Access, bands: WifiBand[] = [], withSuffix = false): string {

@@ -29,7 +29,7 @@ export const t = withTexts({
       pswdPlaceholder: 'Mot de passe du Wi-Fi',
       customWifiTitle: 'Personnaliser mon Wi-Fi',
       customWifiNotification: 'Vos appareils devront se reconnecter avec ces nouvelles informations.',
-      customWifiRequirement: 'Saisissez un nom, et un mot de passe de 8 à 63\u00a0caractères.',
+      customWifiRequirement: 'Saisissez un nom, et un mot de passe de 8 à 63\u00a0caractères, sans accent.',
       wifiNameTooLong:
         'Ce nom est trop long\u00a0: {count}\u00a0caractères au plus, et les lettres accentuées comptent double.',
       customWifiError: 'Validez à nouveau, ou essayez avec un autre nom et un autre mot de passe.',
