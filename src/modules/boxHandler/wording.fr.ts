@@ -20,6 +20,7 @@ export const t = withTexts({
         wifi: {
           accepted: 'Votre Wi-Fi est modifié',
           refused: "Votre Wi-Fi n'a pas été modifié",
+          partial: "Votre Wi-Fi n'est modifié qu'en partie",
           unanswered: "Nous n'avons pas reçu la confirmation de la modification de votre Wi-Fi",
         },
         guests: {

@@ -8,6 +8,8 @@ export interface BoxResult {
   success: boolean;
   /** A failure without a response: what was sent may have been done. */
   isUnanswered?: boolean;
+  /** A part of it was done, and the rest refused. */
+  isPartial?: boolean;
 }
 
 /** Runs an operation: it succeeds unless it throws or returns a failure. What it throws is traced under the name. */

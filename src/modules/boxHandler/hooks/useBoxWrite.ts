@@ -1,5 +1,6 @@
 import { use, useEffect } from 'react';
 
+import { Refusal } from '@/core/gateway/ask';
 import type { OrderResult } from '@/core/gateway/Order';
 import { useStores } from '@/core/stores';
 import { IconName, StatusState, ToasterContext } from '@/design/app';
@@ -11,10 +12,14 @@ import { t } from '../wording.fr';
 /** What a form changes. It names the texts for who has left before the end. */
 type Subject = 'wifi' | 'guests' | 'pause' | 'restart' | 'password';
 
+/** A part was done, and the rest refused. */
+class PartialChange extends Refusal {}
+
 /** What the box's own responses leave open of the end of an order. */
 async function judged(write: () => Promise<BoxResult>): Promise<boolean> {
-  const { success, isUnanswered } = await write();
+  const { success, isPartial, isUnanswered } = await write();
   if (isUnanswered) throw new Error('The box did not respond');
+  if (isPartial) throw new PartialChange('The box made a part of the changes');
   return success;
 }
 
@@ -34,13 +39,17 @@ export function useBoxWrite(subject: Subject, part = '') {
       changes: [],
       read: () => Promise.resolve(),
       isThere,
-      news: (end) => ({ title: t(`modules.boxHandler.writeNews.${subject}.${end.outcome}`) }),
+      news({ error, outcome: end }) {
+        const name = error instanceof PartialChange ? 'partial' : end;
+        return { title: t(`modules.boxHandler.writeNews.${subject}.${name}`) };
+      },
     });
     return outcome;
   }
 
   const { isBusy, hasFailed, isUnanswered } = order;
-  return { send, isBusy, hasFailed, isUnanswered, isThere, dismiss: () => order.dismiss() };
+  const isPartial = order.error instanceof PartialChange;
+  return { send, isBusy, hasFailed, isPartial, isUnanswered, isThere, dismiss: () => order.dismiss() };
 }
 
 /** Says how a write ended, where no form stays to say it. */

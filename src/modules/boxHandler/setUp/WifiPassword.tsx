@@ -58,7 +58,7 @@ export const WifiPassword = observer(function WifiPassword() {
   const [typed, setTyped] = useState<Partial<Access>>({});
   const [chosen, setChosen] = useState([WifiBand.BAND_2_4]);
   const [isAccepted, setAccepted] = useState(false);
-  const { send, isBusy, hasFailed, isUnanswered } = useBoxWrite('wifi');
+  const { send, isBusy, hasFailed, isPartial, isUnanswered } = useBoxWrite('wifi');
   useGetData();
   usePageTag(setUpPage('Mdp_wifi'), 'mount');
 
@@ -94,6 +94,7 @@ export const WifiPassword = observer(function WifiPassword() {
           problem={problem}
           hasFailed={hasFailed}
           isUnanswered={isUnanswered}
+          isPartial={isPartial}
         />
         {!wifiUnified && <BandChoice bands={allBands} chosen={chosen} onChoose={setChosen} />}
         <Alert

@@ -65,6 +65,8 @@ interface CustomizeWifiInputProps {
   hasFailed: boolean;
   /** Nor refused: they may be the network's by now. */
   isUnanswered: boolean;
+  /** Some of the networks have them, and others refused. */
+  isPartial: boolean;
 }
 
 /** A network's name and key, which is shown in clear on purpose, with the key's strength. */
@@ -74,7 +76,9 @@ export function CustomizeWifiInput({
   problem,
   hasFailed,
   isUnanswered,
+  isPartial,
 }: CustomizeWifiInputProps) {
+  const cause = isUnanswered ? 'customWifiUnanswered' : 'customWifiError';
   const { pourcent, color } = updateProgress(password);
   const { rulesValidated } = wifiKeyValidator.validate(password);
   return (
@@ -113,8 +117,8 @@ export function CustomizeWifiInput({
       <Alert
         display={hasFailed}
         status={StatusState.ERROR}
-        title={t('modules.boxHandler.writeError')}
-        description={t(`modules.boxHandler.${isUnanswered ? 'customWifiUnanswered' : 'customWifiError'}`)}
+        title={t(`modules.boxHandler.${isPartial ? 'writeNews.wifi.partial' : 'writeError'}`)}
+        description={t(`modules.boxHandler.${isPartial ? 'customWifiPartial' : cause}`)}
       />
     </View>
   );

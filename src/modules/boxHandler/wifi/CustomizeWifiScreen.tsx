@@ -68,6 +68,7 @@ const WifiForm = observer(function WifiForm() {
         problem={problem}
         hasFailed={order.hasFailed}
         isUnanswered={order.isUnanswered}
+        isPartial={order.isPartial}
       />
       <Button
         variant="PRIMARY"

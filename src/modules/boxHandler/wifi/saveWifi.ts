@@ -95,5 +95,12 @@ export const saveWifi = (stores: RootStore, change: WifiChange): Promise<BoxResu
     const wasRead = (await getWireless(stores, way)).success;
     if (!wasRead && way === null) noteLostPhone(stores, taken, password);
     const success = results.every((result) => result.success) || (wasRead && isWifiReported(stores, change));
-    return { success, isUnanswered: !success && !wasRead && taken.some(({ isUnanswered }) => isUnanswered) };
+    if (success) return { success };
+    const isDone = ({ band, ...result }: BandChange) =>
+      result.success || (wasRead && isWifiReported(stores, { ...change, bands: [band] }));
+    return {
+      success,
+      isUnanswered: !wasRead && taken.some(({ isUnanswered }) => isUnanswered),
+      isPartial: taken.some(isDone),
+    };
   });

@@ -123,7 +123,8 @@ describe('the main network', () => {
     box.refusesNextWrite = true;
     await answerWarning('btnValidate');
     await pass(2);
-    expect(await screen.findByText(refusal)).toBeOnTheScreen();
+    expect(await screen.findByText("Votre Wi-Fi n'est modifié qu'en partie")).toBeOnTheScreen();
+    expect(screen.queryByText(refusal)).toBeNull();
     expect(getRouteName()).toBe('CustomizeWifiScreen');
 
     await answerWarning('btnValidate');

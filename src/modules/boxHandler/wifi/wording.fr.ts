@@ -33,6 +33,8 @@ export const t = withTexts({
       wifiNameTooLong:
         'Ce nom est trop long\u00a0: {count}\u00a0caractères au plus, et les lettres accentuées comptent double.',
       customWifiError: 'Validez à nouveau, ou essayez avec un autre nom et un autre mot de passe.',
+      customWifiPartial:
+        'Une fréquence au moins a gardé ses anciens réglages. Validez à nouveau pour la modifier aussi.',
       customWifiUnanswered:
         "Nous n'avons pas reçu sa réponse\u00a0: votre Wi-Fi est peut-être déjà modifié. Si votre téléphone l'a quitté, rejoignez-le avec ces informations.",
       updateWarning: 'Modifier votre Wi-Fi\u00a0?',
