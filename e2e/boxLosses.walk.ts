@@ -105,6 +105,12 @@ test('The changed Wi-Fi loses the phone, which is led onto it', async ({
   await keepPicture('box-new-wifi');
   await page.setViewportSize({ width: 320, height: 640 });
   await keepPicture('box-new-wifi-small');
+
+  // Android ends the application while the customer is in the phone's settings.
+  await page.reload();
+  await expect(text(page, 'Bonjour Claire')).toBeVisible();
+  await phone.play('openLink', 'zuvep://gestion-kubo');
+  await expect(text(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
   await button(page, 'Rejoindre ce Wi-Fi').click();
   await expectBoxHome(page);
   await expect(text(page, 'Salon')).toBeVisible();

@@ -110,7 +110,10 @@ export const storeRows: Row[] = [
     followUp: ({ boxLoginStore }) => boxLoginStore.restoreAccess(),
   }),
   late('dataStore', ({ DataStore }) => new DataStore(), { key: 'dataStore' }),
-  late('wirelessStore', ({ WirelessStore }) => new WirelessStore(), { key: 'wirelessStore' }),
+  late('wirelessStore', ({ WirelessStore }, { kaleon }) => new WirelessStore(kaleon), {
+    key: 'wirelessStore',
+    followUp: ({ wirelessStore }) => wirelessStore.restoreNewAccess(),
+  }),
   row('configStore', () => new ConfigStore()),
   // A push may have been pressed before any screen existed: its link waits in the store that it made.
   row('deepLinkStore', (_, context) => (context.deepLinkStore ??= new DeepLinkStore()), {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import type { RootStore } from '@/core/stores';
+import { keychain } from '@/platform/keychain';
 import { becomeAdministrator, openRemoteSession, pairPhone } from '@/testing/boxStores';
 import { operatorStores } from '@/testing/operatorStores';
 
@@ -102,6 +103,29 @@ describe('becoming the administrator', () => {
     expect((await getTokenOAuth(stores, code)).success).toBe(false);
     box().pressButton();
     expect((await getTokenOAuth(stores, code)).success).toBe(true);
+  });
+
+  test('the key of a changed Wi-Fi outlives a restart in the keychain alone, for a day, and no sign-out', async () => {
+    const access = { ssid: 'Salon', password: 'Marée-Haute-9', protocol: 'WPA2', isConfirmed: true };
+    const written = () => new Promise((resolve) => setTimeout(resolve, 50));
+    stores.wirelessStore.setNewAccess(access);
+    await written();
+    expect(localStorage.getItem('wirelessStore')).not.toContain(access.password);
+    const next = await operatorStores(operator);
+    await waitFor(() => expect(next.wirelessStore.newAccess).toEqual(access));
+
+    const today = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(today + 25 * 3_600_000);
+    const late = await operatorStores(operator);
+    await written();
+    clock.mockRestore();
+    expect(late.wirelessStore.newAccess).toBeUndefined();
+
+    next.wirelessStore.setNewAccess(access);
+    await next.resetUserInfo();
+    await written();
+    expect(next.wirelessStore.newAccess).toBeUndefined();
+    await expect(keychain.read('valmorinNewWifi')).resolves.toBe(false);
   });
 
   test('the access outlives a restart in the keychain alone, and not a sign-out', async () => {

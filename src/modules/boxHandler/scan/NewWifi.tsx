@@ -9,7 +9,7 @@ import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 import { Panel } from '../components/pieces';
 import { Fact } from '../components/rows';
 import { OnboardingTemplate } from '../setUp/OnboardingTemplate';
-import type { NewAccess } from '../store/WirelessStore';
+import type { NewAccess } from '../store/keptAccess';
 import { WifiCode } from '../wifi/WifiCode';
 import { arriveAtBox, joinBox } from './joinBox';
 import { t } from './wording.fr';

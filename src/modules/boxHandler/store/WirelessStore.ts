@@ -1,8 +1,12 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+
+import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 
 import type { WifiNetwork } from '../types';
 import { getWifiBand, sortWifiInfo } from '../wifiBands';
 import type { WifiBand, WifiInfo } from '../wifiBands';
+import { readNewAccess, writeNewAccess } from './keptAccess';
+import type { NewAccess } from './keptAccess';
 
 declare module '@/core/stores' {
   interface Stores {
@@ -10,18 +14,9 @@ declare module '@/core/stores' {
   }
 }
 
-/** A network that the customer has just changed. */
-export interface NewAccess {
-  ssid: string;
-  password: string;
-  protocol: string;
-  /** False as long as the change has no response. */
-  isConfirmed: boolean;
-}
-
-/** The box's Wi-Fi networks. Their keys live in memory only. */
+/** The box's Wi-Fi networks. Their keys live in memory, and one that the phone has to learn in the keychain too. */
 export class WirelessStore {
-  static readonly persisted = ['_boxName'];
+  static readonly persisted = ['_boxName', 'hasKeptNewAccess'];
 
   /** All bands share one network name. */
   wifiUnified = false;
@@ -31,15 +26,24 @@ export class WirelessStore {
   newConfigUnified = false;
   /** Since its change the phone has lost the box, and has to join this network. */
   newAccess: NewAccess | undefined = undefined;
+  private hasKeptNewAccess = false;
+  private keychainWork = Promise.resolve();
   private _wifiControlEnabled = false;
   private _wifiGuestEnabledStatus: boolean | undefined = undefined;
   private _wifiGuestData: WifiNetwork = {};
   private _boxName: string | undefined = undefined;
 
-  constructor() {
-    makeAutoObservable<this, '_wifiGuestData'>(
+  constructor(private readonly kaleon: Pick<KaleonHandler, 'traceError'>) {
+    makeAutoObservable<this, '_wifiGuestData' | 'kaleon' | 'keychainWork'>(
       this,
-      { bands: observableRef, newAccess: observableRef, _wifiGuestData: observableRef, bandData: false },
+      {
+        bands: observableRef,
+        newAccess: observableRef,
+        _wifiGuestData: observableRef,
+        bandData: false,
+        kaleon: false,
+        keychainWork: false,
+      },
       { autoBind: true },
     );
   }
@@ -96,11 +100,25 @@ export class WirelessStore {
     });
     this._boxName = bands[0]?.ssid;
     this.bands = bands.sort(sortWifiInfo);
-    this.newAccess = undefined;
+    this.setNewAccess(undefined);
   }
 
   setNewAccess(access: NewAccess | undefined): void {
     this.newAccess = access;
+    if (!access && !this.hasKeptNewAccess) return;
+    this.hasKeptNewAccess = !!access;
+    this.keychainWork = this.keychainWork
+      .then(() => writeNewAccess(access))
+      .catch((error: unknown) => this.kaleon.traceError(error, 'wirelessStore'));
+  }
+
+  /** Android may have ended the application before the phone had joined it. */
+  async restoreNewAccess(): Promise<void> {
+    if (!this.hasKeptNewAccess) return;
+    const kept = await readNewAccess();
+    if (!this.hasKeptNewAccess || this.newAccess) return;
+    if (kept) runInAction(() => (this.newAccess = kept));
+    else this.setNewAccess(undefined);
   }
 
   setWifiUnified(isUnified: boolean): void {

@@ -69,7 +69,7 @@ test.each<[Partial<Host>, string, string | undefined]>([
 });
 
 test('bands are sorted by frequency, without the guests; the box takes the first name in key order', () => {
-  const store = new WirelessStore();
+  const store = new WirelessStore({ traceError: jest.fn() });
   store.setBands({ guest: { id: 'Invités' }, 24: { id: 'Lent' }, 5: { id: 'Rapide' }, 6: null });
   expect(store.bands.map(({ band }) => band)).toEqual([WifiBand.BAND_2_4, WifiBand.BAND_5]);
   expect(store.boxName).toBe('Rapide');
