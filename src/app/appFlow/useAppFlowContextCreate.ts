@@ -5,6 +5,7 @@ import { useAuth } from '@/auth/stub/useAuth';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { currentEnvType } from '@/core/config/environments';
 import { stateAppFlow } from '@/core/enums';
+import { starts } from '@/core/session/starts';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -33,6 +34,7 @@ export function useAppFlowContextCreate(
     () => ({
       ...createAppFlow(stores, senders, tags),
       reset() {
+        starts.begin();
         stores.appFlowStore.setAppFlowState(stateAppFlow.INITIAL);
         stores.myLinesStore.lines.markStale();
         for (const store of loadedStores(stores)) store.setStoreStatus(StoreStatus.STALE);

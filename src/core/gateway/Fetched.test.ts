@@ -2,6 +2,7 @@ import { autorun, makeAutoObservable } from 'mobx';
 
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { hydrate } from '@/core/persistence/hydrate';
+import { starts } from '@/core/session/starts';
 import { StoreStatus } from '@/core/StoreStatus';
 
 import { readAnswer } from './ask';
@@ -39,6 +40,19 @@ describe('a fetched value', () => {
     shops.markStale();
     void shops.load(request);
     expect(seen(shops)).toEqual([LOADING, ['old']]);
+  });
+
+  test('of an earlier start is requested once more, and counts as loaded meanwhile', async () => {
+    const shops = createShops();
+    await shops.load(giving('last month'));
+    starts.begin();
+    const { request, answer } = slow();
+    const loads = [shops.load(request), shops.load(request)];
+    expect(seen(shops)).toEqual([ONLINE, ['last month']]);
+    answer('now');
+    expect(await Promise.all(loads)).toEqual([true, true]);
+    await shops.load(request);
+    expect([request.mock.calls.length, ...seen(shops)]).toEqual([1, ONLINE, ['now']]);
   });
 
   type Answer = GraphAnswer<{ shops: { items: string[] } | null }>;

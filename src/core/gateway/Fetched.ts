@@ -1,5 +1,6 @@
 import { observable, runInAction, untracked } from 'mobx';
 
+import { starts } from '@/core/session/starts';
 import { StoreStatus } from '@/core/StoreStatus';
 
 import { holdsNothing } from './ask';
@@ -11,6 +12,7 @@ interface Pending {
   done: Promise<boolean>;
   /** It was sent before the value was marked stale: its response is shown, but is not current. */
   isStale: boolean;
+  start: number;
 }
 
 interface FetchState<Value> {
@@ -18,6 +20,8 @@ interface FetchState<Value> {
   value?: Value | undefined;
   error?: unknown;
   pending?: Pending;
+  /** In which the value was asked for. */
+  start?: number;
   isOutdated?: boolean | undefined;
   isPartial?: boolean;
 }
@@ -86,29 +90,25 @@ export class Fetched<Value> {
 
   /**
    * For every visit, and for a retry: sends the request unless the value is current, and joins one that is
-   * under way. Never rejects; resolves to whether it succeeded in whole.
+   * under way. Never rejects; resolves to whether it succeeded in whole. A value from before the last renewal of the
+   * session is asked for again, and counts as loaded meanwhile, so that nothing flickers.
    */
   load(request: Request<Value>): Promise<boolean> {
-    const { status, pending } = untracked(() => this.state);
-    if (status === StoreStatus.ONLINE) return Promise.resolve(true);
-    return pending && !pending.isStale ? pending.done : this.reload(request);
+    const { status, pending, start } = untracked(() => this.state);
+    const isLoaded = status === StoreStatus.ONLINE;
+    if (isLoaded && start === starts.latest) return Promise.resolve(true);
+    if (pending && !pending.isStale) return pending.done;
+    return this.send(request, isLoaded ? status : StoreStatus.LOADING);
   }
 
   /** After an order, or for a pull to refresh: always sends, and drops the response to an earlier request. */
   reload(request: Request<Value>): Promise<boolean> {
-    return runInAction(() => {
-      const pending: Pending = {
-        isStale: false,
-        done: settle(request).then((settled) => this.finish(pending, settled)),
-      };
-      this.write({ ...this.state, status: StoreStatus.LOADING, error: undefined, pending });
-      return pending.done;
-    });
+    return this.send(request, StoreStatus.LOADING);
   }
 
   /** Takes a current value that came another way, such as with the response to an order. */
   set(value: Value): void {
-    this.write({ status: StoreStatus.ONLINE, value });
+    this.write({ status: StoreStatus.ONLINE, value, start: starts.latest });
   }
 
   /**
@@ -139,6 +139,18 @@ export class Fetched<Value> {
     runInAction(() => this.states.delete(this.key));
   }
 
+  private send(request: Request<Value>, status: StoreStatus): Promise<boolean> {
+    return runInAction(() => {
+      const pending: Pending = {
+        isStale: false,
+        start: starts.latest,
+        done: settle(request).then((settled) => this.finish(pending, settled)),
+      };
+      this.write({ ...this.state, status, error: undefined, pending });
+      return pending.done;
+    });
+  }
+
   private finish(pending: Pending, settled: Settled<Value>): boolean | Promise<boolean> {
     // Whoever waited for a request that was replaced waits for its replacement.
     if (this.state.pending !== pending) return this.state.pending?.done ?? this.isLoaded;
@@ -149,7 +161,8 @@ export class Fetched<Value> {
       this.tracer.traceError(error, this.traceName);
       this.write({ status: StoreStatus.ERROR, value, error, isOutdated, isPartial: 'value' in settled });
     } else {
-      this.write({ status: pending.isStale ? StoreStatus.STALE : StoreStatus.ONLINE, value, isOutdated });
+      const status = pending.isStale ? StoreStatus.STALE : StoreStatus.ONLINE;
+      this.write({ status, value, start: pending.start, isOutdated });
     }
     return !error;
   }

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
 import { useGraphClient } from '@/core/gateway/useGraphClient';
 import { useStores } from '@/core/stores';
 import { SliderItem } from '@/design/app';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 import { ProductSlider } from '../components/ProductSlider';
 import type { Accessory } from '../types';
@@ -19,7 +20,7 @@ function useShoppingAccessory(): () => Promise<unknown> {
     () => shoppingStore.fetchAccessories(createClient('')),
     [createClient, shoppingStore],
   );
-  useEffect(() => void load(), [load]);
+  useFocusEffect((isFocused) => void (isFocused && load()), [load]);
   return load;
 }
 

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { TypeLines } from '@/core/enums';
 import type { Fetched } from '@/core/gateway/Fetched';
 import { useStores } from '@/core/stores';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { BannersLocation } from '../types';
@@ -41,7 +42,7 @@ export function useBanners() {
     await shoppingStore.fetchContentEditorShopTemplate(BannersLocation.BANNERS_TWO);
   }, [authStore, shoppingStore]);
 
-  useEffect(() => void load(), [load]);
+  useFocusEffect((isFocused) => void (isFocused && load()), [load]);
   // The banners for everybody stand in meanwhile, so this failure needs no notice.
   useHealing(mediarithmicsSegments.hasFailed, load);
 

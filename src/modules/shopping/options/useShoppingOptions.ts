@@ -1,8 +1,9 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
 import { TypeLines } from '@/core/enums';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
+import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 
 /**
  * Asks for the options of mobile lines as soon as these are known, and returns the retry. For an observing component.
@@ -17,6 +18,6 @@ export function useShoppingOptions(): () => Promise<unknown> {
     if (contracts && accountType !== TypeLines.FAI) await fetchOptions(client, contracts);
   }, [accountType, client, contracts, fetchOptions]);
 
-  useEffect(() => void load(), [load]);
+  useFocusEffect((isFocused) => void (isFocused && load()), [load]);
   return load;
 }

@@ -19,9 +19,10 @@ export class RemoteCart {
     this.createCartResponse = new Fetched(line.tracer, 'createCart');
   }
 
-  /** Creates it once. */
+  /** Creates it once: its course and products stay with it, however long the customer takes. */
   createCart(): Promise<boolean> {
-    return this.createCartResponse.load(() => this.fetchCartCreation());
+    const { isLoaded } = this.createCartResponse;
+    return isLoaded ? Promise.resolve(true) : this.createCartResponse.load(() => this.fetchCartCreation());
   }
 
   async requireId(): Promise<string> {

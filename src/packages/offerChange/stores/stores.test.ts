@@ -2,6 +2,7 @@ import mapValues from 'lodash/mapValues';
 import { waitFor } from '@testing-library/react-native';
 
 import { packageSession } from '@/core/session/packageSession';
+import { starts } from '@/core/session/starts';
 import { PlatformType, UserRight } from '@/packages/shared-helpers';
 import { packageProps } from '@/testing/packageProps';
 
@@ -212,6 +213,9 @@ test('another plan starts with an empty basket, the same one keeps it', async ()
 
 test('three presses during the preparation make one order, whose basket then stands', async () => {
   const { cartStore, offer, option, orderedOptions } = await openCart();
+  await cartStore.createCart();
+  // The cart outlasts a renewal of the session.
+  starts.begin();
   cartStore.addOption(option(weekEnds));
   void cartStore.fetchData(offer);
   expect(await Promise.all([1, 2, 3].map(() => cartStore.createCartAndOrder(offer)))).toEqual([

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 
 import { Box, BoxContent, Tag, TagList, TagVariant, Text } from '@/design/editions/orderTracking';
-import { useOauth, useVisit } from '@/packages/kit';
+import { useOauth } from '@/packages/kit';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { isAwaited } from '../documents/gateway';
 import { OrderStatus } from '../enums';
 import { formatDate } from '../formats';
+import { useFreshVisit } from '../hooks/useFreshVisit';
 import { useOrderNavigation } from '../hooks/useOrderNavigation';
 import { useIsPaymentAccepted } from '../hooks/useSentPayment';
 import type { Order } from '../models/Order';
@@ -54,7 +55,7 @@ const DeliveryPeriod = observer(function DeliveryPeriod({ order }: { order: Orde
   const { isCDC: isCdc } = useOauth().user;
   const details = useStore('ordersStore').findOrder({ orderId: order.id });
   const read = () => details?.fetchDetails({ isCdc });
-  useVisit(read);
+  useFreshVisit(read);
   useHealing(!!details?.detail.hasFailed, read);
 
   const { estimatedDateEarlier, estimatedDateLater } = details?.deliveryDates ?? {};
