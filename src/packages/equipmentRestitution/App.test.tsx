@@ -202,6 +202,15 @@ describe('the label', () => {
     expect(adresseDeCollecte.complement?.trim()).toBe('');
   });
 
+  test('names the customer when nobody else was named, though another person was ticked', async () => {
+    open();
+    await chooseHome();
+    await press("Modifier l'adresse");
+    await press('Une autre personne remettra le colis', 'checkbox');
+    await press('Valider cette adresse');
+    await screen.findByText('Claire Fontanel');
+  });
+
   test('is not made while the folder is being read, nor once that read has found one', async () => {
     open();
     await chooseHome();

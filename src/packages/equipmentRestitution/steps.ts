@@ -1,3 +1,5 @@
+import isEqual from 'lodash/isEqual';
+
 import { StoreStatus } from '@/core/StoreStatus';
 
 import type { Stores } from './stores';
@@ -25,6 +27,15 @@ export function openReturn(stores: Stores): void {
   stores.deliveryModesStore.reset();
   stores.returnLabelStore.reset();
   void resumeFromLabel(stores);
+}
+
+/** At each return to the open package: the customer may have corrected their address meanwhile. */
+export async function renewClient({ addressStore, clientStore }: Stores): Promise<void> {
+  const { collectionAddress, complement } = addressStore;
+  await clientStore.fetchDataClientInfos();
+  const isSame =
+    isEqual(addressStore.collectionAddress, collectionAddress) && addressStore.complement === complement;
+  if (!isSame) await addressStore.fetchDateEmportPossible();
 }
 
 export const fetchModes = ({ deliveryModesStore, equipementsStore }: Stores): Promise<boolean> =>

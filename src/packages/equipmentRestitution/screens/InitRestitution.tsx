@@ -3,9 +3,10 @@ import { useEffect, useState } from 'react';
 
 import { onRecovery } from '@/core/session/recoveries';
 import { StoreStatus } from '@/core/StoreStatus';
+import { useVisit } from '@/packages/kit';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
-import { openReturn, renewPickup } from '../steps';
+import { openReturn, renewClient, renewPickup } from '../steps';
 import { useStores } from '../stores';
 import { EquipmentsScreen, EquipmentsScreenSkeleton } from './EquipmentsScreen';
 
@@ -18,6 +19,8 @@ export const InitRestitution = observer(function InitRestitution() {
     openReturn(stores);
     void stores.clientStore.load().then(() => setIsOpen(true));
   }, [stores]);
+
+  useVisit(() => isOpen && renewClient(stores));
 
   useEffect(() => onRecovery(() => void renewPickup(stores)), [stores]);
 

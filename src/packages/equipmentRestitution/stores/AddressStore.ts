@@ -62,7 +62,8 @@ export class AddressStore {
 
   /** Who hands the parcel over, when it is not the customer. */
   get identity(): Identity {
-    return this.form.isForOther ? this.form : nobody;
+    const { firstName, isForOther, lastName } = this.form;
+    return isForOther ? { firstName: firstName.trim(), lastName: lastName.trim() } : nobody;
   }
 
   /** The first suggestion for the typed text; without one, the text itself. */

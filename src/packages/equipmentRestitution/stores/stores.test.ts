@@ -2,6 +2,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { packageSession } from '@/core/session/packageSession';
 import { packageProps } from '@/testing/packageProps';
 
+import { movedBillsOf } from '../../../../operator/features/account/addresses';
 import { addLabel, requestContext, returnsOf } from '../../../../operator/features/equipmentReturn/returns';
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
@@ -9,12 +10,14 @@ import { midnightIn } from '../../../../operator/people/dates';
 import { initStore } from '.';
 import type { Stores } from '.';
 import { kit } from '../kit';
+import { renewClient } from '../steps';
 
 const personId = '810010';
+let operator: Operator;
 
 /** Of a return that the letter box's pickup is booked for. */
 async function openStores(failing: string[] = []): Promise<Stores> {
-  const operator = new Operator();
+  operator = new Operator();
   customersOf(operator)[0]!.failing = failing;
   kit.setupGraphQl(packageProps(operator, personId).dataConfig);
   const folder = returnsOf(customersOf(operator)[0]!).at(-1)!;
@@ -104,6 +107,20 @@ test.each<Case>([
   const stores = await openStores();
   await fetch(stores);
   expect(stores[name]).toMatchObject(expected);
+});
+
+test('the carrier is asked about an address that was corrected meanwhile, and about no other', async () => {
+  const stores = await openStores();
+  await stores.addressStore.fetchDateEmportPossible();
+  const asked = () =>
+    operator.journal.filter(({ operation }) => operation === 'GetDateEmportPossible').length;
+  await renewClient(stores);
+  expect(asked()).toBe(1);
+
+  movedBillsOf(customersOf(operator)[0]!).rue = 'rue des Tulipes';
+  await renewClient(stores);
+  expect(asked()).toBe(2);
+  expect(stores.addressStore.collectionAddress.street).toBe('rue des Tulipes');
 });
 
 test('a new visit begins at the first step, and what is known stays', async () => {

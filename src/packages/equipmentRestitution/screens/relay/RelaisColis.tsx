@@ -10,6 +10,7 @@ import { Alert, Divider, SegmentControl, SegmentControlItem, Text } from '@/desi
 import { Map } from '../../components/Map';
 import { Message } from '../../components/notifications';
 import { usePlatform } from '../../platform';
+import { formatAddress } from '../../rules';
 import { useStore } from '../../stores';
 import type { RelayPoint } from '../../types';
 import { t } from '../../wording.fr';
@@ -49,7 +50,9 @@ export const RelaisColis = observer(function RelaisColis() {
   const [selectedKey, setSelectedKey] = useState('');
   const search = () => store.fetch(geocode);
   const open = useEffectEvent(() => void search());
-  useEffect(() => open(), []);
+  const ownAddress = formatAddress(useStore('clientStore').address);
+  // It may be corrected while the panel is open.
+  useEffect(() => open(), [ownAddress]);
 
   const relays = store.relayList.value ?? [];
   const selected = relays.find((relay) => keyOf(relay) === selectedKey);
