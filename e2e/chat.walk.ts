@@ -106,6 +106,13 @@ test('The assistant’s replies lead to every kind of answer', async ({ page, ph
   await write(page, 'redémarrer');
   await expect(page.getByRole('timer')).toHaveText(/0m2\ds/);
   await see('Débranchez votre box', 'countdown');
+  // An earlier answer opens where it stands.
+  const insurance = button(page, 'Assurance');
+  await insurance.scrollIntoViewIfNeeded();
+  await insurance.click();
+  await page.waitForTimeout(600);
+  await expect(insurance).toBeInViewport();
+  await keepPicture('chat-earlier');
 
   await write(page, 'tester');
   await see('je teste votre ligne', 'loader');

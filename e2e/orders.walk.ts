@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { ordersOf } from '../operator/features/orderTracking/cases';
 import { customersOf } from '../operator/people/customers';
+import { daysFromNow } from '../operator/people/dates';
 import { expect, test } from './fixtures';
 import { choose, link, text, webPage } from './locators';
 import { enter, enterByToken } from './signIn';
@@ -72,6 +74,23 @@ test('An order is followed to its parcel, its document and its price, and its li
   await keepPicture('orders-activation');
   await button(page, "Confirmer l'activation").click();
   await expect(text(page, /Étape en cours\s: Activation/)).toBeVisible();
+});
+
+test('A parcel that comes later says so at the visit after a renewal of the session', async ({
+  page,
+  operator,
+}) => {
+  await page.clock.install();
+  await openOrders(page, 'claire');
+  const delivery = text(page, /^Livraison estimée/).first();
+  const announced = await delivery.innerText();
+  await back(page);
+
+  for (const order of ordersOf(customersOf(operator)[0]!)) order.date = daysFromNow(3);
+  await page.clock.fastForward('15:01');
+  await text(page, 'Mes commandes').click();
+  await expect(delivery).toContainText(/\d/);
+  await expect(delivery).not.toHaveText(announced);
 });
 
 test('Somebody without orders is told so', async ({ page, phone, keepPicture }) => {

@@ -51,6 +51,32 @@ inEveryEdition((edition, name) => {
     expect(scrollToEnd).toHaveBeenCalledTimes(1);
   });
 
+  it('grows without moving whoever reads an earlier message, until a new one comes', () => {
+    render(<ChatWindowBody>Bonjour</ChatWindowBody>);
+    const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd').mockClear();
+    const list = screen.getByTestId('chat-body');
+    const scrollTo = (y: number) =>
+      fireEvent.scroll(list, {
+        nativeEvent: {
+          contentOffset: { y },
+          contentSize: { height: 900 },
+          layoutMeasurement: { height: 500 },
+        },
+      });
+    const grow = () => fireEvent(list, 'contentSizeChange', 320, 1200);
+    const isFollowedAt = [400, 100, 150, 390].map((place) => {
+      scrollTo(place);
+      scrollToEnd.mockClear();
+      grow();
+      return scrollToEnd.mock.calls.length > 0;
+    });
+    expect(isFollowedAt).toEqual([true, false, false, true]);
+    scrollTo(100);
+    screen.rerender(<ChatWindowBody>Bonsoir</ChatWindowBody>);
+    grow();
+    expect(scrollToEnd).toHaveBeenCalledTimes(3);
+  });
+
   it('sends what was typed once, and holds nothing afterwards', () => {
     const heard = { onChangeInput: jest.fn(), onSubmit: jest.fn() };
     render(<ChatWindowFooter name="chat" {...heard} />);

@@ -1,5 +1,7 @@
-import { useEffect, useRef, type PropsWithChildren } from 'react';
+import { useEffect, useRef } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { AutoLayout, type SpacingRule } from '../../components/AutoLayout';
 import { asText } from '../../helpers/asText';
@@ -9,23 +11,46 @@ import { Loader } from './Loader';
 /** Messages bring their own gap, which says whether they belong together. */
 const gaps: SpacingRule[] = [['INSERT_SPACE_BETWEEN', 'ChatWindowMessage', 'default', 0]];
 
+/** How far above the end still counts as the end, in points. */
+const slack = 24;
+
+/**
+ * Follows the conversation to its end, for every new message. Whoever has scrolled up to an earlier one stays there when
+ * that grows, or the keyboard opens.
+ */
+function useFollowedEnd(messages: ReactNode) {
+  const list = useRef<ScrollView>(null);
+  const isFollowed = useRef(true);
+  const lastPlace = useRef(0);
+  useEffect(() => {
+    isFollowed.current = true;
+    list.current?.scrollToEnd({ animated: true });
+  }, [messages]);
+
+  const follow = () => {
+    if (isFollowed.current) list.current?.scrollToEnd({ animated: true });
+  };
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    // On the way to the end, it is followed already.
+    if (left <= slack) isFollowed.current = true;
+    else if (contentOffset.y < lastPlace.current) isFollowed.current = false;
+    lastPlace.current = contentOffset.y;
+  }
+  return { ref: list, onScroll, scrollEventThrottle: 16, onContentSizeChange: follow, onLayout: follow };
+}
+
 /** The conversation: it keeps its latest message in sight. */
 export function ChatWindowBody({ children, isLoading }: PropsWithChildren<{ isLoading?: boolean }>) {
-  const list = useRef<ScrollView>(null);
-  const showLatest = () => list.current?.scrollToEnd({ animated: true });
-  useEffect(() => {
-    showLatest();
-  }, [children]);
+  const following = useFollowedEnd(children);
   return (
     <ScrollView
-      ref={list}
+      {...following}
       testID="chat-body"
       style={styles.body}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={showLatest}
-      // The keyboard takes room from it.
-      onLayout={showLatest}
     >
       {isLoading ? (
         <View style={styles.waiting}>
