@@ -31,6 +31,13 @@ import { textsAt } from '../wording.fr';
 
 const text = textsAt('screens.appointment');
 
+const blankForm = {
+  telContactClient: '',
+  plageDisponibiliteClient: 'JOURNEE',
+  digicode: '',
+  interphone: '',
+  commentaire: '',
+};
 const availabilities = ['JOURNEE', 'MATIN', 'APRES_MIDI'];
 
 function useSlots(offer: OfferStore) {
@@ -71,19 +78,18 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
   const slots = useSlots(offer);
   const [slotId, setSlotId] = useState<string>();
   const [isChecked, setChecked] = useState(false);
-  const [form, setForm] = useState({
+  const [typed, setTyped] = useState<Partial<typeof blankForm>>({});
+  const form = {
+    ...blankForm,
     telContactClient: nationalizeAndSpace(offer.installPhoneNumber),
-    plageDisponibiliteClient: 'JOURNEE',
-    digicode: '',
-    interphone: '',
-    commentaire: '',
-  });
+    ...typed,
+  };
   useEffect(() => booking.dismiss(), [booking]);
 
   const slot = slots.entry.value?.find(({ idCreneau }) => idCreneau === slotId);
   const hasPhone = isPhoneNumber(form.telContactClient);
   const change = (name: keyof typeof form) => (value: string) =>
-    setForm((last) => ({ ...last, [name]: value }));
+    setTyped((last) => ({ ...last, [name]: value }));
   const field = (name: keyof typeof form) => ({
     label: text(name),
     value: form[name],
