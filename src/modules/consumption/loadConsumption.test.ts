@@ -7,8 +7,10 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
+import { contractOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
+import { daysFromNow } from '../../../operator/people/dates';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadConsumption } from './loadConsumption';
 import { hasLostFigures } from './lookups';
@@ -51,6 +53,32 @@ test('the figures come with the global data; photos and the rights of the curren
   await waitFor(() => expect(consumptionStore.getPhotoBox({ contractId: '81001004' })).toMatch(/^https:/));
   expect(consumptionStore.getPhotoBox({ gencode: 'IS_MOBILE_BOX_4G' })).toBeTruthy();
   expect(['MobileAndLandlineConsumption', 'ConsulterProduit', eligibility].map(asked)).toEqual([0, 1, 1]);
+});
+
+test('once new figures fail to come, those of a past period are missing, and an expired refill is gone', async () => {
+  const { consumptionStore } = stores;
+  const person = customersOf(operator)[0]!;
+  const [first, second] = [traveller, child].map((id) => contractOf(person, id).suiviConsoMobile!);
+  first!.dateReinitialisation = daysFromNow(-1);
+  const refill = { type: 'RECHARGE', modeValorisation: 'DECOMPTE', dateExpiration: daysFromNow(-1) };
+  second!.compteursConsoDATA!.push({ ...second!.compteursConsoDATA![0], ...refill });
+  const shown = () =>
+    [traveller, child].map((id) => {
+      viewLine(stores, id);
+      const { dataCounter, mainCounterData } = consumptionStore.contract;
+      return [!!mainCounterData, dataCounter.recharge?.length];
+    });
+
+  await load(claire);
+  const known = shown();
+  expect([consumptionStore.hasError, known[0]![0]]).toEqual([false, true]);
+  operator.switches.turn({ on: 'MobileAndLandlineConsumption', do: 'failing' });
+  await expect(load(claire)).rejects.toThrow();
+  expect(shown()).toEqual([
+    [false, undefined],
+    [true, Number(known[1]![1]) - 1],
+  ]);
+  expect(consumptionStore.hasError).toBe(true);
 });
 
 test.each(['failing', 'partial'] as const)('a photo that is %s stays as it was known', async (behaviour) => {

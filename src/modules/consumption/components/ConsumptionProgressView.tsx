@@ -5,6 +5,7 @@ import { useStores } from '@/core/stores';
 import type { Contract } from '@/core/types/contract';
 import { Skeleton } from '@/design/components/Skeleton';
 
+import { hasLostDataCounters } from '../lookups';
 import { hasMainFigures, mainDataOf } from '../models/mainData';
 import { Gauge } from './Gauge';
 
@@ -17,8 +18,10 @@ export const ConsumptionProgressView = observer(function ConsumptionProgressView
   const { consumptionStore } = useStores();
   const contract = consumptionStore.getSpeceficContract(contrat.id);
   // An empty ring would read as nothing used.
-  if (!contract) return consumptionStore.isAwaited && <Skeleton style={styles.placeholder} />;
-  if (!hasMainFigures(contract)) return null;
+  if (!contract || !hasMainFigures(contract)) {
+    const mayCome = consumptionStore.isAwaited && (!contract || hasLostDataCounters(contract));
+    return mayCome && <Skeleton style={styles.placeholder} />;
+  }
   const figures = mainDataOf(contract);
   return (
     <Gauge

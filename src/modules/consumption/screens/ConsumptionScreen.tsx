@@ -37,8 +37,8 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
   if (!currentContract) return <NoFigures />;
 
   const isPlainBox = isKubo(currentContract);
-  // Without a main gauge, the notice stands in its place.
-  const isIncomplete = (isPlainBox || !!contract.mainCounterData) && hasLostFigures(currentContract);
+  // Without a main gauge, a notice stands in its place.
+  const hasNotice = isPlainBox || !!contract.mainCounterData;
   const facts = {
     isPlainBox,
     isMobile: isMobile(currentContract),
@@ -54,8 +54,8 @@ export const ConsumptionScreen = observer(function ConsumptionScreen({ source }:
       scroll={{ id: 'consumptionScreenScrollView', ref: scrollView, refresh: true, onRefresh }}
     >
       <View key={String(isPlainBox)} style={stack.apart}>
-        {isOutdated && <FiguresError title={t('modules.consumption.notRefreshed')} />}
-        {isIncomplete && !isOutdated && <IncompleteFigures />}
+        {hasNotice && isOutdated && <FiguresError title={t('modules.consumption.notRefreshed')} />}
+        {hasNotice && !isOutdated && hasLostFigures(currentContract) && <IncompleteFigures />}
         {drawSections(consumptionSections, facts)}
       </View>
       <ConsumptionNotificationsIncitation />

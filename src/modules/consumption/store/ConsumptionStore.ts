@@ -13,8 +13,10 @@ import { isBox, isMobile } from '@/core/utils/lineTypes';
 import { currentDate } from '@/core/utils/storedDates';
 
 import { ImpactCarbon } from '../carbon/ImpactCarbon';
+import { hasLostDataCounters } from '../lookups';
 import { Contract } from '../models/Contract';
 import { withReadQuantities } from '../models/quantities';
+import { withoutPast } from '../models/withoutPast';
 import type { BoxPhoto, RefreshRecord } from '../types';
 import { NotificationIncitation } from './NotificationIncitation';
 
@@ -102,7 +104,9 @@ export class ConsumptionStore {
   // All lines
 
   get data(): ContractRecord[] {
-    return this.figures.value?.contracts ?? [];
+    const { isLoaded, value } = this.figures;
+    const contracts = value?.contracts ?? [];
+    return isLoaded ? contracts : contracts.map(withoutPast);
   }
 
   set data(contracts: ContractRecord[]) {
@@ -127,9 +131,9 @@ export class ConsumptionStore {
     return this.figures.hasFailed || !!this.figures.value?.oldLines?.includes(this.currentContractId);
   }
 
-  /** A load has failed, and there are no older figures to show. */
+  /** A load has failed, and of some line there are no older figures to show. */
   get hasError(): boolean {
-    return this.figures.hasFailed && this.data.length === 0;
+    return this.figures.hasFailed && (this.data.length === 0 || this.data.some(hasLostDataCounters));
   }
 
   /** What is known may be old, and a load is still to end. */
