@@ -7,7 +7,7 @@ import { appState } from '@/platform/appState';
 
 /** What a page can change: who the customer is, who uses a line, or anything that the application shows. */
 export type PageChange = 'identity' | 'lineUser' | 'anything';
-type Listener = (address: string) => void;
+type Listener = (address: string, isLater: boolean) => void;
 
 const listeners = new Map<PageChange, Set<Listener>>();
 /** The pages that were on view and not read after yet, the last one of each kind. */
@@ -56,8 +56,8 @@ export function noteAddress(address: string): void {
   if (change) due.set(change, address);
 }
 
-function tell(change: PageChange, address: string): void {
-  for (const listener of listeners.get(change) ?? []) listener(address);
+function tell(change: PageChange, address: string, isLater = false): void {
+  for (const listener of listeners.get(change) ?? []) listener(address, isLater);
 }
 
 async function tellNowAndLater(change: PageChange, address: string): Promise<void> {
@@ -67,7 +67,7 @@ async function tellNowAndLater(change: PageChange, address: string): Promise<voi
   for (const pause of pauses) {
     await recoveryWithin(pause);
     if (followed.get(change) !== visit) return;
-    tell(change, address);
+    tell(change, address, true);
   }
 }
 

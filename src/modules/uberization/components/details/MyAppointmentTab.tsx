@@ -60,8 +60,8 @@ const ModifyButton = observer(function ModifyButton() {
   const title = t(`${texts}.cta.label`);
 
   // Only the notice tells whether the page changed the slot.
-  usePagesLeft(async () => {
-    if (!(await store.readNotice()) && isThere()) showFailure('refresh');
+  usePagesLeft(async (isLater) => {
+    if (!(await store.readNotice()) && !isLater && isThere()) showFailure('refresh');
   });
 
   async function open() {
