@@ -31,6 +31,18 @@ test('any page names itself, what it was told and who is signed in', async () =>
   expect(await (await open(address)).text()).not.toContain('Claire');
 });
 
+test.each([
+  ['a holder', '810010', 200, 200],
+  ['a delegated user', '810040', 200, 403],
+  ['a restricted user', '810050', 403, 403],
+])('%s orders options and gives lines away, as their access allows', async (_, idPerson, ...expected) => {
+  const { accessToken } = tokensOf(operator).issue(idPerson);
+  const pages = ['options-mobile', 'lignes/ceder'].map((path) =>
+    open(`www.valmorin.example/mon-compte/${path}`, accessToken),
+  );
+  expect((await Promise.all(pages)).map(({ status }) => status)).toEqual(expected);
+});
+
 test('the help site lets customers in and leads nowhere else', async () => {
   const entry = 'help.valmorin.example/services/auth/sso/Valmorin?startURL=';
   const { accessToken } = tokensOf(operator).issue('810010');

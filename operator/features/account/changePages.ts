@@ -113,8 +113,8 @@ export function changePages(operator: Operator): Hono {
   for (const [path, changePage] of Object.entries(pages)) {
     site.on(['GET', 'POST'], path, async (context) => {
       const customer = visitorOf(operator, context);
-      if (!customer || !isAllowed(customer, changePage)) return context.html(holdersPage(), 403);
       const { title, change } = changePage;
+      if (!customer || !isAllowed(customer, changePage)) return context.html(holdersPage(title), 403);
       if (context.req.method === 'GET')
         return context.html(page({ title, content: formOf(changePage), visitor: nameOf(customer) }));
       change(customer, {

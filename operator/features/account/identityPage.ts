@@ -12,6 +12,7 @@ import { nameOf } from '../../people/customers';
 /** The pages about the person end here, and the application then closes them. */
 export const personalInfo = 'https://www.valmorin.example/mon-compte/informations-personnelles';
 
+const title = 'Mon identité';
 const civilities = { MME: 'Madame', M: 'Monsieur' };
 
 const namedIn = ({ person }: Customer) => person.representantLegal ?? person;
@@ -43,11 +44,9 @@ function identityForm(customer: Customer) {
 export const identityPage = (operator: Operator) =>
   new Hono().on(['GET', 'POST'], '/mon-compte/informations-personnelles/identite', async (context) => {
     const customer = visitorOf(operator, context);
-    if (!customer?.person.contratsSignes) return context.html(holdersPage(), 403);
+    if (!customer?.person.contratsSignes) return context.html(holdersPage(title), 403);
     if (context.req.method === 'GET') {
-      return context.html(
-        page({ title: 'Mon identité', content: identityForm(customer), visitor: nameOf(customer) }),
-      );
+      return context.html(page({ title, content: identityForm(customer), visitor: nameOf(customer) }));
     }
     const { civilite = '', raisonSociale } = await context.req.parseBody<Record<string, string>>();
     if (!Object.hasOwn(civilities, civilite)) return context.html(faultPage('Civilité inconnue'), 400);
