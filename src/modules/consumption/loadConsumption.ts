@@ -4,8 +4,9 @@ import { loadInto, takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { Contract } from '@/core/types/contract';
-import { concatContract, hasLostContracts, unique, withShownContracts } from '@/core/utils/contracts';
+import { concatContract, unique } from '@/core/utils/contracts';
 import { isKubo } from '@/core/utils/lineTypes';
+import { hasLostContracts, withShownContracts } from '@/core/utils/shownContracts';
 
 import { fetchBoxPhotos } from './boxPhotos';
 import { MOBILE_AND_LANDLINE_CONSUMPTION } from './documents';

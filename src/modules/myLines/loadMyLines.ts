@@ -3,7 +3,7 @@ import { hasFailedField, withFailuresOf } from '@/core/gateway/failedItems';
 import { loadInto, takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import type { Person } from '@/core/types/person';
-import { withShownContracts } from '@/core/utils/contracts';
+import { withShownContracts } from '@/core/utils/shownContracts';
 
 import { contractsOf } from './contractList';
 import { MY_LINES } from './documents/lines';

@@ -9,8 +9,9 @@ import { StoreStatus } from '@/core/StoreStatus';
 import type { RootStore } from '@/core/stores';
 import type { Answered } from '@/core/types/Answered';
 import type { Person } from '@/core/types/person';
-import { concatContract, hasLostContracts, withShownContracts } from '@/core/utils/contracts';
+import { concatContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
+import { hasLostContracts, withShownContracts } from '@/core/utils/shownContracts';
 import { waitAtMost } from '@/core/utils/waitAtMost';
 
 /** The lines, and the links that lead to them, wait no longer for their order, in milliseconds. */
