@@ -96,6 +96,15 @@ test.each([
   expect([entry.value, entry.hasFailed]).toEqual([known, true]);
 });
 
+test('a plan without options of its own has a price after a restart, too', async () => {
+  await load(claire);
+  stores.myLinesStore.details.calculateReconstructedData.at('81001001').set({});
+  await new Promise((resolve) => setTimeout(resolve));
+  const restarted = await operatorStores(operator);
+  viewLine(restarted, '81001001');
+  expect(restarted.myLinesStore.currentContract.offerTotalPrice).toBeGreaterThan(0);
+});
+
 test('nothing reaches the store after a sign-out', async () => {
   operator.switches.turn({ on: 'ConsulterSim', do: 'slow', milliseconds: 50 });
   const loading = load(claire);

@@ -54,6 +54,14 @@ test.each([
 });
 
 test.each([
+  ['+33639980101', 'numero=0639980101'],
+  [null, 'numero='],
+])('the page on which number %s changes is told of it', (numeroTel, told) => {
+  const [entry] = shown(equipmentBlocks(mobile), factsOf({ ...mobile, numeroTel }));
+  expect(entry?.actionLink).toMatch(new RegExp(`contrat=7&${told}$`));
+});
+
+test.each([
   [false, ['viewSepaMandates', 'suspendMyLine']],
   [true, []],
 ])(
