@@ -37,10 +37,9 @@ test.each([
   ['a restricted user', '810050', 403, 403],
 ])('%s orders options and gives lines away, as their access allows', async (_, idPerson, ...expected) => {
   const { accessToken } = tokensOf(operator).issue(idPerson);
-  const pages = ['options-mobile', 'lignes/ceder'].map((path) =>
-    open(`www.valmorin.example/mon-compte/${path}`, accessToken),
-  );
-  expect((await Promise.all(pages)).map(({ status }) => status)).toEqual(expected);
+  const statusOf = async (path: string) =>
+    (await open(`www.valmorin.example/mon-compte/${path}`, accessToken)).status;
+  expect([await statusOf('options-mobile'), await statusOf('lignes/ceder')]).toEqual(expected);
 });
 
 test('the help site lets customers in and leads nowhere else', async () => {
