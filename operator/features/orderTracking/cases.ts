@@ -218,7 +218,7 @@ const ordersByScope = (): Record<string, OrderFacts[]> => ({
           kind: 'box',
           articles: [fibrePlan, box, commissioning('FACTURE'), commissioning('FACTURE', 'reduced')],
         },
-        { kind: 'mobile', articles: [mobilePlan, phone(), insurance, simCard] },
+        { kind: 'mobile', articles: [mobilePlan, insurance, simCard] },
       ],
     },
   ],
