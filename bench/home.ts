@@ -10,7 +10,17 @@ import { customersOf } from '../operator/people/customers';
 import { fleet } from '../operator/people/fleet';
 import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
-import { fail, loads, median, phone, seconds, slowedBy, slowPage, timeUntil } from './measuring';
+import {
+  fail,
+  loads,
+  median,
+  phone,
+  seconds,
+  slowedBy,
+  slowPage,
+  timeAfterPress,
+  timeUntil,
+} from './measuring';
 
 const [few, many] = [2, 50];
 const mostTimesFew = 1.5;
@@ -18,6 +28,7 @@ const mostTimesPlain = 3.3;
 /** What each request takes on a poor mobile network, in milliseconds. */
 const poorLatency = 300;
 const lineCard = '[data-testid^="homeCardBox-"]';
+const linePrice = '[aria-label$="/ mois"]';
 
 /** The phone of a customer with so many lines, who has signed in and seen all their data before. */
 async function phoneOf(browser: Browser, { address, operator }: RunningOperator, lines: number) {
@@ -48,6 +59,16 @@ async function start({ context, at, awaited, latency }: Run): Promise<number> {
   return time;
 }
 
+/** Presses "Lignes" right after the first card, with nothing kept of the lines, and waits for what the plan costs. */
+async function openLines({ context, at }: Pick<Run, 'context' | 'at'>): Promise<number> {
+  const page = await slowPage(context);
+  await page.addInitScript(() => localStorage.removeItem('myLinesModuleStore'));
+  await timeUntil(page, at.address, lineCard);
+  const time = await timeAfterPress(page, 'Lignes', linePrice);
+  await page.close();
+  return time;
+}
+
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const ours = await startOperator({ port: 0, site: resolve('dist') });
@@ -58,15 +79,18 @@ async function measure() {
     awaited: lineCard,
   });
   const phoneWithFew = await withLines(few);
+  const phoneWithMany = await withLines(many);
+  const openings = [phoneWithFew, phoneWithMany].map((each) => ({ ...each, times: [] as number[] }));
   const runs = [
     { name: 'Plain', context: await browser.newContext(phone), at: plain, awaited: '#root' },
     { name: `${few} lines`, ...phoneWithFew },
-    { name: `${many} lines`, ...(await withLines(many)) },
+    { name: `${many} lines`, ...phoneWithMany },
     { name: `${few} lines, ${poorLatency} ms a request`, ...phoneWithFew, latency: poorLatency },
   ].map((run) => ({ ...run, times: [] as number[] }));
   // Turn and turn about, so that whatever else this machine does weighs on all.
   for (let turn = 0; turn < loads; turn += 1) {
     for (const run of runs) run.times.push(await start(run));
+    for (const opening of openings) opening.times.push(await openLines(opening));
   }
   await Promise.all([browser.close(), ours.close(), plain.close()]);
 
@@ -81,6 +105,12 @@ async function measure() {
   }
   console.log(`${many} lines take ${(withMany / withFew).toFixed(2)} times as long as ${few}.`);
   if (withMany / withFew > mostTimesFew) fail(`That is more than ${mostTimesFew} times.`);
+  const [openedWithFew = NaN, openedWithMany = NaN] = openings.map(({ times }) => median(times));
+  console.log(
+    `"Lignes" opens in ${seconds(openedWithFew).trim()} with ${few} lines, and with ${many} it takes ` +
+      `${(openedWithMany / openedWithFew).toFixed(2)} times as long.`,
+  );
+  if (openedWithMany / openedWithFew > mostTimesFew) fail(`That is more than ${mostTimesFew} times.`);
   if (withFew / bare > mostTimesPlain)
     fail(`The signed-in start takes more than ${mostTimesPlain} times as long as "Plain".`);
 }

@@ -29,13 +29,30 @@ export async function slowPage(context: BrowserContext, latency = 0): Promise<Pa
   return page;
 }
 
+const drawingOn = async (page: Page): Promise<number> => {
+  const message = await page.waitForEvent('console', (one) => one.text().startsWith('drawn '));
+  return Number(message.text().split(' ')[1]);
+};
+
+/** Presses a tab, and tells after how many milliseconds an element's text was on the screen. */
+export async function timeAfterPress(page: Page, tab: string, selector: string): Promise<number> {
+  const drawn = drawingOn(page);
+  await page.evaluate(tellDrawing, selector);
+  const pressed = await page.evaluate((name) => {
+    const time = performance.now();
+    for (const button of document.querySelectorAll<HTMLElement>('a, button, [role="button"]'))
+      if (button.textContent === name) button.click();
+    return time;
+  }, tab);
+  return (await drawn) - pressed;
+}
+
 /** Opens an address, and tells after how many milliseconds an element's text was on the screen. */
 export async function timeUntil(page: Page, address: string, selector: string): Promise<number> {
   await page.addInitScript(tellDrawing, selector);
   // Asking the page would load Playwright's own code into it: a tenth of a second, now in the figure and now not.
-  const drawn = page.waitForEvent('console', (message) => message.text().startsWith('drawn '));
-  const [message] = await Promise.all([drawn, page.goto(address)]);
-  return Number(message.text().split(' ')[1]);
+  const [time] = await Promise.all([drawingOn(page), page.goto(address)]);
+  return time;
 }
 
 export const median = (values: number[]) =>

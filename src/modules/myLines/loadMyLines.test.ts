@@ -1,6 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
+import type { GlobalData } from '@/core/types/globalData';
 import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
@@ -17,7 +20,13 @@ let stores: RootStore;
 
 const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
 const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
-const load = (idPerson: string) => loadMyLines({ stores, client: clientOf(idPerson), idPerson });
+/** With what is asked for of all lines afterwards. */
+async function load(idPerson: string, client = clientOf(idPerson), globalData?: GlobalData) {
+  const request = { stores, client, idPerson, globalData };
+  const isLoaded = await loadMyLines(request);
+  await stores.myLinesStore.loadDetailsOfAllLines(request);
+  return isLoaded;
+}
 
 beforeEach(async () => {
   operator.reset();
@@ -29,13 +38,24 @@ test('the lines come with the global data, and what screens show of all of them 
   const client = clientOf(claire);
   const { data } = await client.query({ query: getGlobalQuery(false), variables: { id: claire } });
   operator.journal = [];
-  await expect(loadMyLines({ stores, client, idPerson: claire, globalData: data })).resolves.toBe(true);
+  await expect(load(claire, client, data)).resolves.toBe(true);
   // The others belong to the line on view.
   expect(operator.journal.map(({ operation }) => operation).sort()).toEqual([
     ...Array<string>(5).fill('ConsulterRechargesDataAchetables'),
     ...Array<string>(5).fill('ConsulterSim'),
   ]);
   expect(stores.myLinesStore).toMatchObject({ isLoading: false, isError: false, isElligibleToFiber: true });
+});
+
+test('lines are asked about one by one, and the one on view next', async () => {
+  const ids = () =>
+    asked('ConsulterRechargesDataAchetables').map(
+      ({ body }) => (JSON.parse(body) as { variables: { idContrat: string } }).variables.idContrat,
+    );
+  await loadMyLines({ stores, client: clientOf(claire), idPerson: claire });
+  viewLine(stores, '81001006');
+  const [first, onView] = ['81001001', '81001006'];
+  await waitFor(() => expect(ids()).toEqual([first, onView, '81001002', '81001003', '81001007']));
 });
 
 test('somebody who signed nothing sees the lines that they use', async () => {
@@ -110,6 +130,6 @@ test('nothing reaches the store after a sign-out', async () => {
   const loading = load(claire);
   while (!asked('ConsulterSim').length) await new Promise((resolve) => setTimeout(resolve));
   await stores.resetUserInfo();
-  await expect(loading).resolves.toBe(false);
+  await loading;
   expect(stores.myLinesStore).toMatchObject({ contracts: [], isLoading: true });
 });

@@ -27,7 +27,12 @@ let lines: RootStore['myLinesStore'];
 
 const client = () => graphClientFor(stores, tokensOf(operator).issue(claire).accessToken);
 const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
-const load = () => loadMyLines({ stores, client: client(), idPerson: claire });
+/** With what is asked for of all lines afterwards. */
+async function load() {
+  const request = { stores, client: client(), idPerson: claire };
+  await loadMyLines(request);
+  await lines.loadDetailsOfAllLines(request);
+}
 const everything = Object.keys(createDetails({ traceError() {} })) as DetailName[];
 const ask = (names = everything) => lines.loadDetails({ stores, client: client() }, names);
 const show = (id: string) => viewLine(stores, id);

@@ -8,6 +8,7 @@ import type { GlobalData } from '@/core/types/globalData';
 import type { Person } from '@/core/types/person';
 import type { KnownContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
+import { waitAtMost } from '@/core/utils/waitAtMost';
 
 import { contractsOf } from '../contractList';
 import { Contract } from '../models/Contract';
@@ -19,6 +20,8 @@ import { keptDetails, persistDetails } from './persistDetails';
 
 /** Screens show these of all lines. */
 const ofAllLines: DetailName[] = ['rechargesDataAchetables', 'simList'];
+/** How long a line that gets no response holds back the next ones, in milliseconds. */
+const patience = 2000;
 
 /** The person's lines, and what is known of each. The getters are about the line on view. */
 export class MyLinesStore {
@@ -96,8 +99,18 @@ export class MyLinesStore {
     if (contract) await Promise.all(names.map((name) => loadDetail(this.details, name, contract, request)));
   }
 
+  /**
+   * Asks for what screens show of all lines: line by line, since whatever is opened meanwhile would wait behind a hundred
+   * requests, and always for the line on view next. Never rejects, and leaves the rest to a later load of the lines.
+   */
   async loadDetailsOfAllLines(request: DetailRequest): Promise<void> {
-    await Promise.all(this.contracts.map((contract) => this.loadDetails(request, ofAllLines, contract)));
+    const { data } = this;
+    const left = [...this.contracts];
+    while (left.length > 0 && this.data === data) {
+      const onView = left.findIndex(({ id }) => id === this.currentContractId);
+      const [next] = left.splice(Math.max(onView, 0), 1);
+      await waitAtMost(patience, this.loadDetails(request, ofAllLines, next));
+    }
   }
 
   /** Asks anew, as after an order, what can be bought for a line. Never rejects. */
