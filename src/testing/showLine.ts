@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 
 import { sendGraphqlData } from '@/app/appFlow/sendGraphqlData';
 import { Service } from '@/core/enums';
+import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 import { navigateUnchecked } from '@/navigation/navigate';
 
@@ -34,6 +35,8 @@ export async function loadedStores(
   const stores = await signedInStores(operator, idPerson);
   runInAction(() => (stores.authStore.isCancelledCustomers = isFormer));
   await loadPerson(stores);
+  // Nobody waits for these in the application.
+  await stores.myLinesStore.loadDetailsOfAllLines({ stores, client: graphClientFor(stores) });
   return stores;
 }
 

@@ -1,3 +1,4 @@
+import uniqBy from 'lodash/uniqBy';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
@@ -11,7 +12,7 @@ interface OfferEvolutionNotificationsProps {
   onClick?: (notif: VisibleNotification) => void;
 }
 
-/** Every change of the customer's offers, above their invoices. */
+/** Every change of the customer's offers, above their invoices. What is the same for many lines is said once. */
 export const OfferEvolutionNotifications = observer(function OfferEvolutionNotifications({
   onClick,
 }: OfferEvolutionNotificationsProps) {
@@ -20,7 +21,7 @@ export const OfferEvolutionNotifications = observer(function OfferEvolutionNotif
   return (
     <>
       <View style={styles.notices}>
-        {offerEvolutionNotification.map((notif) => (
+        {uniqBy(offerEvolutionNotification, 'shortLabel').map((notif) => (
           <SingleOfferEvolutionNotification key={notif.id} notif={notif} onClick={onClick} />
         ))}
       </View>

@@ -93,6 +93,8 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
       footer={footer}
       list={{
         data: lines.combinedData,
+        // Of many lines, only those near the screen are drawn.
+        windowSize: 5,
         keyExtractor: ({ id }) => id,
         renderItem: ({ item }) => <BoxCardLines item={item} isOnboarding={isOnboarding} />,
       }}

@@ -35,6 +35,8 @@ import { t } from '../wording.fr';
 const text = (name: string) => t(`modules.shopping.lineSelector.${name}`);
 const centered = TypographyAlign.TEXT_CENTERED;
 const tileHeight = 84;
+/** As many as a tall phone shows. */
+const mostSkeletons = 10;
 
 /** For an observer: asks which plans can be changed. What isn't a mobile line has none that is changed from here. */
 function useEligibilities() {
@@ -67,7 +69,7 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
   const changePlan = usePlanChange();
   const reload = useSessionReload();
   const awaited = awaitedCount > 0 && (
-    <SkeletonBoxes heights={Array<number>(awaitedCount).fill(tileHeight)} />
+    <SkeletonBoxes heights={Array<number>(Math.min(awaitedCount, mostSkeletons)).fill(tileHeight)} />
   );
 
   return (
@@ -92,7 +94,7 @@ export const MobileMigrationLineSelector = observer(function MobileMigrationLine
             <RadioComponent
               key={contractId}
               value={contractId}
-              radio={radio}
+              isChosen={contractId === radio}
               setRadio={setRadio}
               {...namesOf(getRawContractFromContractId(contractId))}
             />
