@@ -1,5 +1,5 @@
 import type { RootStore } from '@/core/stores';
-import { navigationRef } from '@/navigation/navigate';
+import { countMoves, navigationRef } from '@/navigation/navigate';
 
 interface State {
   routes: readonly { key?: string; state?: object }[];
@@ -20,17 +20,21 @@ export function returnToLine({ lineSelectoreStore: lines }: RootStore): () => vo
   return () => {
     if (!left || !line || line === lines.currentContractId) return;
     let opened: string | undefined;
+    let moves = countMoves();
     const stop = navigationRef.addListener('state', () => {
+      const hasGoneBack = moves === countMoves();
+      moves = countMoves();
       const state = navigationRef.getRootState();
       const route = navigationRef.getCurrentRoute();
       if (route?.key !== left.key) {
         opened ??= route?.key;
-        if (!isOpen(left.key, state)) stop();
+        if (!isOpen(left.key, state) || (opened && !isOpen(opened, state))) stop();
         return;
       }
       stop();
-      // From another tab one doesn't go back, and new parameters are a new purpose.
-      const isBack = opened && !isOpen(opened, state) && route.params === left.params;
+      // A button or a card leads there for the line that it is about, and so do new parameters. From another tab one
+      // doesn't go back.
+      const isBack = hasGoneBack && opened && !isOpen(opened, state) && route.params === left.params;
       if (isBack) lines.currentContractId = line;
     });
   };
