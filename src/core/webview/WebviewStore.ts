@@ -69,6 +69,11 @@ export class WebviewStore {
     return this.webviewState === WebviewState.CLOSE;
   }
 
+  /** A page is open, or about to slide in. */
+  get isOccupied(): boolean {
+    return !this.isClosed || !!this.params.uri;
+  }
+
   /** How many pages the customer moved through since the opening; redirections are none. */
   get historyLength(): number {
     return this.pageCount;
@@ -147,9 +152,7 @@ export class WebviewStore {
   }
 
   sessionReset(): void {
-    // A page that is about to slide in counts as open.
-    const isFree = this.isClosed && !this.params.uri;
-    if (!isFree || !this.isResetDue) return;
+    if (this.isOccupied || !this.isResetDue) return;
     this.sessionCount += 1;
     this.supportAlreadyAuthenticated = false;
     this.isResetDue = false;

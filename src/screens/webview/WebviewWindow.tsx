@@ -20,20 +20,22 @@ const slide = { enter: 500, leave: 500, useNativeDriver: nativeDriver };
 /** Slides in from the right above every screen, and stays beside them while its page loads. */
 export const WebviewWindow = observer(function WebviewWindow() {
   const { webviewStore } = useStores();
-  const isOpen = webviewStore.webviewState === WebviewState.OPEN;
+  const { isOccupied, webviewState } = webviewStore;
+  const isOpen = webviewState === WebviewState.OPEN;
   const { width } = useWindowDimensions();
   const { progress, present } = usePresence(isOpen, slide);
   const { KeyboardHelperJSX, hideKeyboard } = useKeyboardDismiss();
   const goBack = () => hideKeyboard(webviewStore.goBack);
 
   useEffect(() => {
-    if (!isOpen) return undefined;
+    // Whoever presses the key before the page is there doesn't want it any more.
+    if (!isOccupied) return undefined;
     return backButton.onPress(() => {
       goBack();
       return true;
     });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- it leads back in the same way at all times
-  }, [isOpen]);
+  }, [isOccupied]);
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (

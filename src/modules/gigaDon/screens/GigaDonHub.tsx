@@ -8,6 +8,7 @@ import { Alert, Button } from '@/design/app';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
+import { useIsOnView } from '@/screenHelpers/screen/useFocusEffect';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { GiftHero } from '../components/GiftHero';
@@ -22,7 +23,7 @@ interface ArrivalProps {
   refusal?: ReactNode;
 }
 
-/** Loads the gifts, then gives way to their home. */
+/** Loads the gifts, then gives way to their home, unless the customer has opened something else meanwhile. */
 const Arrival = observer(function Arrival({ refusal }: ArrivalProps) {
   const { dataFetched, hasFailed, isEligible } = useStores().gigaDonStore;
   const load = useLoadGigaDon();
@@ -30,6 +31,7 @@ const Arrival = observer(function Arrival({ refusal }: ArrivalProps) {
   const canGive = isEligible && dataFetched;
   const showsError = !isLoading && hasFailed && !canGive;
   const showsRefusal = !isLoading && !hasFailed && !canGive && !!refusal;
+  const isOnView = useIsOnView();
   const retry = () => setLoading(true);
   useHealing(showsError, retry);
 
@@ -38,11 +40,11 @@ const Arrival = observer(function Arrival({ refusal }: ArrivalProps) {
   }, [isLoading, load]);
 
   useEffect(() => {
-    if (isLoading || showsError || showsRefusal) return;
+    if (isLoading || showsError || showsRefusal || !isOnView) return;
     if (!canGive) return goBack();
     navigate(BottomTapScreens.HOME_SCREEN);
     navigate(ScreenName.GIGA_HOME_SCREEN);
-  }, [canGive, isLoading, showsError, showsRefusal]);
+  }, [canGive, isLoading, isOnView, showsError, showsRefusal]);
 
   if (!showsError) {
     return (

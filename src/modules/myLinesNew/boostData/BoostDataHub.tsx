@@ -12,6 +12,7 @@ import { goBack, navigate } from '@/navigation/navigate';
 import { BottomTapScreens } from '@/navigation/routeNames';
 import { useFlag } from '@/screenHelpers/config/useFlag';
 import { useProfileRights } from '@/screenHelpers/customer/useProfileRights';
+import { useIsOnView } from '@/screenHelpers/screen/useFocusEffect';
 
 import { ScreenName } from '../routeNames';
 import { useFetchBoostData } from './hooks';
@@ -24,6 +25,7 @@ export const BoostDataHub = observer(function BoostDataHub() {
   const { isRobustnessBoostDataEnabled } = useFlag('ENABLE_ROBUSTNESS_BOOSTDATA');
   const fetchBoostData = useFetchBoostData();
   const [hasFetched, setFetched] = useState(false);
+  const isOnView = useIsOnView();
   const isReady = myLinesStore.isRechargesDataAchetables || hasFetched;
 
   const decide = useEffectEvent(() => {
@@ -38,7 +40,10 @@ export const BoostDataHub = observer(function BoostDataHub() {
       goBack();
     }
   });
-  useEffect(() => decide(), [isReady]);
+  // Whoever has opened something else meanwhile stays there, and goes on from here when they are back.
+  useEffect(() => {
+    if (isOnView) decide();
+  }, [isOnView, isReady]);
 
   return (
     <Screen title={t('modules.myLinesNew.boostData.title')} padded={false}>
