@@ -1,10 +1,12 @@
+import isEqual from 'lodash/isEqual';
+import pickBy from 'lodash/pickBy';
 import { autorun, makeAutoObservable, observableRef } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import type { NotificationItem, NotificationState, VisibleNotification } from '@/core/types/notification';
 import { addDuration, currentDate, getDefaultNotificationDates } from '@/core/utils/storedDates';
 
-import { nextChange, stateNow, unseen } from './rules';
+import { nextChange, ownNotices, stateNow, unseen } from './rules';
 
 /** What a person did with their notices, by the notices' ids. */
 export type NoticeStates = Record<string, NotificationState>;
@@ -82,6 +84,17 @@ export class NoticeRecords {
   setAllNotificationsToUnread(): void {
     const read = Object.entries(this.states ?? {}).filter(([, state]) => state.read);
     this.record(Object.fromEntries(read.map(([id]) => [id, { read: false }])));
+  }
+
+  /**
+   * Forgets the notices that a whole list no longer names: when one of them is true again, it is news. The application's
+   * own come and go with its settings, and stay dealt with.
+   */
+  forgetOthers(items: NotificationItem[]): void {
+    const known = new Set([...ownNotices, ...items.map(({ id }) => id)]);
+    const kept = pickBy(this.states, (_, id) => known.has(id));
+    if (this.personId && !isEqual(kept, this.states ?? {}))
+      this.notifsState = { ...this.notifsState, [this.personId]: kept };
   }
 
   /** Replaces records, so that whoever holds an older one keeps it as it was. */

@@ -1,6 +1,7 @@
 import { autorun, observable } from 'mobx';
 
 import { getAppConfig } from '@/core/config/appConfig';
+import { Incomplete } from '@/core/gateway/ask';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
@@ -133,6 +134,25 @@ test('what a person did outlives a sign-out, and belongs to nobody else', async 
   expect([store.hasNewNotifications, store.notifications[0]?.read]).toEqual([true, false]);
   await enter('810010');
   expect([store.hasNewNotifications, store.notifications[0]?.read]).toEqual([false, true]);
+});
+
+test('a notice that was put away is news when it is true again', async () => {
+  const { store, receive } = setUp();
+  const isOnHome = () => store.dashBoardNotifications.some(({ id }) => id === 'incident');
+  const incident = { items: [notice('alerte_incident_global', 'incident')] };
+  await receive(incident);
+  for (const id of ['incident', shop]) store.setNotificationRead(id);
+  await receive(incident);
+  expect(isOnHome()).toBe(false);
+  // An answer that lacks a part says nothing of what is over.
+  await store.list.reload(async () => new Incomplete({ items: [] }, new Error('partial')));
+  await receive(incident);
+  expect(isOnHome()).toBe(false);
+
+  await receive({ items: [] }, { name: 'Valmorin Lyon' });
+  expect(Object.keys(store.notifsState['810010']!)).toEqual([shop]);
+  await receive(incident);
+  expect(isOnHome()).toBe(true);
 });
 
 test('a dated notice comes and goes by itself, and stays closed once it was closed', async () => {

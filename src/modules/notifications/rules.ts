@@ -10,6 +10,8 @@ export const contactDetailsNotice = 'alerte_maj_coordonnees';
 export const favouriteShopNotice = 'alerte_magasin_favori';
 export const mobileNetworkNotice = 'alerte_reseau_mobile';
 
+export const ownNotices = [contactDetailsNotice, favouriteShopNotice, mobileNetworkNotice];
+
 export const unpaidNotice = 'alerte_impayes_detail';
 
 /** A technician on the way: what was true a few minutes ago may not be any more. */
