@@ -9,6 +9,7 @@ export const t = withTexts({
       errors: {
         vendor: 'Les informations sur votre technicien sont indisponibles',
         position: 'Les positions sur la carte sont indisponibles',
+        outdated: "Votre rendez-vous n'a pas pu être actualisé",
         questions: 'Les questions sont indisponibles',
         calendar: "Le rendez-vous n'a pas pu être ajouté à votre agenda.",
         refresh:

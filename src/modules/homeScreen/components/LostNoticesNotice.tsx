@@ -5,16 +5,18 @@ import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { useStores } from '@/core/stores';
 import { SpacerSize, View } from '@/design/app';
 import { pageMargin } from '@/design/helpers/spacing';
-import { useSessionReload } from '@/screenHelpers/session/useSessionReload';
+import { isRenewalOwed, useSessionReload } from '@/screenHelpers/session/useSessionReload';
 
 import { t } from './wording.fr';
 
-/** Says that notices may be missing, such as that of an unpaid invoice. */
+/** Says that notices may be missing, such as that of an unpaid invoice, or older than they look. */
 export const LostNoticesNotice = observer(function LostNoticesNotice() {
-  const { lineSelectoreStore, notificationsStore } = useStores();
+  const stores = useStores();
+  const { lineSelectoreStore, notificationsStore } = stores;
   const reload = useSessionReload();
   // When the lines failed too, their notice is enough: it has the same retry.
-  if (!notificationsStore.list.hasFailed || lineSelectoreStore.hasFailed) return null;
+  const hasFailed = notificationsStore.list.hasFailed || isRenewalOwed(stores);
+  if (!hasFailed || lineSelectoreStore.hasFailed) return null;
   return (
     <View style={styles.notice}>
       <ErrorNotification title={t('common.solvantaHomeScreen.lostNotices')} onRetry={reload} />

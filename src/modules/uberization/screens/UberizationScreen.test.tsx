@@ -52,6 +52,23 @@ it('keeps nobody waiting for a visit that was cancelled, and promises no other o
   );
 });
 
+it('says of which day a visit is that nobody has ended', async () => {
+  const dateRdv = new Date().toISOString();
+  open({ statut: 'AssistantOnTheWay', dateRdv, dateFinRdv: dateRdv });
+  await screen.findByText(/^Aujourd'hui entre/);
+  open({ dateRdv: '2026-03-02T14:00:00+01:00', dateFinRdv: '2026-03-02T16:00:00+01:00' });
+  await screen.findByText(/^le 02 mars entre 14h00 et\s16h00$/);
+});
+
+it('says that a visit may have been moved while the session cannot be renewed', async () => {
+  open({ statut: 'Scheduled' });
+  await screen.findByText('Vérifier la check-list');
+  const isTold = () => screen.queryByText("Votre rendez-vous n'a pas pu être actualisé") !== null;
+  expect(isTold()).toBe(false);
+  act(() => stores.appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH));
+  expect(isTold()).toBe(true);
+});
+
 it.each([
   ['Scheduled', 'Vérifier la check-list', 0],
   ['Canceled', 'Votre rendez-vous est annulé', 0],

@@ -1,10 +1,14 @@
 import { compareStructural, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
+import { pageMargin } from '@/design/helpers/spacing';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { isRenewalOwed, useSessionReload } from '@/screenHelpers/session/useSessionReload';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { isTracked, paramsOfNotice } from '../rules';
@@ -22,6 +26,17 @@ const ScreenOfState = observer(function ScreenOfState({ statut }: { statut: stri
 
   if (isTracked(statut)) return <TechnicianTrackingScreen status={statut} />;
   return statut === AppointmentState.COMPLETED ? <TechnicianNotationScreen /> : <AppointmentDetailsScreen />;
+});
+
+/** Without a session the notices can't be read, and the visit may have been moved since they were. */
+const OutdatedNotice = observer(function OutdatedNotice() {
+  const reload = useSessionReload();
+  if (!isRenewalOwed(useStores())) return null;
+  return (
+    <View style={styles.notice}>
+      <ErrorNotification title={t('modules.uberization.errors.outdated')} onRetry={reload} />
+    </View>
+  );
 });
 
 /** Follows the visit that the notice is about, and shows the screen of its state: a new one for each state. */
@@ -49,7 +64,10 @@ export const UberizationScreen = observer(function UberizationScreen() {
 
   return (
     <Screen title={t('modules.uberization.screenTitle')} padded={false}>
+      <OutdatedNotice />
       {isReady && <ScreenOfState key={`${idRdv} ${statut}`} statut={statut} />}
     </Screen>
   );
 });
+
+const styles = StyleSheet.create({ notice: { padding: pageMargin } });

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useStores } from '@/core/stores';
 import { Text, Title } from '@/design/app';
 
-import { timeSlotOf } from '../../rules';
+import { dayOf, timeSlotOf } from '../../rules';
 import { t } from '../../wording.fr';
 
 const texts = 'modules.uberization.onTheWay';
@@ -13,6 +13,9 @@ export const RDVDetails = observer(function RDVDetails() {
   const { isLoading, routeParams } = useStores().uberizationStore;
   const { dateRdv, dateFinRdv } = routeParams;
   const timeSlot = ` ${dateRdv ? timeSlotOf(dateRdv, dateFinRdv) : ''}`;
+  // A visit that nobody has ended yet may be yesterday's.
+  const isToday = !dateRdv || dayOf(dateRdv) === dayOf(new Date().toISOString());
+  const time = isToday ? t(`${texts}.rdvTime`, { timeSlot }) : dayOf(dateRdv) + timeSlot;
   return (
     <>
       <Title level="TWO" testId="uberizationOnTheWayRdvDetailTitle">
@@ -21,7 +24,7 @@ export const RDVDetails = observer(function RDVDetails() {
       <View>
         <Text testId="uberizationOnTheWayRdvTimeLabel">{t(`${texts}.rdvTimeLabel`)}</Text>
         <Title level="FIVE" skeleton={isLoading} testId="uberizationOnTheWayRdvTime">
-          {isLoading ? t(`${texts}.rdvTimeLabel`) : t(`${texts}.rdvTime`, { timeSlot })}
+          {isLoading ? t(`${texts}.rdvTimeLabel`) : time}
         </Title>
       </View>
     </>
