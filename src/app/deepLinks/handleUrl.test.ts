@@ -161,6 +161,15 @@ describe('a signed-in customer', () => {
     expect(stores.lineSelectoreStore.currentContractId).toBe(line);
   });
 
+  test('who has no eSIM to install sees its order, or else their SIM card', async () => {
+    const lines = linesWithout(digital);
+    runInAction(() => (stores.lineSelectoreStore.lineSelectorData = lines));
+    expect(await handle('zuvep://esim-install')).toBe('zuvep://mes-commandes');
+    const items = lines.contratsSignes.items?.filter(({ numeroTel }) => numeroTel);
+    runInAction(() => (stores.lineSelectoreStore.lineSelectorData = { contratsSignes: { items } }));
+    expect(await handle('zuvep://esim-install')).toBe('zuvep://mes-equipements');
+  });
+
   test.each(['gestion-kubo/12', 'gerer-les-pauses', 'modifier-mdp-wifi', 'voir-mes-equipements'])(
     'who has no home box is led home by zuvep://%s, but not as long as lines are missing',
     async (path) => {

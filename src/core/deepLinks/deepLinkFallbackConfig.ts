@@ -1,5 +1,6 @@
 import type { Stores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
+import { isMobile } from '@/core/utils/lineTypes';
 
 import { showLine } from './showLine';
 
@@ -58,10 +59,16 @@ export const deepLinkFallbackConfig: Record<string, FallbackRule> = {
   'zuvep://depassement-forfait': rule(['isCurrentContractMobile', 'currentContractId'], (isMobile, id) =>
     isMobile ? `zuvep://depassement-forfait/${id}` : home,
   ),
-  'zuvep://esim-install': rule(['lineSelectoreStore', 'esimContractId'], (lines, id) => {
-    showLine(lines, id);
-    return undefined;
-  }),
+  // Without an eSIM that waits, there is its order to look at, or the SIM card that the phone has.
+  'zuvep://esim-install': rule(
+    ['lineSelectoreStore', 'esimContractId', 'isHolder'],
+    (lines, id, isHolder) => {
+      showLine(lines, id);
+      if (id) return undefined;
+      const hasOrdered = isHolder && lines.contracts?.some((line) => isMobile(line) && !line.numeroTel);
+      return hasOrdered ? 'zuvep://mes-commandes' : 'zuvep://mes-equipements';
+    },
+  ),
   'zuvep://forfait': rule(['mobileContractId'], (id) => (id ? `zuvep://offres/${id}/OfferScreen` : home)),
   'zuvep://gerer-les-pauses': ifBoxIsThere('zuvep://gerer-les-pauses'),
   'zuvep://gestion-kubo': rule(['mayHaveKubo'], (mayHaveKubo) => (mayHaveKubo ? undefined : home)),

@@ -58,6 +58,7 @@ export const t = withTexts({
         phoneNumber: 'Mon numéro de contact',
         validate: 'Elles sont à jour',
         changeDetails: 'Les modifier',
+        ofHolder: 'Seul le titulaire de la ligne peut les modifier.',
         modal: { title: 'Merci, vos coordonnées sont confirmées', cta: "Revenir à l'accueil" },
       },
 

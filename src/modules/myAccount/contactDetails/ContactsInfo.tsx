@@ -7,6 +7,7 @@ import type { Maybe } from '@/core/types/Answered';
 import { UserRight } from '@/core/UserRight';
 import { Button, Text } from '@/design/app';
 import { navigate } from '@/navigation/navigate';
+import { useFlag } from '@/screenHelpers/config/useFlag';
 
 import { Bold, Card } from '../components/Card';
 import { nameWithCivility } from '../texts';
@@ -44,6 +45,9 @@ function ContactItem({ title, value }: ContactInfo) {
 
 export const ContactsInfo = observer(function ContactsInfo({ onConfirm }: { onConfirm: () => void }) {
   const { lineSelectoreStore, myAccountStore } = useStores();
+  const { isQuillonCCCEnabled } = useFlag('ENABLE_QUILLON_CCC');
+  const isHolder = lineSelectoreStore.userRight === UserRight.HOLDER;
+  const mayChange = isHolder || isQuillonCCCEnabled || myAccountStore.kuboEmails.length > 0;
   return (
     <Card>
       {getContactInfoToShow(myAccountStore, lineSelectoreStore).map((item) => (
@@ -52,9 +56,13 @@ export const ContactsInfo = observer(function ContactsInfo({ onConfirm }: { onCo
       <Button variant="PRIMARY" onClick={onConfirm}>
         {t(`${texts}.validate`)}
       </Button>
-      <Button variant="SECONDARY" onClick={() => navigate('MyContactDetailsScreen')}>
-        {t(`${texts}.changeDetails`)}
-      </Button>
+      {mayChange ? (
+        <Button variant="SECONDARY" onClick={() => navigate('MyContactDetailsScreen')}>
+          {t(`${texts}.changeDetails`)}
+        </Button>
+      ) : (
+        <Text level="TWO">{t(`${texts}.ofHolder`)}</Text>
+      )}
     </Card>
   );
 });
