@@ -301,3 +301,36 @@ test('A link waits for what it asks about, and moves nobody who has gone elsewhe
   await phone.play('openLink', 'zuvep://uberisation');
   await expect(button(page, 'Maintenir le rendez-vous')).toBeVisible();
 });
+
+test('Only who goes back from a link about another line finds the line before it', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'claire', later);
+  await phone.play('openLink', 'zuvep://mes-lignes/81001002');
+  const line = (name: string) => page.getByRole('radio', { name });
+  await expect(line('Marc au travail')).toBeChecked();
+  await phone.play('openLink', 'zuvep://renommer-ma-ligne/81001003');
+  await page.getByLabel('Nom de la ligne').fill('Léonie');
+  await button(page, 'Enregistrer').click();
+  await button(page, 'Configurer le mode enfant').click();
+  await expect(line('Léonie')).toBeInViewport();
+  await expect(line('Léonie')).toBeChecked();
+});
+
+test('A link that loads slowly takes nobody away from what they opened meanwhile', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  const invoices = page.getByRole('heading', { name: 'Mes factures' }).filter({ visible: true });
+  await enter(page, 'claire', later);
+  operator.switches.turn({ on: 'RechercherDonsDeGiga', do: 'slow', milliseconds: 1500 });
+  await phone.play('openLink', 'zuvep://don-giga-start');
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await expect(invoices).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(invoices).toBeVisible();
+  await phone.pressBack();
+  await expect(page.getByText('Nous boostons votre don')).toBeVisible();
+});

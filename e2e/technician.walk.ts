@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { remoteConfiguration } from '../operator/backends/configuration';
 import { changeVisit } from '../operator/features/technicianVisit/visits';
 import { customersOf } from '../operator/people/customers';
+import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
 import { web } from './locators';
 import { button, enter } from './signIn';
@@ -34,6 +35,11 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
   operator.switches.reset();
   await keepPicture('visit-details');
 
+  // Who takes a press back at once stays, and no page opens.
+  await button(page, 'Vérifier la check-list').click();
+  await phone.pressBack();
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, 'Vérifier la check-list').click();
   await web(page).getByRole('link', { name: 'Terminer' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -190,4 +196,35 @@ test('The car is followed; a late visit is kept or postponed; the next one is ra
   await button(page, 'Notifications').click();
   await expect(page.getByText('Choisissez votre boutique').last()).toBeVisible();
   await expect(page.getByText('Donnez votre avis sur le passage')).toHaveCount(0);
+});
+
+test.describe('After an hour without a response', () => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+
+  test('the visit and the home say that they may be out of date', async ({
+    page,
+    phone,
+    operator,
+    keepPicture,
+  }) => {
+    const visit = page.getByText("Votre rendez-vous n'a pas pu être actualisé");
+    const notices = page.getByText("Vos notifications n'ont pas pu être chargées");
+    await page.clock.install();
+    await enter(page, 'sofia');
+    await page.getByText('Votre technicien passe').click();
+    await expect(button(page, 'Vérifier la check-list')).toBeVisible();
+    await phone.play('toBackground');
+    tokensOf(operator).endAccess();
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'failing' });
+    await page.clock.fastForward('01:01:00');
+    await phone.play('toForeground');
+    await expect(visit).toBeVisible();
+    await keepPicture('visit-outdated');
+    await phone.pressBack();
+    await expect(notices).toBeVisible();
+    await keepPicture('home-outdated');
+    operator.switches.reset();
+    await page.getByText('Réessayer', { exact: true }).click();
+    await expect(notices).toBeHidden();
+  });
 });

@@ -50,4 +50,9 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
   await phone.press('Copier le mot de passe');
   await phone.see('Mot de passe copié');
   await phone.see(/^QR code/);
+
+  // The phone has yet to find the box when a link starts the application.
+  await phone.quit();
+  await phone.openLink('zuvep://modifier-mdp-wifi');
+  await phone.see('Nom du Wi-Fi');
 });
