@@ -79,7 +79,7 @@ test('The total of the discounts leads to their details, and help to the kind of
   await button(page, 'Retour').click();
 
   await scrollToEnd(page, '0639980106');
-  await button(page, 'Ajouter une ligne').click();
+  await button(page, 'Ajouter un forfait mobile').click();
   await expect(heading(page, 'Ajouter un forfait mobile')).toBeVisible();
   await page.getByTestId('modal-close').click();
   await expect(page.getByTestId(/^needHelp/)).toHaveCount(4);
