@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 
+import { sentOrders } from '@/core/gateway/SentOrders';
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
 import type { Tag } from '@/packages/kit';
@@ -240,6 +242,10 @@ describe('the label', () => {
     await screen.findByText(filing);
 
     screen.unmount();
+    // Android ends the application.
+    const { sentForms } = sentOrders;
+    packageSession.end();
+    runInAction(() => (sentOrders.sentForms = sentForms));
     open();
     await screen.findByText(filing);
     await press('Changer de mode');

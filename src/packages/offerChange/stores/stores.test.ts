@@ -303,6 +303,28 @@ test('an order that is refused for a debt is told as no order, and can be sent o
   expect(await cartStore.createCartAndOrder(offer)).toBe(true);
 });
 
+test('an order that was accepted is not denied at the next conditions, though nobody can read the orders', async () => {
+  const { cartStore, offer } = await openCart();
+  operator.switches.turn({ on: 'OrderDetails', do: 'failing' });
+  expect(await cartStore.createCartAndOrder(offer)).toBe(true);
+  await checked(cartStore);
+  await cartStore.fetchData(offer);
+  expect(cartStore).toMatchObject({ warning: 'ordered', isOrderable: false });
+});
+
+test('an order that nobody confirmed is over once it was seen, and cancelled', async () => {
+  const { cartStore, offer, orderDetailsStore } = await openCart();
+  operator.switches.turn({ on: 'SendOrder', do: 'losing' });
+  expect(await cartStore.createCartAndOrder(offer)).toBe(false);
+  await checked(cartStore);
+  operator.switches.reset();
+  await orderDetailsStore.fetchData('');
+  expect(await orderDetailsStore.cancelOrder()).toMatchObject({ outcome: 'accepted' });
+  await waitFor(() => expect(orderDetailsStore.cancellation.isChecking).toBe(false));
+  await cartStore.fetchData(offer);
+  expect(cartStore).toMatchObject({ warning: undefined, isOrderable: true });
+});
+
 test('an order that has gone too far to be cancelled is not cancelled', async () => {
   const { orderDetailsStore } = storesOf('81001002');
   await orderDetailsStore.fetchData('');
