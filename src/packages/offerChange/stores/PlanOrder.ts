@@ -97,7 +97,7 @@ export class PlanOrder {
     plan: OrderedPlan,
     { lineChanges, ...ending }: OrderEnding,
   ): Promise<boolean> {
-    if (this.offers.isIneligible || !this.isOrderable || this.order.isBusy) return false;
+    if (!this.isOrderable || this.order.isBusy) return false;
     this.preparation.reset();
     this.latestOrder.reset();
     this.plan = plan;
