@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { MIGRATION_STATUS } from '@/core/enums';
 import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
+import { LINE_SELECTOR } from '@/core/gateway/documents/lineSelector';
 import { dropFailedItems } from '@/core/gateway/failedItems';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore, Stores } from '@/core/stores';
@@ -9,6 +11,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
+import { customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadLines } from './loadLines';
 import type { LinesSettings } from './loadLines';
@@ -63,6 +66,29 @@ test('without them, the lines are asked for', async () => {
   ]);
   expect(lines.contracts).toHaveLength(7);
   expect(onCompleted).toHaveBeenCalledWith({ consulterPersonne: lines.person });
+});
+
+test('an answer that comes after that to a later request changes nothing', async () => {
+  await load();
+  const client = clientOf(claire);
+  let send = () => {};
+  const held = new Promise<void>((resolve) => (send = resolve));
+  const slow: typeof client = {
+    async query(request) {
+      const answer = await client.query(request);
+      if (request.query === LINE_SELECTOR) await held;
+      return answer;
+    },
+  };
+  const request = { stores, idPerson: claire };
+  const earlier = loadLines({ ...request, client: slow }, { shouldFetchData: false });
+  await waitFor(() => expect(asked('LineSelector')).toMatchObject([{ status: 200 }]));
+  const { person } = customersOf(operator)[0]!;
+  person.contratsSignes!.items!.pop();
+  await loadLines({ ...request, client }, { shouldFetchData: false });
+  send();
+  await expect(earlier).resolves.toBe(true);
+  expect(lines.contracts).toHaveLength(6);
 });
 
 test('a holder sees no line that somebody else lets them use', async () => {

@@ -58,6 +58,10 @@ function showFailure({ homeStore, lineSelectoreStore }: RootStore): void {
   void homeStore.discounts.endWait();
 }
 
+/** Requests may overtake each other, as after a web page: how many there were, and which one the lines on view are from. */
+let requestCount = 0;
+let shownRequest = 0;
+
 /** Loads the person's lines in the order that they chose, then what the lines are called and what they have. */
 export async function loadLines(request: LoadRequest, settings: LinesSettings = {}): Promise<boolean> {
   const { shouldFetchData = true, onCompleted, onError } = settings;
@@ -66,13 +70,16 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
   const isLasting = request.isLasting ?? signOuts.watch();
   // Without it, the lines stand in the order that was last known.
   await waitAtMost(longestOrdering, lineSelectoreStore.initLinesOrder(request.client));
+  const ownRequest = (requestCount += 1);
+  const isOvertaken = () => ownRequest < shownRequest;
   const { data, errors } = await takeOrAsk(request, LINE_SELECTOR, {
     id: request.idPerson,
     filter: contractFilter(stores.authStore.isCancelledCustomers),
   }).catch((error: unknown) => {
-    if (isLasting()) showFailure(stores);
+    if (isLasting() && !isOvertaken()) showFailure(stores);
     throw error;
   });
+  if (isOvertaken()) return true;
   if (errors) {
     kaleon.traceError(errors);
     onError?.(errors);
@@ -85,6 +92,7 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
     return false;
   }
 
+  shownRequest = ownRequest;
   try {
     runInAction(() => {
       lineSelectoreStore.setStoreStatus(StoreStatus.ONLINE);
