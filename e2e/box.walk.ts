@@ -340,7 +340,10 @@ test.describe('Away', () => {
     await button(page, 'Réessayer').click();
     await button(page, 'Autoriser').click();
 
-    await scan(page, label.name, 'not-the-key-of-this-box');
+    await scan(page, label.name);
+    await expect(text(page, 'Nom du Wi-Fi lu.')).toBeVisible();
+    await keepPicture('box-scan-half');
+    await scan(page, 'not-the-key-of-this-box');
     await expect(text(page, 'La connexion a échoué')).toBeVisible();
     await keepPicture('box-scan-error');
     await button(page, 'Réessayer').click();

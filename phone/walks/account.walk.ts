@@ -3,7 +3,7 @@ import { enter } from '../signIn';
 
 test('A shop is chosen on the map, from where the phone is', async ({ phone }) => {
   await enter(phone, 'claire', 'Plus tard');
-  phone.android.grantedPermissions.add('android.permission.ACCESS_FINE_LOCATION');
+  phone.android.grantedPermissions.add('android.permission.ACCESS_COARSE_LOCATION');
   await phone.openLink('zuvep://boutique-favorite');
   await phone.see('Boutique Paris Bastille');
   await phone.press('Carte');

@@ -11,6 +11,9 @@ const pause = 500;
 
 const clientId = () => getConfigParameter('inappbrowser_authorize_client_id') ?? '';
 
+/** A phone's `fetch` tells of it as of any failure. */
+class Silence extends Error {}
+
 /** A request of its own: the application's HTTP client has no business with tokens. */
 async function ask(fields: Record<string, string>): Promise<StoredRecord> {
   const patience = new AbortController();
@@ -26,6 +29,8 @@ async function ask(fields: Record<string, string>): Promise<StoredRecord> {
     // A refusal says why in the same form.
     const answer: unknown = await response.json();
     return isRecord(answer) ? answer : {};
+  } catch (error) {
+    throw patience.signal.aborted ? new Silence('The sign-on did not respond in time') : error;
   } finally {
     clearTimeout(timer);
   }
@@ -46,7 +51,7 @@ export async function renewTokens(refreshToken: string): Promise<StoredRecord> {
   try {
     return await ask(fields);
   } catch (error) {
-    if (error instanceof Error && error.name === 'AbortError') throw error;
+    if (error instanceof Silence) throw error;
     await sleep(pause);
     return ask(fields);
   }
