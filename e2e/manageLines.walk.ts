@@ -290,14 +290,14 @@ test('A line is attached from the lines tab and from the home, and the way leads
   page,
   keepPicture,
 }) => {
-  async function attach() {
-    await button(page, 'Ajouter une ligne').click();
+  async function attach(entry: string) {
+    await button(page, entry).click();
     await page.getByRole('radio', { name: /^Rattacher/ }).click();
     await button(page, 'Continuer').click();
   }
 
   await openLines(page, 'claire');
-  await attach();
+  await attach('Ajouter une ligne');
   await page.getByTestId('attachLineRadioOwner').click();
   await keepPicture('attach-holder');
   await button(page, 'Me faire rappeler').click();
@@ -312,7 +312,7 @@ test('A line is attached from the lines tab and from the home, and the way leads
 
   await openTab(page, 'Accueil');
   await scrollHomeToEnd(page);
-  await attach();
+  await attach('Ajouter un forfait mobile');
   await button(page, "Revenir à l'accueil").click();
   await expect(page.getByTestId('customizeMyLinesBox')).toBeVisible();
 });

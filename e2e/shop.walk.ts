@@ -27,6 +27,21 @@ const tags = async (phone: Phone, kind: string, campaign: string) =>
     .map(({ details }) => JSON.stringify(details))
     .filter((tag) => tag.includes(kind) && tag.includes(campaign)).length;
 
+test('The offers are read again at the visit after a renewal of the session', async ({ page, operator }) => {
+  const asked = () =>
+    ['ConsulterCatalogueContextualiseAvecPanier', 'CatalogueConsulterOptions'].map(
+      (name) => operator.journal.filter(({ operation }) => operation === name).length,
+    );
+  await page.clock.install();
+  await openShop(page, 'claire');
+  await expect.poll(asked).toEqual([1, 1]);
+  await button(page, 'Accueil').last().click();
+  await page.clock.fastForward('15:01');
+  await button(page, 'Boutique').last().click();
+  await expect.poll(asked).toEqual([2, 2]);
+  await expect(card(page, 'Casque Onde')).toBeAttached();
+});
+
 test.describe(() => {
   test.use({ expectedErrors: [/Failed to load resource/] });
 

@@ -23,7 +23,9 @@ function useFirstFitting({ value: feed, hasFailed }: Fetched<ShopBannerRecord[]>
     if (!areSegmentsReady || !feed) return;
     shoppingStore.filterMediarithmicsAudience(segments ?? [], feed, true);
     const first = shoppingStore.bannerShopData.find(hasContent);
-    setBanner((last) => first ?? last ?? null);
+    // An offer that has ended leaves the feed.
+    const stillIn = ({ id }: ShopBannerRecord) => feed.find((one) => id !== undefined && one.id === id);
+    setBanner((last) => first ?? (last && stillIn(last)) ?? null);
   }, [areSegmentsReady, feed, segments, shoppingStore]);
 
   return banner === undefined && hasFailed ? null : banner;
