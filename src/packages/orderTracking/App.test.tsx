@@ -347,6 +347,16 @@ describe('the payment', () => {
     expect(orderPayments.sentForms).toHaveLength(1);
   });
 
+  test('comes back to whoever cancels the order before it is booked', async () => {
+    openForm(orderPayments, { orderId: '58100102' }).accept();
+    show(claire, '/annulation-commande/58100102');
+    await press("J'ai changé d'avis");
+    await press("Confirmer l'annulation");
+    await screen.findByText(/^Votre paiement de la commande.* vous sera remboursé/);
+    goTo('/paiement-commande/58100102');
+    await screen.findByText('Cette commande est annulée');
+  });
+
   test.each([
     ['payment', '/paiement-commande/58100102', "Cette commande n'attend aucun paiement"],
     ['cancellation', '/annulation-commande/58100102', 'Cette commande ne peut plus être annulée.'],

@@ -16,6 +16,7 @@ import {
   LineCreation,
 } from '../components/installation';
 import { Sheet } from '../components/pieces';
+import { isAwaited } from '../documents/gateway';
 import { t } from '../wording.fr';
 import { ModifyAppointmentModal } from './ModifyAppointment';
 
@@ -41,7 +42,10 @@ const InstallAppointment = observer(function InstallAppointment({ order, offer }
         orderId={order.id}
         offerId={offer.id}
       />
-      {!!appointmentInfo.dateActivation && <BoxActivation activationDate={appointmentInfo.dateActivation} />}
+      {/* The box is activated at the visit, which may just have been moved. */}
+      {!!appointmentInfo.dateActivation && !isAwaited(offer.booking) && (
+        <BoxActivation activationDate={appointmentInfo.dateActivation} />
+      )}
       <Contact number={offer.installPhoneNumber} />
       <Delivery boxDeliveryInfo={offer.boxDeliveryInfo} />
       {/* In the web customer area the form is a dialog over this page, with an address of its own. */}
