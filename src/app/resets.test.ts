@@ -60,6 +60,8 @@ const exemptions = {
   'It only tells what is late.': [
     'globalDataStore.storeStatus',
     'notificationsStore.records.moment',
+    'notificationsStore.source.asked',
+    'notificationsStore.source.latest',
     'webviewStore.sessionCount',
   ],
   'Each page tag replaces it.': ['tagCoStore'],
