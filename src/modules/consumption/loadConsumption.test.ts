@@ -122,6 +122,7 @@ test.each([
 test.each([
   ['suiviConsoMobile', true],
   ['suiviConsoMobile.compteursConsoDATA', true],
+  ['suiviConsoMobile.compteursConsoDATA.quantiteConsommee', true],
   // No card shows it.
   ['suiviConsoMobile.horsForfait', false],
 ])('where %s failed, a line lacks its gauge: %s', async (field, isLacking) => {
