@@ -39,10 +39,12 @@ export function useBoxWrite(subject: Subject, part = '') {
       changes: [],
       read: () => Promise.resolve(),
       isThere,
-      news({ error, outcome: end }) {
-        const name = error instanceof PartialChange ? 'partial' : end;
-        return { title: t(`modules.boxHandler.writeNews.${subject}.${name}`) };
-      },
+      news: ({ error, outcome: end }) => ({
+        title:
+          error instanceof PartialChange
+            ? t('modules.boxHandler.writeNews.wifi.partial')
+            : t(`modules.boxHandler.writeNews.${subject}.${end}`),
+      }),
     });
     return outcome;
   }
