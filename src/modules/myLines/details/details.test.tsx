@@ -101,11 +101,11 @@ test('no insurance is offered for a phone that may have one', async () => {
   expect(await screen.findByText('Gérer mon assurance')).toBeOnTheScreen();
 });
 
-test('a screen about a line that the last load lacks says so', async () => {
+test('a screen about a line that the last load lacks reads the lines again', async () => {
   const { myLinesStore } = await showLine(operator, '81001001', 'ManageMyPhoneScreen');
   await screen.findByText('Gérer mon assurance');
   const items = myLinesStore.contracts.slice(1);
   act(() => myLinesStore.lines.set({ contratsSignes: { items } }));
-  await userEvent.press(await screen.findByText('Réessayer'));
+  expect(screen.queryByText('Gérer mon assurance')).toBeNull();
   expect(await screen.findByText('Gérer mon assurance')).toBeOnTheScreen();
 });
