@@ -104,3 +104,28 @@ test('The application starts while no back end answers', async ({ page, phone, o
   await expect.poll(() => operator.journal.length).toBeGreaterThan(0);
   expect(operator.journal.filter(({ status }) => status)).toEqual([]);
 });
+
+test.describe('On a connection that loses files', () => {
+  test.use({ expectedErrors: [/ERR_FAILED/] });
+
+  test('the code that the application starts with is asked for until it comes', async ({
+    page,
+    phone,
+    operator,
+  }) => {
+    const lost = new Map<string, number>();
+    await page.route(/(axiosClient|startUp|__common)-.*\.js/, (route) => {
+      const count = lost.get(route.request().url()) ?? 0;
+      lost.set(route.request().url(), count + 1);
+      return count < 2 ? route.abort() : route.continue();
+    });
+    await page.goto('/');
+    await expect.poll(() => Math.min(...lost.values())).toBeGreaterThan(1);
+    await signIn(page, 'claire');
+    await expect(button(page, 'Plus tard')).toBeVisible();
+    await expect.poll(() => operator.journal.some(({ path }) => path.includes('toggles'))).toBe(true);
+    await expect
+      .poll(async () => (await phone.calls('tagManager')).length, { timeout: 30_000 })
+      .toBeGreaterThan(0);
+  });
+});

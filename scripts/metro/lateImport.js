@@ -10,4 +10,12 @@ const afterSharedCode = (...request) => {
   return globalThis.__loadBundleAsync(shared).then(() => lateImport(...request));
 };
 
-module.exports = shared ? Object.assign(afterSharedCode, lateImport) : lateImport;
+/** In milliseconds. Of many files, a phone's connection may lose one. */
+const pause = 1000;
+
+const patiently = (...request) =>
+  afterSharedCode(...request).catch(() =>
+    new Promise((resolve) => setTimeout(resolve, pause)).then(() => afterSharedCode(...request)),
+  );
+
+module.exports = shared ? Object.assign(patiently, lateImport) : lateImport;

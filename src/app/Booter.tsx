@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { nuvixPrivacyConsentmentKey } from '@/core/services/sdk/consentIds';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { sleep } from '@/core/utils/sleep';
 import { whenIdle } from '@/core/utils/whenIdle';
 import { View } from '@/design/components/View';
 
@@ -11,6 +12,18 @@ import type { LevelProps } from './App';
 
 /** The system may close the screens and open them again; what works beside them goes on. */
 const started = new WeakSet<RootStore>();
+
+/** Without this code no choice of the customer's counts: it is asked for until it comes. */
+async function loadStartUp(root: RootStore): Promise<typeof import('./startUp/startUp')> {
+  await whenIdle();
+  try {
+    return await import('./startUp/startUp');
+  } catch (error) {
+    root.kaleon.traceError(error, 'Booter');
+    await sleep(20_000);
+    return loadStartUp(root);
+  }
+}
 
 /** Sets the outside SDKs up as soon as the customer's choices are known, and again when they change. */
 export function useConsentement(): void {
@@ -21,8 +34,7 @@ export function useConsentement(): void {
 
   useEffect(() => {
     if (!isLoaded) return;
-    whenIdle()
-      .then(() => import('./startUp/startUp'))
+    loadStartUp(root)
       .then(({ setUpByConsent }) => setUpByConsent(root))
       .catch((error: unknown) => kaleon.traceError(error, 'useConsentement'));
   }, [isLoaded, isNetworkMeasured, kaleon, root]);
@@ -36,8 +48,7 @@ export const Booter = observer(function Booter({ children }: Pick<LevelProps, 'c
   useEffect(() => {
     if (started.has(root)) return;
     started.add(root);
-    whenIdle()
-      .then(() => import('./startUp/startUp'))
+    loadStartUp(root)
       .then(({ startUp }) => startUp(root))
       .catch((error: unknown) => root.kaleon.traceError(error, 'Booter'));
   }, [root]);

@@ -27,7 +27,11 @@ export function createHttpClient(): HttpClient {
   const load = () =>
     (loading ??= whenIdle()
       .then(() => import('./axiosClient'))
-      .then(({ createAxiosClient }) => createAxiosClient()));
+      .then(({ createAxiosClient }) => createAxiosClient())
+      .catch((error: unknown) => {
+        loading = undefined;
+        throw error;
+      }));
   return {
     get: async <Data>(url: string, options?: HttpOptions) =>
       (await load()).get<Data, HttpAnswer<Data>>(url, options),
