@@ -97,3 +97,28 @@ test.describe('On a desktop', () => {
       .toBeCloseTo(middle, -1);
   });
 });
+
+test('A screen reader keeps the focus that it took along, while the screen goes on changing', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'claire', 'Plus tard');
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await expect(heading(page, /factures/i)).toBeFocused();
+  const filter = page.getByRole('link', { name: 'Filtrer' });
+  await filter.focus();
+  await page.evaluate(() => document.body.append(document.createElement('i')));
+  await expect(filter).toBeFocused();
+});
+
+test('A web page has the focus, and gives it back', async ({ page }) => {
+  await page.goto('/');
+  const opener = page.getByRole('link', { name: 'boutique en ligne' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Retour')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(opener).toBeFocused();
+});

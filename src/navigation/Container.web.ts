@@ -6,7 +6,6 @@ import { BaseNavigationContainer } from '@react-navigation/native';
 
 import { backButton } from '@/platform/backButton';
 
-import { focusTitle } from './focusTitle.web';
 import { navigationRef } from './navigate';
 
 export const Container = BaseNavigationContainer;
@@ -18,11 +17,18 @@ backButton.onPress(() => {
   return true;
 });
 
+/** Loaded with the second screen. Without it the focus stays where the browser leaves it. */
+const focusTitle = () =>
+  import('./focusTitle.web').then(
+    (code) => code.focusTitle(),
+    () => {},
+  );
+
 let shown: string | undefined;
 
 navigationRef.addListener('state', () => {
   const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
   // A browser announces the first screen by itself.
-  if (shown && key && key !== shown) focusTitle();
+  if (shown && key && key !== shown) void focusTitle();
   shown = key ?? shown;
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, useWindowDimensions } from 'react-native';
-import type { ViewStyle } from 'react-native';
+import type { View, ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useStores } from '@/core/stores';
@@ -14,6 +14,7 @@ import { backButton } from '@/platform/backButton';
 
 import { PageOnView } from './PageOnView';
 import { useKeyboardDismiss } from './useKeyboardDismiss';
+import { useOwnFocus } from './useOwnFocus';
 
 const slide = { enter: 500, leave: 500, useNativeDriver: nativeDriver };
 
@@ -25,6 +26,8 @@ export const WebviewWindow = observer(function WebviewWindow() {
   const { width } = useWindowDimensions();
   const { progress, present } = usePresence(isOpen, slide);
   const { KeyboardHelperJSX, hideKeyboard } = useKeyboardDismiss();
+  const view = useRef<View>(null);
+  useOwnFocus(view, isOpen);
   const goBack = () => hideKeyboard(webviewStore.goBack);
 
   useEffect(() => {
@@ -40,6 +43,7 @@ export const WebviewWindow = observer(function WebviewWindow() {
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
     <Animated.View
+      ref={view}
       role="dialog"
       aria-modal
       aria-label={webviewStore.params.title}
