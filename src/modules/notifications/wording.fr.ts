@@ -35,6 +35,7 @@ export const t = withTexts({
       emptyDescription:
         'Vos factures, vos rendez-vous, une panne sur votre ligne\u00a0: tout ce que vous devez savoir ' +
         "s'affichera ici.",
+      new: 'Nouveau',
       notificationsIncitations: {
         title: 'Activez les notifications pour être prévenu dès que quelque chose change sur vos lignes.',
         button: 'Activer les notifications',

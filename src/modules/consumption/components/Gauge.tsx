@@ -26,6 +26,8 @@ export function Gauge({
     <ProgressRadial
       align={Alignable.ALIGNED_END}
       aria-label={t('modules.consumption.gauge', { figures })}
+      // The ring's share would say something else: what has no limit is drawn whole.
+      {...(figures && { 'aria-valuetext': figures })}
       status={status}
       value={percent || 0}
       secondValue={secondPercent || 0}

@@ -30,7 +30,7 @@ export const LastInvoiceText = observer(function LastInvoiceText({
   const { amount, date } = displayedInvoice ?? {};
   const textWithoutAmount = useTextWithoutAmount(!!displayedInvoice);
   return (
-    <Text level="TWO" numberOfLines={2} testId={testId} style={styles.text}>
+    <Text level="TWO" testId={testId} style={styles.text}>
       {amount != null && Number.isFinite(amount) && date
         ? t(`${texts}.lastInvoice`, {
             amountLastInvoice: formatAmount(amount),

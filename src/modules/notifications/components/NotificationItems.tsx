@@ -20,6 +20,8 @@ import {
 import { BottomTapScreens, NavigationScreens } from '@/navigation/routeNames';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
+import { t } from '../wording.fr';
+
 interface NotificationItemsProps {
   item: VisibleNotification;
   setIsActiveModal: (isActive: boolean) => void;
@@ -73,7 +75,7 @@ export const NotificationItems = observer(function NotificationItems(props: Noti
           </Column>
           {!read && (
             <Column narrow>
-              <Badge status={StatusState.INFO} />
+              <Badge role="img" aria-label={t('modules.notifications.new')} status={StatusState.INFO} />
             </Column>
           )}
         </Columns>
