@@ -42,6 +42,8 @@ export interface SendingRow {
   /** What the screen says of an acceptance, and of a refusal. */
   accepted: Shown;
   refused: RegExp;
+  /** No words tell of the acceptance: the screen goes on, or shows what has changed. */
+  isWordless?: true;
   /** For what is offered again at any time, such as a setting: leads to where it shows that it is done. */
   openDone?: (page: Page, phone: Phone) => Promise<unknown>;
   /** What the screen shows once it is done. */
@@ -219,6 +221,7 @@ export const sendings: SendingRow[] = [
     sends: 'ModifierPreferencesUtilisateur',
     reads: 'ConsulterPreferencesUtilisateur',
     accepted: /^Modifier l'ordre des lignes$/,
+    isWordless: true,
     refused: /Le nouvel ordre n'a pas été enregistré/,
     done: (page) => page.getByRole('slider', { name: 'Déplacer Léo' }),
     news: {

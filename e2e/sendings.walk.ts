@@ -70,6 +70,13 @@ class Sending {
       .toBeGreaterThan(before);
   }
 
+  /** A screen reader says it once: as an alert, as the name of a dialog, or as the title that takes the focus. */
+  async expectSaid(words: RegExp): Promise<void> {
+    const spoken = this.page.getByRole('alert').or(this.page.locator('[role=heading]:focus'));
+    const said = spoken.filter({ hasText: words }).or(this.page.getByRole('dialog', { name: words }));
+    await expect(said.filter({ visible: true })).toHaveCount(1);
+  }
+
   async expectShown(what: SendingRow['done'], timeout?: number): Promise<void> {
     const shown = what instanceof RegExp ? text(this.page, what) : what(this.page);
     await expect(shown.first()).toBeVisible({ timeout });
@@ -105,6 +112,7 @@ for (const row of sendings) {
       await sending.expectReadAfter(async () => {
         await sending.send(true);
         await expect(text(page, row.refused)).toBeVisible();
+        await sending.expectSaid(row.refused);
       });
       await sending.keepPicture('refused');
       operator.switches.reset();
@@ -123,6 +131,7 @@ for (const row of sendings) {
       await sending.expectArrived(before + 1, first);
       if (row.sendsFirst) await row.press?.(page);
       await sending.expectShown(row.accepted);
+      if (row.accepted instanceof RegExp && !row.isWordless) await sending.expectSaid(row.accepted);
       await sending.expectDone();
       expect(arrived(operator, first)).toHaveLength(before + 1);
     });

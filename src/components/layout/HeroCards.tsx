@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackgroundImage } from '@/design/components/BackgroundImage';
 import { getColorStyle, Icon, nerioBackground, SpacerSize, Text, Title } from '@/design/app';
+import { spoken } from '@/design/helpers/spoken';
 import { pageMargin } from '@/design/helpers/spacing';
 
 import { BackgroundHeight } from './BackgroundHeight';
@@ -13,6 +14,8 @@ interface HeroCardsProps {
   picture?: ReactNode;
   title?: string;
   text?: string;
+  /** The words tell how something ended. */
+  isOutcome?: boolean;
   height?: BackgroundHeight;
   children: ReactNode;
 }
@@ -21,7 +24,7 @@ interface HeroCardsProps {
  * The body of a screen that is not padded: a dark band with a few words, and cards that ride over its lower half.
  * Unlike `Hero`, the band grows with its words, which the cards therefore never hide.
  */
-export function HeroCards({ iconName, picture, title, text, children, ...band }: HeroCardsProps) {
+export function HeroCards({ iconName, picture, title, text, isOutcome, children, ...band }: HeroCardsProps) {
   const { height = BackgroundHeight.HUGE } = band;
   return (
     <>
@@ -30,15 +33,19 @@ export function HeroCards({ iconName, picture, title, text, children, ...band }:
         <View>
           {iconName ? <Icon name={iconName} size="huge" color="WHITE" align="ALIGNED_CENTER" /> : picture}
         </View>
-        {!!title && (
-          <Title level="THREE" inverted typo="has-text-centered">
-            {title}
-          </Title>
-        )}
-        {!!text && (
-          <Text inverted typo="has-text-centered">
-            {text}
-          </Text>
+        {!!(title || text) && (
+          <View {...(isOutcome && spoken)} style={styles.words}>
+            {!!title && (
+              <Title level="THREE" inverted typo="has-text-centered">
+                {title}
+              </Title>
+            )}
+            {!!text && (
+              <Text inverted typo="has-text-centered">
+                {text}
+              </Text>
+            )}
+          </View>
         )}
       </View>
       <View style={[styles.cards, { marginTop: -height / 2 }]}>{children}</View>
@@ -49,5 +56,6 @@ export function HeroCards({ iconName, picture, title, text, children, ...band }:
 const styles = StyleSheet.create({
   // The words are white, and the picture may come after them.
   band: { padding: pageMargin, gap: SpacerSize.TWO, backgroundColor: getColorStyle('MAIN') },
+  words: { gap: SpacerSize.TWO },
   cards: { padding: pageMargin, paddingTop: 0, gap: SpacerSize.FOUR },
 });

@@ -36,7 +36,7 @@ export function MessageLayout({
         <Spacer size={SpacerSize.FIVE} />
         {!!title && (
           <>
-            <Title level={titleLevel} typo="has-text-centered">
+            <Title isSpoken level={titleLevel} typo="has-text-centered">
               {title}
             </Title>
             <Spacer size={SpacerSize.THREE} />

@@ -41,6 +41,7 @@ export const OrderNotice = observer(function OrderNotice({
   return (
     <Alert
       {...look}
+      isSpoken
       status={order.isUnanswered ? StatusState.WARNING : StatusState.ERROR}
       {...failureWords(order.isUnanswered ? 'unanswered' : 'refused', { refused, unanswered })}
     />

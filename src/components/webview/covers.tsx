@@ -13,6 +13,7 @@ import {
   Title,
   View,
 } from '@/design/app';
+import { spoken } from '@/design/helpers/spoken';
 
 /** Over a page that can be used already. */
 export const LoadingMark = () => (
@@ -35,7 +36,7 @@ interface FailureCoverProps {
 }
 
 export const FailureCover = ({ title, text, children }: FailureCoverProps) => (
-  <View role="alert" style={[styles.cover, styles.failure]}>
+  <View {...spoken} style={[styles.cover, styles.failure]}>
     <Icon name={IconName.EXCLAMATION_CIRCLE} size={IconSize.LARGE} />
     <Spacer size={SpacerSize.THREE} />
     <Title level="FOUR" typo="has-text-centered">

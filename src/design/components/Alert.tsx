@@ -3,6 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type View
 
 import { asText } from '../helpers/asText';
 import { fill } from '../helpers/fill';
+import { spoken } from '../helpers/spoken';
 import { messageLook, statusLook, type MessageLook, type StatusState } from '../helpers/status';
 import { Glyph } from './Glyph';
 import { Pressable } from './Pressable';
@@ -16,6 +17,8 @@ export interface AlertProps {
   iconName?: string;
   /** In place of the colours of the status. */
   colors?: MessageLook;
+  /** It tells how something ended, as errors always do: a screen reader says it by itself. */
+  isSpoken?: boolean;
   /** Only `false` hides it. */
   display?: boolean;
   onClick?: (event: GestureResponderEvent) => void;
@@ -26,7 +29,7 @@ export interface AlertProps {
 /** A message in the page, coloured by its status. */
 export function Alert({ status, title, description, display = true, ...props }: AlertProps) {
   if (!display) return null;
-  const { iconName, onClick, style, testId } = props;
+  const { iconName, isSpoken = status === 'ERROR', onClick, style, testId } = props;
   const { edge, iconColor, tint } = props.colors ?? messageLook(status);
   const look = [styles.box, { borderColor: edge }, fill(tint), style];
   const content = (
@@ -49,10 +52,8 @@ export function Alert({ status, title, description, display = true, ...props }: 
       </Pressable>
     );
   }
-  // Errors are spoken as soon as they appear.
-  const speech = status === 'ERROR' && ({ role: 'alert', 'aria-live': 'polite' } as const);
   return (
-    <View {...speech} testID={testId} style={look}>
+    <View {...(isSpoken && spoken)} testID={testId} style={look}>
       {content}
     </View>
   );

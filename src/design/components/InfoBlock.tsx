@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { asText } from '../helpers/asText';
 import { wrapText } from '../helpers/content';
+import { spoken } from '../helpers/spoken';
 import { IconName } from '../icons/iconNames';
 import type { ColorToken } from '../theme';
 import { Icon } from './Icon';
@@ -50,7 +51,7 @@ export function InfoBlockHeader({
 }: InfoBlockHeaderProps) {
   const [icon, color] = looks.get(status ?? '') ?? otherwise;
   return (
-    <View style={[styles.header, style]} {...rest}>
+    <View style={[styles.header, style]} {...(status && spoken)} {...rest}>
       {customIcon ? (
         wrapText(customIcon, (name) => <Icon name={name} color={color} />)
       ) : (

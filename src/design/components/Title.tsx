@@ -1,3 +1,6 @@
+import { View } from 'react-native';
+
+import { spoken } from '../helpers/spoken';
 import { slopFor } from '../helpers/touch';
 import { drawWords, type WordsProps } from '../helpers/words';
 import { members } from '../members';
@@ -16,9 +19,11 @@ export interface TitleProps extends WordsProps {
   subtitle?: boolean;
   /** A line above a title, in capitals. */
   suptitle?: boolean;
+  /** It tells how something ended: a screen reader says it by itself. */
+  isSpoken?: boolean;
 }
 
-export function Title({ level, subtitle, suptitle, onClick, ...props }: TitleProps) {
+export function Title({ level, subtitle, suptitle, isSpoken, onClick, ...props }: TitleProps) {
   const companion = !level && (subtitle || suptitle);
   const size = (level && sizes[level]) ?? 18;
   const lineHeight = Math.round(size * 1.3);
@@ -33,6 +38,7 @@ export function Title({ level, subtitle, suptitle, onClick, ...props }: TitlePro
     5,
     companion || props.role === 'none' ? props : { role: 'heading', ...headingRank(level), ...props },
   );
+  if (isSpoken) return <View {...spoken}>{title}</View>;
   return onClick ? (
     <Pressable onClick={onClick} slop={slopFor(lineHeight)}>
       {title}

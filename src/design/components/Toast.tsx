@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fill } from '../helpers/fill';
+import { spoken } from '../helpers/spoken';
 import { messageLook, type StatusState } from '../helpers/status';
 import { IconName } from '../icons/iconNames';
 import { t } from '../wording.fr';
@@ -43,8 +44,7 @@ export function Toast({ title, description, iconName, alert, onClick, closable, 
   return (
     <View style={[styles.frame, position !== 'BOTTOM' && styles.overHeader]}>
       <View
-        role="alert"
-        aria-live="polite"
+        {...spoken}
         aria-hidden={!shown}
         testID="toast"
         style={[styles.toast, { borderColor: edge }, fill(tint)]}

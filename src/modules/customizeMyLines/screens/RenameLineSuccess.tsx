@@ -53,7 +53,7 @@ export function RenameLineSuccess() {
         size={IconSize.HUGE}
         align="ALIGNED_CENTER"
       />
-      <Title level="FOUR" typo="has-text-centered">
+      <Title isSpoken level="FOUR" typo="has-text-centered">
         {t(`${texts}.title`)}
       </Title>
       <Text level="TWO" typo="has-text-centered">

@@ -9,8 +9,18 @@ const texts = 'modules.invoices.payment.news';
 export function PaymentNotice({ isAccepted, mayStand }: Pick<PaymentState, 'isAccepted' | 'mayStand'>) {
   if (!mayStand) return null;
   return isAccepted ? (
-    <Alert status={StatusState.SUCCESS} title={t(`${texts}.booking`)} description={t(`${texts}.where`)} />
+    <Alert
+      isSpoken
+      status={StatusState.SUCCESS}
+      title={t(`${texts}.booking`)}
+      description={t(`${texts}.where`)}
+    />
   ) : (
-    <Alert status={StatusState.WARNING} title={t(`${texts}.unanswered`)} description={t(`${texts}.ifPaid`)} />
+    <Alert
+      isSpoken
+      status={StatusState.WARNING}
+      title={t(`${texts}.unanswered`)}
+      description={t(`${texts}.ifPaid`)}
+    />
   );
 }

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { Alert, Button, Spacer, SpacerSize, StatusState } from '@/design/app';
 
 import { t } from '../wording.fr';
@@ -20,10 +18,10 @@ export function ConnectionButton({
   return (
     <>
       {isLogoutClosed && (
-        <View role="alert" aria-live="polite">
-          <Alert status={StatusState.WARNING} title={t('modules.interstitial.logoutClosed')} />
+        <>
+          <Alert isSpoken status={StatusState.WARNING} title={t('modules.interstitial.logoutClosed')} />
           <Spacer size={SpacerSize.FOUR} />
-        </View>
+        </>
       )}
       <Button
         variant="PRIMARY"

@@ -67,6 +67,7 @@ function BoostDataSuccess({ boost }: { boost: OrderedBoost }) {
       footer={<MyLinesBackButton boost={boost} />}
     >
       <HeroCards
+        isOutcome
         iconName={IconName.LIGHTBULB_ON}
         title={t(`${texts}.title`)}
         text={t(`${texts}.boostDescription`)}
@@ -100,7 +101,7 @@ const BoostDataError = observer(function BoostDataError({ boost }: { boost: Orde
         color={order.isUnanswered ? 'WARNING' : 'ERROR'}
         align="ALIGNED_CENTER"
       />
-      <Title level="THREE" typo="has-text-centered">
+      <Title isSpoken level="THREE" typo="has-text-centered">
         {t(`${texts}.${error}.title`)}
       </Title>
       <View style={styles.stack}>

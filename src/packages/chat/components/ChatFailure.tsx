@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RetryLink } from '@/components/errors/RetryLink';
 import { Alert, AlertState, Text } from '@/design/editions/chat';
+import { spoken } from '@/design/helpers/spoken';
 
 import { PollingContext, useStores } from '../providers';
 import type { RootStore } from '../stores';
@@ -38,7 +39,7 @@ export const ChatFailure = observer(function ChatFailure() {
     </>
   );
   return (
-    <View role="alert" aria-live="polite" style={styles.place}>
+    <View {...spoken} style={styles.place}>
       <Alert display alert={AlertState.WARNING} description={description} />
     </View>
   );

@@ -76,7 +76,7 @@ const Confirmation = ({ offer, options }: NewOfferDetailsProps) => {
           color={is.mobile ? 'SUCCESS' : 'WHITE'}
           align="ALIGNED_CENTER"
         />
-        <Title level="THREE" typo="has-text-centered" inverted={!is.mobile}>
+        <Title isSpoken level="THREE" typo="has-text-centered" inverted={!is.mobile}>
           {t(`${texts}.title`)}
         </Title>
         {!!offer.startEngagementDate && <ConfirmationInfo startDate={offer.startEngagementDate} />}

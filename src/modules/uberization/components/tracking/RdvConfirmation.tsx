@@ -22,7 +22,7 @@ export function RdvConfirmation({ decision, slot = '', onButtonClicked }: RdvCon
         size={IconSize.LARGE}
         align="ALIGNED_CENTER"
       />
-      <Title level="THREE" typo="has-text-centered">
+      <Title isSpoken level="THREE" typo="has-text-centered">
         {t(`${texts}TitleConfirmation`)}
       </Title>
       <Text typo="has-text-centered">{t(`${texts}SubtitleConfirmation`, { slot })}</Text>

@@ -30,7 +30,10 @@ const thanks = (firstName: string) =>
 
 const Success = ({ title, subtitle }: { title: string; subtitle: string }) => (
   <Stack gap={SpacerSize.NONE}>
-    <InfoBlockHeader customIcon={<Icon name={IconName.CHECK_CIRCLE} size="large" color="SUCCESS" />}>
+    <InfoBlockHeader
+      status="success"
+      customIcon={<Icon name={IconName.CHECK_CIRCLE} size="large" color="SUCCESS" />}
+    >
       {title}
     </InfoBlockHeader>
     <Text level="TWO" typo="has-text-centered">
