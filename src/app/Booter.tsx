@@ -9,12 +9,13 @@ import { whenIdle } from '@/core/utils/whenIdle';
 import { View } from '@/design/components/View';
 
 import type { LevelProps } from './App';
+import type * as StartUp from './startUp/startUp';
 
 /** The system may close the screens and open them again; what works beside them goes on. */
 const started = new WeakSet<RootStore>();
 
 /** Without this code no choice of the customer's counts: it is asked for until it comes. */
-async function loadStartUp(root: RootStore): Promise<typeof import('./startUp/startUp')> {
+async function loadStartUp(root: RootStore): Promise<typeof StartUp> {
   await whenIdle();
   try {
     return await import('./startUp/startUp');
