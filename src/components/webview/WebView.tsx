@@ -22,6 +22,7 @@ import { pdfBridge } from './pdfBridge';
 import { isStoreLink } from './storeLinks';
 import { useDocuments } from './useDocuments';
 import { PageState, usePageState } from './usePageState';
+import { t } from './wording.fr';
 
 interface WebViewProps extends Pick<
   WebviewParams,
@@ -146,6 +147,10 @@ export const WebView = observer(function WebView(props: WebViewProps) {
         source={mayLoadFirst && !isDocument ? source : { uri: '' }}
         userAgent={userAgent}
         isCacheEnabled={cacheEnabled}
+        downloadTexts={{
+          begun: t('components.webview.downloadBegun'),
+          refused: t('components.webview.downloadRefused'),
+        }}
         // Customers press before everything is loaded, and some phones run only what comes after.
         scriptBeforeContent={[getUserClick(), pdfBridge, props.injectedJsPrivacy].join('\n')}
         scriptAfterLoad={getUserClick() + emptyPageScript}

@@ -9,6 +9,8 @@ export const t = withTexts({
       unknownText:
         'Sans elle, cette page ne vous reconnaît pas. Vérifiez votre connexion à Internet, puis réessayez.',
       goOn: 'Continuer quand même',
+      downloadBegun: 'Votre document se télécharge.',
+      downloadRefused: "Le document n'a pas pu être téléchargé.",
       pdfFailed: "Le document n'a pas pu être ouvert. Réessayez dans quelques instants.",
     },
   },

@@ -75,6 +75,8 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
       injectedJavaScript={page.scriptAfterLoad}
       originWhitelist={['*']}
       cacheEnabled={isCacheEnabled}
+      downloadingMessage={page.downloadTexts?.begun}
+      lackPermissionToDownloadMessage={page.downloadTexts?.refused}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
       bounces={false}

@@ -49,6 +49,8 @@ export interface WebPageProps {
   /** Runs in each page once it is loaded. */
   scriptAfterLoad?: string;
   isCacheEnabled?: boolean;
+  /** What the person reads when the system downloads a file that the page leads to, and when it may not. */
+  downloadTexts?: { begun: string; refused: string };
   style?: StyleProp<ViewStyle>;
   testID?: string;
   /** `sender` is the address of the page or frame that posted the text, or at least its origin. */
