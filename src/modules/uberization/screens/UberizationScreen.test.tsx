@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Service, stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate } from '@/navigation/navigate';
+import { play } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
 
@@ -50,6 +51,17 @@ it('keeps nobody waiting for a visit that was cancelled, and promises no other o
   expect(operator.journal.filter(({ operation }) => operation === 'RecupererLocalisationTechnicien')).toEqual(
     [],
   );
+});
+
+it('is announced to whoever comes back, also by a first notice', async () => {
+  const { notificationsStore: notices } = stores;
+  act(() => {
+    notices.personId = sofia;
+    notices.list.set({ items: [] });
+    play('toBackground');
+    play('toForeground');
+  });
+  await waitFor(() => expect(notices.uberizationNotification?.shortLabel).toMatch('Votre technicien passe'));
 });
 
 it('says of which day a visit is that nobody has ended', async () => {
