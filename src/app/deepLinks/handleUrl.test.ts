@@ -166,8 +166,12 @@ describe('a signed-in customer', () => {
     runInAction(() => (stores.lineSelectoreStore.lineSelectorData = lines));
     expect(await handle('zuvep://esim-install')).toBe('zuvep://mes-commandes');
     const items = lines.contratsSignes.items?.filter(({ numeroTel }) => numeroTel);
-    runInAction(() => (stores.lineSelectoreStore.lineSelectorData = { contratsSignes: { items } }));
+    runInAction(() => {
+      stores.lineSelectoreStore.lineSelectorData = { contratsSignes: { items } };
+      stores.lineSelectoreStore.currentContractId = box;
+    });
     expect(await handle('zuvep://esim-install')).toBe('zuvep://mes-equipements');
+    expect(stores.lineSelectoreStore.currentContractId).toBe(firstMobile);
   });
 
   test.each(['gestion-kubo/12', 'gerer-les-pauses', 'modifier-mdp-wifi', 'voir-mes-equipements'])(

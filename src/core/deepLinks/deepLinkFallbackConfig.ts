@@ -66,7 +66,9 @@ export const deepLinkFallbackConfig: Record<string, FallbackRule> = {
       showLine(lines, id);
       if (id) return undefined;
       const hasOrdered = isHolder && lines.contracts?.some((line) => isMobile(line) && !line.numeroTel);
-      return hasOrdered ? 'zuvep://mes-commandes' : 'zuvep://mes-equipements';
+      if (hasOrdered) return 'zuvep://mes-commandes';
+      if (!isMobile(lines.currentContract)) showLine(lines, lines.mobileContractId);
+      return 'zuvep://mes-equipements';
     },
   ),
   'zuvep://forfait': rule(['mobileContractId'], (id) => (id ? `zuvep://offres/${id}/OfferScreen` : home)),
