@@ -37,6 +37,15 @@ test('the operator’s eligibility lets a delegated user change their number', a
   expect(await openedPage(stores)).toContain('/numero-de-contact');
 });
 
+test.each([
+  ['ines', /^Seul le titulaire de la ligne peut les modifier/],
+  ['claire', 'Les modifier'],
+])('%s, who checks her details, is offered only the changes that she can make', async (who, text) => {
+  await show('ChangeContactDetailsScreen', who);
+  await screen.findByText(text);
+  expect(screen.queryAllByText(/les modifier/i)).toHaveLength(1);
+});
+
 test('a failed eligibility says so; the retry opens a user’s own page for the login', async () => {
   const operator = new Operator();
   operator.switches.turn({ on: 'ConsulterEligibiliteChangementCoordonneesMailContact', do: 'refusing' });

@@ -1,10 +1,8 @@
-import sortBy from 'lodash/sortBy';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Slider, SliderItem, SpacerSize, Title, TitleLevels } from '@/design/app';
-import { UnpaidType } from '@/packages/invoices';
 
 import { t } from '../wording.fr';
 import { getDebts, sumsOf } from './debts';
@@ -15,9 +13,7 @@ export const UnpaidHeader = observer(function UnpaidHeader() {
   const { payments } = useStores().invoicesStore;
   // Nobody is told that they owe what they may just have paid.
   const debts = getDebts()?.filter((debt) => !payments.isChecking(sumsOf(debt))) ?? [];
-  // What is to be paid now comes before what is paid in instalments.
-  const sorted = sortBy(debts, ({ unpaidType }) => unpaidType === UnpaidType.MORATORY);
-  const notices = sorted.map((debt, index) => (
+  const notices = debts.map((debt, index) => (
     <SliderItem key={debt.idAccount ?? index}>
       <UnpaidNotification unpaidParams={debt} />
     </SliderItem>

@@ -42,3 +42,15 @@ test('what could not be read of one account leaves the debt of another as it is,
   expect(['F1', 'F2'].map((id) => leftOf({ id })?.amount)).toEqual([30, undefined]);
   expect([getDebts()?.map(({ idAccount }) => idAccount), getDues()]).toEqual([['1'], undefined]);
 });
+
+test('what is to be paid now comes before an agreement to pay in instalments', () => {
+  const accounts = [
+    { id: '1', soldeImpaye: 40, soldeMoratoire: 40 },
+    { id: '2', soldeImpaye: 30, soldeMoratoire: 0 },
+  ];
+  const facturesImpayees = { comptesFacturation: accounts };
+  runInAction(() => {
+    stores.invoicesStore.response = { loading: false, data: { consulterPersonne: { facturesImpayees } } };
+  });
+  expect(getDebts()?.map(({ idAccount }) => idAccount)).toEqual(['2', '1']);
+});

@@ -1,3 +1,5 @@
+import sortBy from 'lodash/sortBy';
+
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import {
@@ -17,12 +19,17 @@ export interface Due {
   amount: number;
 }
 
-/** The accounts that are known to owe something; undefined as long as the operator has not said. */
-export const getDebts = (): UnpaidParams[] | undefined =>
-  stores.invoicesStore.unpaidInvoices?.comptesFacturation
+/**
+ * The accounts that are known to owe something; undefined as long as the operator has not said. What is to be paid now
+ * comes before what is paid in instalments.
+ */
+export function getDebts(): UnpaidParams[] | undefined {
+  const debts = stores.invoicesStore.unpaidInvoices?.comptesFacturation
     ?.filter((account) => !hasLostAmounts(account))
     .map(getUnpaidParams)
     .filter(({ unpaidType }) => unpaidType !== UnpaidType.NO_UNPAID);
+  return debts && sortBy(debts, ({ unpaidType }) => unpaidType === UnpaidType.MORATORY);
+}
 
 /** The ids of the sums that an invoice asks for: its own charges, and the instalments that it bills. */
 export const sumsOfInvoice = (id: string): string[] => [
