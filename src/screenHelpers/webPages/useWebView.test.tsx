@@ -6,6 +6,7 @@ import { flag } from '@/core/config/tables/flag';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { onPagesLeft } from '@/core/webview/changingPages';
+import { play } from '@/platform/standIn/outsideWorld';
 import type { WebPageHandle } from '@/platform/webView/types';
 
 import { Operator } from '../../../operator/operator';
@@ -185,4 +186,14 @@ test('a document that the page sends is opened, and the page left', async () => 
   expect(opened).toEqual(['openPdf', expect.stringContaining(String(written?.[2]))]);
   expect(stores.webviewStore.params.uri).toBe('');
   expect(stores.kaleon.traceError).not.toHaveBeenCalled();
+});
+
+test('a page whose entry is taken back at once does not open, and the screen stays', async () => {
+  const onClose = jest.fn();
+  const opening = open({ params: { uriKey: 'onlineStore' }, onClose });
+  play('pressBack');
+  await opening;
+  expect(callsOf('backButton')).toEqual([['press', { isHandled: true }]]);
+  expect(stores.webviewStore.params.uri).toBe('');
+  expect(onClose).toHaveBeenCalled();
 });

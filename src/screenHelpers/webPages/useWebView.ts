@@ -8,6 +8,7 @@ import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { isIOS } from '@/core/utils/device';
 import { isWebPage } from '@/core/webview/isWebPage';
+import { backButton } from '@/platform/backButton';
 import { links } from '@/platform/links';
 
 import { useExternalLinkFallBack } from './useExternalLinkFallBack';
@@ -26,6 +27,25 @@ function isForBrowser({ uriKey }: PageParams): boolean {
     ? getUriKeyListToOpenInExternalBrowserForIOS()
     : getUriKeyListToOpenInExternalBrowserForAndroid();
   return !!uriKey && !!keys?.includes(uriKey);
+}
+
+/**
+ * Runs what a page needs before it can open. Whoever presses the back key meanwhile stays on the screen, and wants the
+ * page no more: then there is nothing to open.
+ */
+async function unlessTakenBack<Found>(prepare: () => Promise<Found>): Promise<Found | undefined> {
+  let isTakenBack = false;
+  const unfollow = backButton.onPress(() => {
+    if (isTakenBack) return false;
+    isTakenBack = true;
+    return true;
+  });
+  try {
+    const found = await prepare();
+    return isTakenBack ? undefined : found;
+  } finally {
+    unfollow();
+  }
 }
 
 /**
@@ -50,8 +70,12 @@ export function useWebView() {
     const isUncached = handleWebViewWithDisableCacheFallback(address.url);
     if (!isUncached && handleExternalLinkFallback(address.url)) return;
 
-    const uri = await hydrateUrl(address, params, stores);
-    const jsonPrivacy = params.jsonPrivacy ?? (await stores.tagCoPrivacyStore.getPrivacyJSON());
+    const prepared = await unlessTakenBack(async () => ({
+      uri: await hydrateUrl(address, params, stores),
+      jsonPrivacy: params.jsonPrivacy ?? (await stores.tagCoPrivacyStore.getPrivacyJSON()),
+    }));
+    if (!prepared) return onClose?.();
+    const { jsonPrivacy, uri } = prepared;
     const { body, header, method, title } = params;
     runInAction(() => Object.assign(webviewStore, documentHooks(stores)));
     webviewStore.open({
