@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-import { version } from './package.json';
+import { version } from './version.json';
 
 /** The hosts of the application's links, as src/core/config/buildSettings.ts has them too. */
 const linkHosts = [

@@ -18,6 +18,7 @@ const sources = [
   'metro.config.js',
   'tsconfig.json',
   'package.json',
+  'version.json',
   'package-lock.json',
   '.env',
 ];

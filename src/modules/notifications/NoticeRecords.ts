@@ -1,5 +1,3 @@
-import isEqual from 'lodash/isEqual';
-import pickBy from 'lodash/pickBy';
 import { autorun, makeAutoObservable, observableRef } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
@@ -92,9 +90,10 @@ export class NoticeRecords {
    */
   forgetOthers(items: NotificationItem[]): void {
     const known = new Set([...ownNotices, ...items.map(({ id }) => id)]);
-    const kept = pickBy(this.states, (_, id) => known.has(id));
-    if (this.personId && !isEqual(kept, this.states ?? {}))
-      this.notifsState = { ...this.notifsState, [this.personId]: kept };
+    const states = Object.entries(this.states ?? {});
+    const kept = states.filter(([id]) => known.has(id));
+    if (this.personId && kept.length < states.length)
+      this.notifsState = { ...this.notifsState, [this.personId]: Object.fromEntries(kept) };
   }
 
   /** Replaces records, so that whoever holds an older one keeps it as it was. */

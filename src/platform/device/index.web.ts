@@ -1,4 +1,4 @@
-import { version } from '../../../package.json';
+import { version } from '../../../version.json';
 import { kept } from '../standIn/kept';
 import { note, offer } from '../standIn/outsideWorld';
 import type { Device, OperatingSystem } from './types';

@@ -7,7 +7,7 @@ import { IconName, StatusState, ToasterContext } from '@/design/app';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import type { BoxResult } from '../api/attempt';
-import { t } from '../wording.fr';
+import { t } from './wording.fr';
 
 /** What a form changes. It names the texts for who has left before the end. */
 type Subject = 'wifi' | 'guests' | 'pause' | 'restart' | 'password';
