@@ -15,6 +15,7 @@ export const t = withTexts({
         goodSignal: 'Bon signal',
       },
       readError: 'Des informations de votre Kubo sont indisponibles',
+      writeError: "Votre Kubo n'a pas confirmé cette modification",
       myWifi: 'Mon Wi-Fi',
       manageMyKubo: { accessControl: "Contrôle d'accès" },
     },

@@ -1,9 +1,10 @@
+import '../wording.fr';
+
 import { withTexts } from '@/core/wording/t';
 
 export const t = withTexts({
   modules: {
     boxHandler: {
-      writeError: "Votre Kubo n'a pas confirmé cette modification",
       writeNews: {
         wifi: {
           accepted: 'Votre Wi-Fi est modifié',

@@ -1,4 +1,5 @@
 import '@/screenHelpers/wording.fr';
+import '../hooks/wording.fr';
 import '../wording.fr';
 
 import { withTexts } from '@/core/wording/t';
