@@ -177,9 +177,9 @@ describe('when the operator fails', () => {
     expect(lines).toMatchObject({ hasFailed: true, contracts: { length: 7 }, currentContractId: leo });
   });
 
-  test('with a null in place of the contracts, the known lines stay', async () => {
+  test.each([null, {}])('with %j in place of the contracts, the known lines stay', async (items) => {
     await load();
-    const globalData = { consulterPersonne: { contratsSignes: { items: null } } };
+    const globalData = { consulterPersonne: { contratsSignes: { items: items as null } } };
     await loadLines({ stores, client: clientOf(claire), idPerson: claire, globalData });
     expect(lines).toMatchObject({ hasFailed: true, contracts: { length: 7 } });
   });

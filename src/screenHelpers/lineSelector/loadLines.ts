@@ -48,10 +48,11 @@ async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<
   await homeStore.fetchSimulateImpactPu(client, type);
 }
 
-/** Only an empty list says that the person has no line: a null in its place is a failure. */
+/** Only an empty list says that the person has no line: anything else in its place is a failure. */
 const holdsLines = (person: Person): boolean =>
   concatContract(person).length > 0 ||
-  (!hasLostContracts(person) && !!(person.contratsSignes?.items ?? person.contratsUtilises?.items));
+  (!hasLostContracts(person) &&
+    Array.isArray(person.contratsSignes?.items ?? person.contratsUtilises?.items));
 
 function showFailure({ homeStore, lineSelectoreStore }: RootStore): void {
   lineSelectoreStore.keepKnownLines();
