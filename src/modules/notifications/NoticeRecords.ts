@@ -14,7 +14,8 @@ export interface Shown {
   readonly notifications: VisibleNotification[];
 }
 
-const aDay = 24 * 60 * 60_000;
+const anHour = 60 * 60_000;
+const aDay = 24 * anHour;
 
 const inSeconds = (seconds: number | undefined) =>
   seconds ? addDuration(new Date(), { seconds }) : undefined;
@@ -85,13 +86,14 @@ export class NoticeRecords {
   }
 
   /**
-   * Forgets the notices that a whole list no longer names: when one of them is true again, it is news. The application's
-   * own come and go with its settings, and stay dealt with.
+   * Forgets the notices that the gateway's whole list no longer names: when one of them is true again, it is news. That
+   * list may be some minutes old, and not name yet what was read a moment ago. The application's own come and go with
+   * its settings, and stay dealt with.
    */
   forgetOthers(items: NotificationItem[]): void {
     const known = new Set([...ownNotices, ...items.map(({ id }) => id)]);
     const states = Object.entries(this.states ?? {});
-    const kept = states.filter(([id]) => known.has(id));
+    const kept = states.filter(([id, { readAt = 0 }]) => known.has(id) || Date.now() - readAt < anHour);
     if (this.personId && kept.length < states.length)
       this.notifsState = { ...this.notifsState, [this.personId]: Object.fromEntries(kept) };
   }

@@ -1,12 +1,13 @@
 import { autorun, observable } from 'mobx';
 
 import { getAppConfig } from '@/core/config/appConfig';
-import { Incomplete } from '@/core/gateway/ask';
+import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import type { NotificationItem } from '@/core/types/notification';
 
+import { loadNotifications } from './loadNotifications';
 import { createNotificationsStore } from './NotificationsStore';
 
 const unpaid = 'alerte_impayes_detail';
@@ -136,23 +137,51 @@ test('what a person did outlives a sign-out, and belongs to nobody else', async 
   expect([store.hasNewNotifications, store.notifications[0]?.read]).toEqual([false, true]);
 });
 
-test('a notice that was put away is news when it is true again', async () => {
-  const { store, receive } = setUp();
-  const isOnHome = () => store.dashBoardNotifications.some(({ id }) => id === 'incident');
-  const incident = { items: [notice('alerte_incident_global', 'incident')] };
-  await receive(incident);
-  for (const id of ['incident', shop]) store.setNotificationRead(id);
-  await receive(incident);
-  expect(isOnHome()).toBe(false);
-  // An answer that lacks a part says nothing of what is over.
-  await store.list.reload(async () => new Incomplete({ items: [] }, new Error('partial')));
-  await receive(incident);
-  expect(isOnHome()).toBe(false);
+describe('a notice that was put away', () => {
+  const incident = [notice('alerte_incident_global', 'incident')];
 
-  await receive({ items: [] }, { name: 'Valmorin Lyon' });
-  expect(Object.keys(store.notifsState['810010']!)).toEqual([shop]);
-  await receive(incident);
-  expect(isOnHome()).toBe(true);
+  async function putAway() {
+    const { store, root, get } = setUp();
+    const stores = { ...root, favoriteShopStore: {}, notificationsStore: store } as unknown as RootStore;
+    const load = (items: NotificationItem[], errors?: object[]) => {
+      const query = async () => ({
+        data: { consulterListeNotification_consulterNotifications: { items } },
+        errors,
+      });
+      return loadNotifications({ stores, idPerson: '810010', client: { query } as unknown as GraphClient });
+    };
+    const isOnHome = () => store.dashBoardNotifications.some(({ id }) => id === 'incident');
+    await load(incident);
+    for (const id of ['incident', shop]) store.setNotificationRead(id);
+    return { store, get, load, isOnHome };
+  }
+
+  test('is news when it is true again', async () => {
+    const { store, load, isOnHome } = await putAway();
+    jest.setSystemTime(Date.now() + 7_200_000);
+    // An answer that lacks a part says nothing of what is over.
+    await load([], [{ message: 'Panne' }]);
+    await load(incident);
+    expect(isOnHome()).toBe(false);
+
+    await load([]);
+    expect(Object.keys(store.notifsState['810010']!)).toEqual([shop, network]);
+    await load(incident);
+    expect(isOnHome()).toBe(true);
+  });
+
+  test('stays so while the gateway’s list is older than the fresh one', async () => {
+    const { store, get, load, isOnHome } = await putAway();
+    // It names too little at first, and then too much.
+    await load([]);
+    await load(incident);
+    expect(isOnHome()).toBe(false);
+    jest.setSystemTime(Date.now() + 7_200_000);
+    get.mockResolvedValue({ data: { items: [] } });
+    await store.refetchNotifications();
+    await load(incident);
+    expect(isOnHome()).toBe(false);
+  });
 });
 
 test('a dated notice comes and goes by itself, and stays closed once it was closed', async () => {

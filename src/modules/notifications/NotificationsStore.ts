@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 
 import { getConfigNotifications, getConfigParameter } from '@/core/config/appConfig';
 import type { UrlData } from '@/core/config/urls';
@@ -50,10 +50,6 @@ export class NotificationsStore {
       { autoBind: true },
     );
     this.records.followDates();
-    reaction(
-      () => (this.list.isLoaded ? this.list.value : undefined),
-      (whole) => whole && this.records.forgetOthers(whole.items),
-    );
   }
 
   get notificationsItems(): NotificationList | undefined {

@@ -19,6 +19,7 @@ export const loadNotifications: Loader = async (request) => {
     );
     runInAction(() => (store.personId = idPerson));
     const isWhole = !(answer instanceof Incomplete);
+    if (isWhole) store.records.forgetOthers(answer.items);
     const list = await store.arrange(isWhole ? answer : answer.value, favoriteShopStore.favoriteShop);
     return isWhole ? list : new Incomplete(list, answer.error);
   });
