@@ -59,8 +59,8 @@ test('once new figures fail to come, those of a past period are missing, and an 
   const { consumptionStore } = stores;
   const person = customersOf(operator)[0]!;
   const [first, second] = [traveller, child].map((id) => contractOf(person, id).suiviConsoMobile!);
-  first!.dateReinitialisation = daysFromNow(-1);
-  const refill = { type: 'RECHARGE', modeValorisation: 'DECOMPTE', dateExpiration: daysFromNow(-1) };
+  first!.dateReinitialisation = daysFromNow(1);
+  const refill = { type: 'RECHARGE', modeValorisation: 'DECOMPTE', dateExpiration: daysFromNow(1) };
   second!.compteursConsoDATA!.push({ ...second!.compteursConsoDATA![0], ...refill });
   const shown = () =>
     [traveller, child].map((id) => {
@@ -73,12 +73,24 @@ test('once new figures fail to come, those of a past period are missing, and an 
   const known = shown();
   expect([consumptionStore.hasError, known[0]![0]]).toEqual([false, true]);
   operator.switches.turn({ on: 'MobileAndLandlineConsumption', do: 'failing' });
+  const inTwoDays = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * 24 * 3_600_000);
   await expect(load(claire)).rejects.toThrow();
   expect(shown()).toEqual([
     [false, undefined],
     [true, Number(known[1]![1]) - 1],
   ]);
   expect(consumptionStore.hasError).toBe(true);
+  inTwoDays.mockRestore();
+});
+
+test('figures that the operator still gives after the end of a period stay while they are read again', async () => {
+  contractOf(customersOf(operator)[0]!, traveller).suiviConsoMobile!.dateReinitialisation = daysFromNow(-1);
+  viewLine(stores, traveller);
+  await load(claire);
+  const reading = load(claire);
+  expect(stores.consumptionStore.figures.isLoading).toBe(true);
+  expect(stores.consumptionStore.contract.mainCounterData).toBeTruthy();
+  await reading;
 });
 
 test.each(['failing', 'partial'] as const)('a photo that is %s stays as it was known', async (behaviour) => {

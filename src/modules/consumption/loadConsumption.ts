@@ -50,6 +50,7 @@ async function askFigures(request: LoadRequest): Promise<Figures> {
     contracts: unique([...read, ...old, ...contracts]),
     hasLostLines: hasLostLines || contracts.some(hasLostGauge),
     oldLines: old.flatMap(({ id }) => id ?? []),
+    readAt: Date.now(),
   };
 }
 

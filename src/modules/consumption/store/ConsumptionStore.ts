@@ -32,6 +32,8 @@ export interface Figures {
   hasLostLines: boolean;
   /** Those whose figures failed, and are of an earlier load. */
   oldLines?: string[];
+  /** In milliseconds since 1970; unknown of what an earlier run kept. */
+  readAt?: number;
 }
 
 /** What each of the person's lines has used. It is kept, so the last figures stand until new ones come. */
@@ -106,7 +108,7 @@ export class ConsumptionStore {
   get data(): ContractRecord[] {
     const { isLoaded, value } = this.figures;
     const contracts = value?.contracts ?? [];
-    return isLoaded ? contracts : contracts.map(withoutPast);
+    return isLoaded ? contracts : contracts.map((line) => withoutPast(line, value?.readAt ?? 0));
   }
 
   set data(contracts: ContractRecord[]) {
