@@ -1,5 +1,6 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
+import { isWebview } from '@/core/deepLinks/webviewLinks';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate } from '@/navigation/navigate';
 import { BottomTapScreens, RootScreens } from '@/navigation/routeNames';
@@ -46,7 +47,8 @@ export const redirectFormerCustomer = (link: string, { authStore }: RootStore): 
   authStore.isCancelledCustomers && leadsTo(link, aboutLineInService) ? 'zuvep://mes-lignes' : link;
 
 /** Whether a link may lead to a line's screen, as far as can be told before the rules are asked. */
-export const mayBeAboutLine = (link: string): boolean => !stateOf(link) || leadsTo(link, aboutLine);
+export const mayBeAboutLine = (link: string): boolean =>
+  !isWebview(link) && (!stateOf(link) || leadsTo(link, aboutLine));
 
 /** Whether a link would show another line in place of the one that it names, which isn't the customer's. */
 export const isAboutForeignLine = (
