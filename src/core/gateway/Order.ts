@@ -239,6 +239,7 @@ export class Order<Value = void, About = undefined> {
     queueMicrotask(() => void this.follow(sent));
     return {
       sent,
+      unread: sent.changes,
       end: isAccepted
         ? { outcome: 'accepted', value: undefined as Value }
         : { outcome: 'unanswered', error: new Error('The application was ended') },

@@ -75,6 +75,18 @@ describe('an order that is kept', () => {
     expect(sentOrders.sentForms).toEqual([]);
   });
 
+  test('and may stand is not sent again by the next start before that has read what it changes', async () => {
+    void start(10).give(losing);
+    await soon();
+    const next = start(10).create();
+    await Promise.resolve();
+    const again = jest.fn(accepting);
+    expect(await next.send(again)).toEqual({ outcome: 'ignored' });
+    expect(again).not.toHaveBeenCalled();
+    await soon();
+    expect(next.isChecking).toBe(false);
+  });
+
   test('and is booked at once leaves nothing', async () => {
     await start(9).give(accepting);
     await soon();
