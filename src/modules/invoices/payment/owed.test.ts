@@ -57,3 +57,8 @@ test.each<[string, Sum[], boolean]>([
   list(...sums);
   expect(isPaid(root(), { accountId: '1', sums: ['bill', 'other'] })).toBe(paid);
 });
+
+test('nothing counts as paid because nobody could be told what is owed', () => {
+  runInAction(() => (stores.invoicesStore.response = { loading: false, data: { consulterPersonne: null } }));
+  expect(isPaid(root(), { accountId: '1', sums: ['bill'] })).toBe(false);
+});

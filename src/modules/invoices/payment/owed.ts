@@ -25,7 +25,7 @@ export function owedFor({ invoicesStore }: RootStore, { accountId, invoiceId, su
     const known = told.filter((amount) => !Number.isNaN(amount));
     return known.length ? Math.max(...known) : NaN;
   }
-  if (!stores.invoicesStore.data || isDebtLost(accountId)) return NaN;
+  if (!stores.invoicesStore.data?.consulterPersonne || isDebtLost(accountId)) return NaN;
   const debt = getDebts()?.find(({ idAccount }) => idAccount === accountId);
   return debt && sumsOf(debt).some((id) => sums.includes(id)) ? undisputedOf(debt) : 0;
 }
