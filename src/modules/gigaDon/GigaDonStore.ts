@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { ask } from '@/core/gateway/ask';
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Followed, Following, Order, OrderResult } from '@/core/gateway/Order';
@@ -210,10 +211,11 @@ export class GigaDonStore {
     };
   }
 
-  /** A line that is listed no more can't give again. */
+  /** A line that is listed no more can't give again. NaN when it may be missing for a failure. */
   private givenBy(id: string): number {
     const line = this.lines.find(({ idContrat }) => idContrat === id);
-    return line ? (line.volumeDistribue ?? 0) : Infinity;
+    if (line) return line.volumeDistribue ?? 0;
+    return hasFailedField(this.donsDeGiga, 'contratsEligibles') ? NaN : Infinity;
   }
 
   forgetKeptAnswers(): void {

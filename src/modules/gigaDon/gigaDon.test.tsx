@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { dropFailedItems } from '@/core/gateway/failedItems';
 import { packageSession } from '@/core/session/packageSession';
 import { getRouteName, navigate } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
@@ -204,4 +205,23 @@ test('a gift without a line, or whose volume is no number, is never sent', async
     });
   }
   expect(query).not.toHaveBeenCalled();
+});
+
+test('a gift that may stand does not count as given because its line failed', async () => {
+  const kaleon = { traceError: jest.fn() };
+  const store = new GigaDonStore({ kaleon, authStore: {} } as never);
+  const line = { idContrat: 'a', volumeDistribuable: 1 };
+  const data = { donsDeGiga: [{ volumeDistribuable: 1, contratsEligibles: [line] }] };
+  store.gifts.set(data);
+  const terms = { idAssociation: '1', months: 1, registrationDate: new Date() };
+  const query = () => Promise.reject(new Error('No network'));
+  await store.give({ query }, '1', createContractsOfDonGiga([line], terms));
+
+  const path = ['donsDeGiga', 0, 'contratsEligibles'];
+  const answer = { donsDeGiga: [{ ...data.donsDeGiga[0]!, contratsEligibles: null }] };
+  const { data: partial } = dropFailedItems({ data: answer, errors: [{ message: 'Failed', path }] });
+  store.gifts.set(partial as never);
+  expect(store.order.mayStand).toBe(true);
+  store.gifts.set({ donsDeGiga: [] });
+  expect(store.order.mayStand).toBe(false);
 });
