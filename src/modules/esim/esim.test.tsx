@@ -91,6 +91,17 @@ test('a failure is traced by its code alone, and may be tried again once', async
   expect(setUp).toHaveBeenCalledTimes(2);
 });
 
+test('after a failure the system is asked again, though nobody can read the SIM card', async () => {
+  const stores = await showLine(operator, digital, 'HomeScreen');
+  const unread = { markStale: () => {}, isOutdated: true };
+  const failing = () => Promise.reject(new Error('No profile'));
+  await stores.myLinesStore.profileOrders.at(digital).send(failing, { changes: [unread], read: failing });
+  await act(async () => navigate('EsimInstallScreen'));
+  await press('Sur ce téléphone');
+  await press('Continuer');
+  await waitFor(() => expect(setUp).toHaveBeenCalledTimes(1));
+});
+
 test('a download that is under way is joined, and not begun again', async () => {
   let finish = (_: boolean) => {};
   setUp.mockReturnValue(new Promise((resolve) => (finish = resolve)));

@@ -44,6 +44,8 @@ export async function installProfile(
     withTimeLimit(longestDownload, () => esim.setUp(request)).catch((error: unknown) => {
       throw describeFailure(error);
     });
+  // Nothing is paid twice, so a new attempt needn't wait until the SIM card could be read.
+  if (order.hasFailed) order.reset();
   void order.send(download, {
     changes: [sim],
     read: () => loadDetails({ stores, client: graphClientFor(stores) }, ['simList'], line),
