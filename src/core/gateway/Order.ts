@@ -134,10 +134,8 @@ export class Order<Value = void, About = undefined> {
 
   /** It has ended, and what it changes has not been read since, or doesn't show it yet. */
   get isChecking(): boolean {
-    const { sent, end, isSettled, unread } = this.state;
-    if (!sent || !end) return false;
-    const isAwaited = end.outcome === 'accepted' && !isSettled && sent.isBooked?.() === false;
-    return isAwaited || !!unread?.some(({ isOutdated }) => isOutdated);
+    const { end, unread } = this.state;
+    return !!end && (this.isAwaited || !!unread?.some(({ isOutdated }) => isOutdated));
   }
 
   /** How the last one ended, never an earlier one. */
@@ -215,9 +213,12 @@ export class Order<Value = void, About = undefined> {
     });
   }
 
-  /** Forgets how the last order ended, as when its screen opens again. What is still followed stays so. */
+  /**
+   * Forgets how the last order ended, as when its screen opens again. What is still followed stays so, and what was
+   * accepted stays accepted until it shows.
+   */
   dismiss(): void {
-    if (this.isBusy) return;
+    if (this.isBusy || this.isAwaited) return;
     if (this.isChecking || this.isMissing) this.write({ ...this.state, isDismissed: true });
     else this.reset();
   }
@@ -249,6 +250,12 @@ export class Order<Value = void, About = undefined> {
   private get state(): OrderState<Value, About> {
     const state = this.states.get();
     return state.sent?.isLasting() === false ? idle : state;
+  }
+
+  /** It was accepted, and what was read doesn't show it yet. */
+  private get isAwaited(): boolean {
+    const { sent, end, isSettled } = this.state;
+    return end?.outcome === 'accepted' && !isSettled && sent?.isBooked?.() === false;
   }
 
   /** No response came, and what was read doesn't show it: the operator may still book it. */

@@ -190,6 +190,19 @@ describe('an order', () => {
     await screen.findByText('Annuler ma commande');
   });
 
+  test('that was cancelled a moment ago stays so for whoever looks at it again', async () => {
+    fail('cancelOrder', 'late');
+    show(claire, '/annulation-commande/58100102');
+    await press("J'ai changé d'avis");
+    await press("Confirmer l'annulation");
+    await screen.findByText('Votre commande est annulée');
+    goTo('/detail/58100102');
+    await screen.findByText('Suivre ma commande');
+    goTo('/annulation-commande/58100102');
+    await screen.findByText(/^Votre commande est annulée|^Confirmer l'annulation|^Vérification/);
+    expect(screen.getByText('Votre commande est annulée')).toBeOnTheScreen();
+  });
+
   test('with a doubtful address asks for it until it is confirmed', async () => {
     show(lucie, '/detail/58101101');
     await settled('Confirmer cette adresse');

@@ -22,8 +22,8 @@ const BelowMap = observer(function BelowMap({ status }: { status: string }) {
   const { dateRdv, dateFinRdv } = store.routeParams;
 
   function followAgain() {
-    store.lateRdv.order.dismiss();
     store.setRouteParams({ statut: AppointmentState.ASSISTANT_ON_THE_WAY_WITH_ACCEPTABLE_DELAYED });
+    store.lateRdv.order.dismiss();
   }
 
   if (store.lateRdv.isPostponed) return <RdvConfirmation decision="report" onButtonClicked={goHome} />;

@@ -9,6 +9,7 @@ import { showApplication } from '@/testing/showApplication';
 
 import { Operator } from '../../../../operator/operator';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
+import { AppointmentState, LateRdvStatus } from '../types';
 import type { VisitParams } from '../types';
 
 const sofia = '810030';
@@ -117,4 +118,11 @@ it('leads home from a visit that was already rated', async () => {
   act(() => navigate('UberizationAlreadyRatedScreen'));
   fireEvent.press(await screen.findByText("Revenir à l'accueil"));
   await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+});
+
+it('follows the technician again for whoever keeps a late visit, also before the operator knows it', async () => {
+  open({ statut: AppointmentState.DELAYED });
+  await act(() => stores.uberizationStore.lateRdv.send(LateRdvStatus.KEPT, async () => 200));
+  fireEvent.press(await screen.findByText('Suivre mon technicien'));
+  expect(screen.queryByText('Votre rendez-vous est maintenu')).toBeNull();
 });
