@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 
 import { getURI } from '@/core/config/environments';
 import { useStores } from '@/core/stores';
@@ -57,6 +57,11 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   const address = useRef('');
   const { state, setState, goOn, onLoadStart, onLoadEnd } = usePageState(uri);
   const documents = useDocuments();
+  /** Each has a web view of its own: one that still waits for a page would go back to the page before. */
+  const [attempt, setAttempt] = useState(0);
+  /** Another one once the page that was asked for has been left. */
+  const visit = useRef({});
+  useEffect(() => () => void (visit.current = {}), [uri]);
 
   useEffect(() => {
     if (!cacheEnabled) page.current?.clearCache();
@@ -76,10 +81,16 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   /** A foreign page hands no document over that it made itself. */
   const isHeard = (url: string) => !/^(blob|rn-message):/.test(url) || isTrusted(address.current);
 
+  const stay = () => {
+    const { current } = visit;
+    return () => visit.current === current;
+  };
+
   async function openDocument(url: string) {
-    setState(PageState.LOADING);
-    await documents.openLinked(url);
-    setState(PageState.SHOWN);
+    const isThere = stay();
+    setState(PageState.HANDING_OVER);
+    await documents.openLinked(url, isThere);
+    if (isThere()) setState(PageState.SHOWN);
   }
 
   function onAddress(url: string) {
@@ -104,7 +115,11 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   // A phone's web view shows none, and asks nobody before it loads the first address.
   const isDocument = documents.isDocument(uri);
   const mayLoadFirst = state !== PageState.WAITING;
-  const showFirst = useEffectEvent(() => showDocument(uri).then(props.onDocumentShown));
+  const showFirst = useEffectEvent(async () => {
+    const isThere = stay();
+    await showDocument(uri);
+    if (isThere()) props.onDocumentShown?.();
+  });
   useEffect(() => {
     if (isDocument && mayLoadFirst) void showFirst();
   }, [isDocument, mayLoadFirst, uri]);
@@ -116,6 +131,11 @@ export const WebView = observer(function WebView(props: WebViewProps) {
     if (!mayLoad || !documents.isDocument(url)) return mayLoad;
     void showDocument(url);
     return false;
+  }
+
+  function askAnew() {
+    setState(PageState.LOADING);
+    setAttempt(attempt + 1);
   }
 
   const noteFailure = () => {
@@ -143,6 +163,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   return (
     <View flexable>
       <WebPage
+        key={attempt}
         ref={page}
         source={mayLoadFirst && !isDocument ? source : { uri: '' }}
         userAgent={userAgent}
@@ -168,6 +189,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
       <PageCover
         state={state}
         onGoOn={goOn}
+        onNewAttempt={props.method === 'POST' ? undefined : askAnew}
         onRetry={() => {
           setState(PageState.LOADING);
           page.current?.reload();

@@ -10,5 +10,7 @@ export const savePdf = (content: string): Promise<string> => files.writeBase64('
 export const openPdf = async (content: string): Promise<void> => files.openPdf(await savePdf(content));
 
 /** The same for a document on the web, asked for as the page would: some are for signed-in customers alone. */
-export const openPdfAt = async (url: string): Promise<void> =>
-  files.openPdf(await files.download(url, 'caches', newName()));
+export async function openPdfAt(url: string, isWanted: () => boolean): Promise<void> {
+  const address = await files.download(url, 'caches', newName());
+  if (isWanted()) await files.openPdf(address);
+}

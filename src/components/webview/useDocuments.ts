@@ -17,13 +17,13 @@ export function useDocuments() {
   const toaster = useContext(ToasterContext);
   return {
     isDocument,
-    /** Settles when a viewer shows the document, or the customer knows that none does. */
-    async openLinked(url: string): Promise<void> {
+    /** Settles when a viewer shows the document, or the customer knows that none does, or is no longer there. */
+    async openLinked(url: string, isThere: () => boolean): Promise<void> {
       try {
-        await openPdfAt(url);
+        await openPdfAt(url, isThere);
       } catch (error) {
         kaleon.traceError(error, 'WebView PDF');
-        toaster.show({ description: t('components.webview.pdfFailed'), alert: 'ERROR' });
+        if (isThere()) toaster.show({ description: t('components.webview.pdfFailed'), alert: 'ERROR' });
       }
     },
     /** Opens what a page's message brings, if it is a document. */

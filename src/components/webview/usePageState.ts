@@ -10,6 +10,10 @@ export enum PageState {
   WAITING,
   /** Nothing of it is there yet. */
   LOADING,
+  /** Nothing of it came for a while. It may still come. */
+  OVERDUE,
+  /** A document of it is on its way to another application. */
+  HANDING_OVER,
   /** It can be used, though a picture may keep it from ever being complete. */
   COMING,
   /** The page is on view, whatever it says. */
@@ -19,6 +23,9 @@ export enum PageState {
   /** Nothing came. */
   FAILED,
 }
+
+/** How long a page may keep the customer waiting without a word, in milliseconds. No web view gives one up by itself. */
+const patience = 20_000;
 
 /** Follows the loading of the page that an opener asked for. The pages behind its links load by themselves. */
 export function usePageState(uri: string) {
@@ -36,6 +43,16 @@ export function usePageState(uri: string) {
   const comeBack = useEffectEvent(() => needsSession() && move(PageState.SHOWN, PageState.STALE));
   useEffect(() => appState.onChange((state) => void (state === 'active' && comeBack())), []);
 
+  const isLoading = page.state === PageState.LOADING;
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    const timer = setTimeout(
+      () => setPage((current) => ({ ...current, state: PageState.OVERDUE })),
+      patience,
+    );
+    return () => clearTimeout(timer);
+  }, [isLoading, uri]);
+
   return {
     state: page.state,
     setState: (next: PageState) => setPage((current) => ({ ...current, state: next })),
@@ -46,10 +63,12 @@ export function usePageState(uri: string) {
     },
     onLoadStart() {
       move(PageState.LOADING, PageState.COMING);
+      move(PageState.OVERDUE, PageState.COMING);
       move(PageState.FAILED, PageState.COMING);
     },
     onLoadEnd() {
       move(PageState.LOADING, PageState.SHOWN);
+      move(PageState.OVERDUE, PageState.SHOWN);
       move(PageState.COMING, PageState.SHOWN);
     },
   };

@@ -5,6 +5,8 @@ export const t = withTexts({
     webview: {
       failedTitle: "La page ne s'affiche pas",
       failedText: 'Vérifiez votre connexion à Internet, puis réessayez.',
+      overdueTitle: 'La page se fait attendre',
+      overdueFormText: 'Patientez encore un peu, ou revenez en arrière.',
       unknownTitle: "Votre connexion à votre compte n'a pas encore abouti",
       unknownText:
         'Sans elle, cette page ne vous reconnaît pas. Vérifiez votre connexion à Internet, puis réessayez.',
