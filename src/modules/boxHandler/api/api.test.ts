@@ -220,6 +220,14 @@ describe('a phone that was paired by the button has a token only', () => {
     expect(await getHosts(next)).toEqual({ success: true });
   });
 
+  test('without which the box is found, too, when the keychain fails', async () => {
+    stores.boxLoginStore.setAccessAside();
+    stores.dataStore.isBoxAccessible = false;
+    jest.spyOn(keychain, 'read').mockRejectedValueOnce(new Error('The key is broken'));
+    await followNetwork(stores, 'wifi');
+    expect(stores.dataStore.isBoxAccessible).toBe(true);
+  });
+
   test('which ends when the box renews it no more, and not when the box fails', async () => {
     box().endSessions();
     operator.switches.turn({ on: `${atHome}/api/oauth/token`, do: 'failing' });

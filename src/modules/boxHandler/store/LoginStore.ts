@@ -157,8 +157,12 @@ export class LoginStore {
   async restoreAccess(): Promise<void> {
     if (!this.hasKeptAccess || this.isAuthenticatedAsAdmin) return;
     const before = this.access;
-    const kept = await this.keychainWork.then(readAccess);
-    if (this.access === before) runInAction(() => (this.access = kept));
+    try {
+      const kept = await this.keychainWork.then(readAccess);
+      if (this.access === before) runInAction(() => (this.access = kept));
+    } catch (error) {
+      this.kaleon.traceError(error, 'boxLoginStore');
+    }
   }
 
   private changeAccess(change: Partial<LocalAccess>): void {
