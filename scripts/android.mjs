@@ -47,7 +47,14 @@ function checkTools() {
 
 /** The native project comes from the application's settings; it is made anew when they change. */
 async function generateProject() {
-  const settings = ['app.config.ts', 'plugins', 'package-lock.json', 'src/assets/icon', 'src/assets/fonts'];
+  const settings = [
+    'app.config.ts',
+    'version.json',
+    'plugins',
+    'package-lock.json',
+    'src/assets/icon',
+    'src/assets/fonts',
+  ];
   const mark = fingerprint(settings) + (process.env.GOOGLE_SERVICES_FILE ?? '');
   if (isUpToDate('android/.settings', mark)) return;
   console.log('Generating the Android project…');

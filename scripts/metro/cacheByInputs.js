@@ -23,7 +23,10 @@ const inputs = {
   // In browsers, Expo writes the application's configuration into the code that asks for it.
   manifest: {
     isUsedBy: (source) => source.includes('APP_MANIFEST'),
-    read: () => [publicSettings(), read('../../app.config.ts'), read('../../package.json')],
+    read: () => [
+      publicSettings(),
+      ...['app.config.ts', 'package.json', 'version.json'].map((name) => read(`../../${name}`)),
+    ],
   },
   listings: { isUsedBy: importsByFile.namesOwnListing, read: importsByFile.ownFingerprint },
 };
