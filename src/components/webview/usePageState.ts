@@ -43,13 +43,11 @@ export function usePageState(uri: string) {
   const comeBack = useEffectEvent(() => needsSession() && move(PageState.SHOWN, PageState.STALE));
   useEffect(() => appState.onChange((state) => void (state === 'active' && comeBack())), []);
 
+  const noteSilence = useEffectEvent(() => move(PageState.LOADING, PageState.OVERDUE));
   const isLoading = page.state === PageState.LOADING;
   useEffect(() => {
     if (!isLoading) return undefined;
-    const timer = setTimeout(
-      () => setPage((current) => ({ ...current, state: PageState.OVERDUE })),
-      patience,
-    );
+    const timer = setTimeout(noteSilence, patience);
     return () => clearTimeout(timer);
   }, [isLoading, uri]);
 
