@@ -109,7 +109,7 @@ export const sendings: SendingRow[] = [
     offer: (page) => page.getByRole('button', { name: /^Confirmer$|^Vérification/ }),
     sends: 'creerCommande',
     reads: 'ConsulterRechargesDataAchetables',
-    accepted: /^Votre boost est activé$/,
+    accepted: /^Votre boost est activé/,
     refused: /Votre boost n'a pas été confirmé/,
     done: /Un boost est déjà en cours/,
     news: {
