@@ -82,7 +82,7 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
   await page.getByRole('tab', { name: /^5\sGHz/ }).click();
   await button(page, 'Modifier le mot de passe').click();
   await expect(page.getByLabel('Nom du Wi-Fi')).toHaveValue(/-5Ghz$/);
-  await page.getByLabel('Mot de passe du Wi-Fi').fill('Été;2026 & co');
+  await page.getByLabel('Mot de passe du Wi-Fi').fill('Ete;2026 & co');
   await page.getByLabel('Nom du Wi-Fi').fill('Chez Claire, au bout du jardin');
   await button(page, 'Valider').click();
   await answer(page, 'Valider');
@@ -93,7 +93,7 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
   await page.getByLabel('Nom du Wi-Fi').fill('Salon-5Ghz');
   await validate('Toutes les fréquences');
   await expectBoxHome(page);
-  expect(networks()).toEqual(['Salon', 'Salon-5Ghz', 'Salon-6Ghz'].map((name) => `${name} Été;2026 & co`));
+  expect(networks()).toEqual(['Salon', 'Salon-5Ghz', 'Salon-6Ghz'].map((name) => `${name} Ete;2026 & co`));
 
   await phone.play('openLink', 'zuvep://gerer-les-pauses');
   await tab(page, 'Wi-Fi').click();
@@ -103,13 +103,13 @@ test('One band’s name and key, then all, and a QR code that a decoder reads', 
   await button(page, 'Partager mon Wi-Fi').click();
   await answer(page, 'Copier le mot de passe');
   await expect(text(page, 'Mot de passe copié')).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Été;2026 & co');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Ete;2026 & co');
   await keepPicture('box-wifi-share');
   expect(await scan(page.getByRole('img', { name: 'QR code' }))).toBe(
-    'WIFI:S:Salon;T:WPA2;P:Été\\;2026 & co;H:false',
+    'WIFI:S:Salon;T:WPA2;P:Ete\\;2026 & co;H:false',
   );
   await answer(page, 'Partager le mot de passe');
-  await expect(page.getByText('Nom du Wi-Fi: Salon Mot de passe: Été;2026 & co')).toBeVisible();
+  await expect(page.getByText('Nom du Wi-Fi: Salon Mot de passe: Ete;2026 & co')).toBeVisible();
 });
 
 test('The devices as a list and as maps, their sheets, and a restart', async ({

@@ -90,7 +90,6 @@ export const screens: ScreenRow[] = [
     link: 'zuvep://mes-lignes/81001001',
     shows: 'Ajouter une option',
     also: [
-      'Global',
       'CalculerDonneesReconstituees',
       'GetInvoices',
       'OffresAdditionnelles',

@@ -73,8 +73,10 @@ class Sending {
   /** A screen reader says it once: as an alert, as the name of a dialog, or as the title that takes the focus. */
   async expectSaid(words: RegExp): Promise<void> {
     const spoken = this.page.getByRole('alert').or(this.page.locator('[role=heading]:focus'));
-    const said = spoken.filter({ hasText: words }).or(this.page.getByRole('dialog', { name: words }));
-    await expect(said.filter({ visible: true })).toHaveCount(1);
+    const alerts = spoken.filter({ hasText: words, visible: true });
+    // What a dialog holds is said with its name.
+    const dialogs = this.page.getByRole('dialog', { name: words }).filter({ visible: true });
+    await expect.poll(async () => (await dialogs.count()) || alerts.count()).toBe(1);
   }
 
   async expectShown(what: SendingRow['done'], timeout?: number): Promise<void> {

@@ -1,7 +1,7 @@
 import { links } from '@/platform/links';
 
 import { note, offer } from '../standIn/outsideWorld';
-import type { BrowserWindow } from './BrowserWindow';
+import { BrowserWindow } from './BrowserWindow';
 import type { InAppBrowser } from './types';
 
 /** Ends what the open browser was opened for. */
@@ -15,20 +15,16 @@ async function show(url: string, isLast: (url: string) => boolean): Promise<stri
   if (end) throw new Error('The browser is already open');
   let browser: BrowserWindow | undefined;
   const ended = new Promise<string | null>((resolve) => (end = resolve));
-  try {
-    if (globalThis.document) {
-      const { BrowserWindow } = await import('./BrowserWindow');
-      const onForeign = (address: string) => void links.open(address);
-      browser = new BrowserWindow({ isLast, onForeign, onEnd: (last) => end?.(last) });
-      browser.open(url);
-    }
-    const last = await ended;
-    note('inAppBrowser', last === null ? 'closed' : 'redirected');
-    return last;
-  } finally {
-    end = undefined;
-    browser?.remove();
+  if (globalThis.document) {
+    const onForeign = (address: string) => void links.open(address);
+    browser = new BrowserWindow({ isLast, onForeign, onEnd: (last) => end?.(last) });
+    browser.open(url);
   }
+  const last = await ended;
+  end = undefined;
+  browser?.remove();
+  note('inAppBrowser', last === null ? 'closed' : 'redirected');
+  return last;
 }
 
 /** The address without its parameters, which may hold a code or a token. */
