@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 import { InViewProvider } from '@/components/inView/InViewProvider';
-import { OrderNews } from '@/components/orders/OrderNews';
+import { SendingNews } from '@/components/sendings/SendingNews';
 import type { PartialAppContext } from '@/core/appContext';
 import { GraphClientProvider } from '@/core/gateway/GraphClientProvider';
 import { HttpClientProvider } from '@/core/http/HttpClientProvider';
@@ -47,7 +47,7 @@ export function App({ partialAppContext }: { partialAppContext: PartialAppContex
     (children, Level) => <Level partialAppContext={partialAppContext}>{children}</Level>,
     <>
       <NavigationContainer routes={routes} />
-      <OrderNews />
+      <SendingNews />
     </>,
   );
 }

@@ -26,7 +26,7 @@ const withoutAnswers: Partial<Record<keyof Stores, string>> = {
   onboardingStore: 'that the first launch is over',
   orderPaymentsStore: 'which card forms were sent',
   renameLinesStore: 'nothing',
-  sentOrdersStore: 'what was ordered',
+  sentRecordsStore: 'what was ordered',
   tagCoPrivacyStore: 'the consents',
 };
 

@@ -1,5 +1,5 @@
 /** The stores that the first screen does without. `stores.ts` runs this file when one of them is first asked for. */
-export { orderPayments, sentOrders } from '@/core/gateway/SentOrders';
+export { orderPayments, sentRecords } from '@/core/gateway/SentRecords';
 export { AssistanceStore } from '@/modules/assistance/AssistanceStore';
 export { InteractionStudioStore } from '@/modules/banners/InteractionStudioStore';
 export { DataStore } from '@/modules/boxHandler/store/DataStore';

@@ -53,7 +53,7 @@ const resets: Reset[] = [
     if (isForGood) [invoicesStore.payments.forms, orderPaymentsStore].forEach((payments) => payments.reset());
   },
   // After a sign-out that was cut short, it has its record back only now.
-  ({ sentOrdersStore }) => sentOrdersStore.reset(),
+  ({ sentRecordsStore }) => sentRecordsStore.reset(),
   ({ cancelledCustomersStore }) => cancelledCustomersStore.reset(),
   ({ interactionStudioStore }) => interactionStudioStore.reset(),
   ({ consumptionHorsForfaitStore }) => consumptionHorsForfaitStore.reset(),

@@ -184,6 +184,6 @@ export const storeRows: Row[] = [
   late('orderPaymentsStore', ({ orderPayments }) => orderPayments, {
     key: 'orderPaymentsStore',
   }),
-  late('sentOrdersStore', ({ sentOrders }) => sentOrders, { key: 'sentOrders' }),
+  late('sentRecordsStore', ({ sentRecords }) => sentRecords, { key: 'sentRecords' }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

@@ -58,8 +58,8 @@ function findFallback(link: string, { contractId }: ConfiguredLink, stores: Root
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);
 }
 
-/** Takes from a link what it brings, and returns where it leads. */
-function take(found: ConfiguredLink, stores: RootStore): string {
+/** Is there what the link needs? Otherwise it leads home. What it brings along is taken from it. */
+function targetIfPossible(found: ConfiguredLink, stores: RootStore): string {
   const { deepLinkStore, lineSelectoreStore } = stores;
   if (found.queryParams) deepLinkStore.queryParams = found.queryParams;
   const isMet = (found.needs ?? []).map((need) => needs[need]?.(stores) ?? false).every(Boolean);
@@ -70,10 +70,10 @@ function take(found: ConfiguredLink, stores: RootStore): string {
   return isMet ? replaceWebViewDeeplink(found.url) : home;
 }
 
-/** Where a link leads this customer, with the line on view that it names. */
-function guide(link: string, found: ConfiguredLink, stores: RootStore): string {
+/** Where does the link lead this customer? The line that it names is on view then. */
+function targetForCustomer(link: string, found: ConfiguredLink, stores: RootStore): string {
   const other = findFallback(link, found, stores);
-  const target = redirectFormerCustomer(other ?? take(found, stores), stores);
+  const target = redirectFormerCustomer(other ?? targetIfPossible(found, stores), stores);
   return isAboutForeignLine(target, found.contractId, stores) ? home : target;
 }
 
@@ -92,8 +92,8 @@ function wait(link: string, target: string, stores: RootStore, openPage: OpenPag
 const needsNoCustomer = (link: string) =>
   ['zuvep://auth', 'zuvep://interstitial'].some((start) => link.startsWith(start));
 
-/** Where a link of the application leads, unless it has to wait. */
-async function lead(
+/** Can a link of the application be followed now, or does it have to wait? */
+async function targetUnlessWaiting(
   link: string,
   found: ConfiguredLink,
   stores: RootStore,
@@ -103,7 +103,7 @@ async function lead(
   if (!canFollowLinks(stores) && !needsNoCustomer(link)) wait(link, target, stores, openPage);
   else if (!stores.appFlowStore.splashHidden) stores.deepLinkStore.setUnAuthenticatedDeepLink(link);
   else if (needsNoCustomer(link) || (await isAwaited(stores, untilKnown(link, found, stores))))
-    return guide(link, found, stores);
+    return targetForCustomer(link, found, stores);
   return undefined;
 }
 
@@ -136,7 +136,12 @@ function takeFederationResponse(link: string, stores: RootStore): boolean {
   return true;
 }
 
-async function resolve(link: string, stores: RootStore, openPage: OpenPage): Promise<string | undefined> {
+/** Whose is the link: the sign-on's, the application's, a web page's, or another application's? */
+async function targetByOwner(
+  link: string,
+  stores: RootStore,
+  openPage: OpenPage,
+): Promise<string | undefined> {
   const signOutEnd = getConfigParameter('inappbrowser_logout_redirect_uri');
   if (signOutEnd && link.startsWith(signOutEnd)) return undefined;
   if (readLink(link).host === buildSettings.ADJUST_LINK_HOST) {
@@ -145,9 +150,9 @@ async function resolve(link: string, stores: RootStore, openPage: OpenPage): Pro
   if (await takeSignInEnd(link, stores)) return undefined;
 
   const found = getUrlFromConfig(link, stores.distantConfigStore);
-  const leadOn = () => lead(link, found, stores, openPage);
-  if (isWebview(found.url)) return openOutsidePage(pageAddressOf(found.url), leadOn);
-  if (ownSchemes.some((scheme) => found.url.startsWith(scheme))) return leadOn();
+  const followOwn = () => targetUnlessWaiting(link, found, stores, openPage);
+  if (isWebview(found.url)) return openOutsidePage(pageAddressOf(found.url), followOwn);
+  if (ownSchemes.some((scheme) => found.url.startsWith(scheme))) return followOwn();
   await links.open(found.url);
   return undefined;
 }
@@ -169,7 +174,7 @@ export async function handleUrl(
   }
   webviewStore.close();
   try {
-    return await resolve(link, stores, openPage);
+    return await targetByOwner(link, stores, openPage);
   } finally {
     deepLinkStore.isHomeTrackingDisabled = false;
   }

@@ -83,7 +83,7 @@ export class Fetched<Value> {
     return this.state.error;
   }
 
-  /** No response has come since `markStale`, and an `Order` may have changed the value. */
+  /** No response has come since `markStale`, and a `Sending` may have changed the value. */
   get isOutdated(): boolean {
     return !!this.state.isOutdated;
   }
@@ -101,12 +101,12 @@ export class Fetched<Value> {
     return this.send(request, isLoaded ? status : StoreStatus.LOADING);
   }
 
-  /** After an order, or for a pull to refresh: always sends, and drops the response to an earlier request. */
+  /** After a sending, or for a pull to refresh: always sends, and drops the response to an earlier request. */
   reload(request: Request<Value>): Promise<boolean> {
     return this.send(request, StoreStatus.LOADING);
   }
 
-  /** Takes a current value that came another way, such as with the response to an order. */
+  /** Takes a current value that came another way, such as with the response to a sending. */
   set(value: Value): void {
     this.write({ status: StoreStatus.ONLINE, value, start: starts.latest });
   }

@@ -21,6 +21,7 @@ export const GraphClientProvider = observer(function GraphClientProvider({
   return <GraphClientContext value={client}>{children}</GraphClientContext>;
 });
 
+/** Gives the client of the screens. To make one for another access token, take `useGraphClient`. */
 export function useProvidedGraphClient(): GraphClient {
   const client = useContext(GraphClientContext);
   if (!client) throw new Error('useProvidedGraphClient needs a GraphClientProvider above it');

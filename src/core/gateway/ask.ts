@@ -12,7 +12,7 @@ export class AnswerError extends Refusal {
   }
 }
 
-/** The response neither confirms an order nor refuses it, so it may stand. */
+/** The response neither confirms a sending nor refuses it, so it may stand. */
 export class Unconfirmed extends Error {
   constructor(readonly errors: readonly GraphError[] = []) {
     super(textOf(errors) || 'The response lacks the confirmation');
@@ -27,7 +27,7 @@ export class Incomplete<Value> {
   ) {}
 }
 
-/** What `Fetched` and `Order` run: `ask(…)`, a REST call, or anything else that rejects when it fails. */
+/** What `Fetched` and `Sending` run: `ask(…)`, a REST call, or anything else that rejects when it fails. */
 export type Request<Value> = () => Promise<Value | Incomplete<Value>>;
 
 /** True of null, of an empty text or list, and of a record that has only these. */
@@ -66,7 +66,7 @@ export async function ask<Data, Variables, Value>(
 }
 
 /**
- * Reads the confirmation of an order from a response. What counts as one differs from order to order: `pick` says it,
+ * Reads the confirmation of a sending from a response. What counts as one differs from one to the next: `pick` says it,
  * and any error beside it speaks against it. Errors and no data are a refusal; whatever else lacks the confirmation
  * may stand, so that what is read afterwards decides.
  */

@@ -1,8 +1,8 @@
 import { Refusal } from './ask';
 import type { Settled } from './settle';
 
-/** How an order ended. `error` may come with an acceptance, when a part of the confirmation is missing. */
-export type OrderEnd<Value> =
+/** How a sending ended. `error` may come with an acceptance, when a part of the confirmation is missing. */
+export type SendingEnd<Value> =
   | { outcome: 'accepted'; value: Value; error?: object | undefined }
   /** The operator said no, or nothing was sent. */
   | { outcome: 'refused'; error: object }
@@ -27,10 +27,10 @@ export const isRefusal = (error: object): boolean => {
  * By its response alone. Null and false are refusals. A confirmation with errors beside it is accepted, or the
  * customer would order again.
  */
-export function judge<Value>(settled: Settled<Value>): OrderEnd<Value> {
+export function judge<Value>(settled: Settled<Value>): SendingEnd<Value> {
   const { error } = settled;
   const value = settled.value as Value;
   if ('value' in settled && value !== null && value !== false) return { outcome: 'accepted', value, error };
-  if (!error) return { outcome: 'refused', error: new Refusal('The order was refused') };
+  if (!error) return { outcome: 'refused', error: new Refusal('The sending was refused') };
   return { outcome: isRefusal(error) ? 'refused' : 'unanswered', error };
 }

@@ -24,7 +24,7 @@ export function graphClientFor(root: RootStore, accessToken = root.authStore.aut
   );
 }
 
-/** Makes clients that ask as the owner of an access token, each with one of its own. */
+/** Gives no client, but a way to make one that asks as the owner of an access token. Screens take `useProvidedGraphClient`. */
 export function useGraphClient(): GraphClientFactory {
   const root = useStores();
   return useCallback((accessToken) => graphClientFor(root, accessToken), [root]);

@@ -1,14 +1,14 @@
 import { when } from 'mobx';
 
-import type { Order, OrderResult } from './Order';
+import type { Sending, SendingResult } from './Sending';
 
-/** Whether an order went through. Without a response, what is read afterwards tells. */
+/** Whether a sending went through. Without a response, what is read afterwards tells. */
 export async function wentThrough(
-  order: Pick<Order, 'isChecking'>,
-  { outcome }: Pick<OrderResult<unknown>, 'outcome'>,
+  sending: Pick<Sending, 'isChecking'>,
+  { outcome }: Pick<SendingResult<unknown>, 'outcome'>,
   isBooked: () => boolean,
 ): Promise<boolean> {
   if (outcome !== 'unanswered') return outcome === 'accepted';
-  await when(() => !order.isChecking);
+  await when(() => !sending.isChecking);
   return isBooked();
 }

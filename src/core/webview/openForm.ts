@@ -1,4 +1,4 @@
-import type { SentOrders } from '@/core/gateway/SentOrders';
+import type { SentRecords } from '@/core/gateway/SentRecords';
 
 /** A card form that the customer looks at. Whoever leaves it unsent can't have paid. */
 export interface OpenForm {
@@ -11,7 +11,7 @@ export interface OpenForm {
 }
 
 /** Nothing is kept of a form that is opened, as long as it isn't sent. */
-export function openForm<What extends object>(payments: SentOrders<What>, what: What): OpenForm {
+export function openForm<What extends object>(payments: SentRecords<What>, what: What): OpenForm {
   let sentAt: number | undefined;
   const isThis = (one: { sentAt: number }) => one.sentAt === sentAt;
   const send = () => void (sentAt ??= payments.add(what));

@@ -38,20 +38,20 @@ export async function installProfile(
 ): Promise<boolean> {
   const { details, loadDetails, profileOrders } = stores.myLinesStore;
   const sim = details.simList.at(line.id);
-  const order = profileOrders.at(line.id);
+  const sending = profileOrders.at(line.id);
   const isInstalled = () => isOnPhone(sim.value);
   const download = () =>
     withTimeLimit(longestDownload, () => esim.setUp(request)).catch((error: unknown) => {
       throw describeFailure(error);
     });
   // Nothing is paid twice, so a new attempt needn't wait until the SIM card could be read.
-  if (order.hasFailed) order.reset();
-  void order.send(download, {
+  if (sending.hasFailed) sending.reset();
+  void sending.send(download, {
     changes: [sim],
     read: () => loadDetails({ stores, client: graphClientFor(stores) }, ['simList'], line),
     isBooked: isInstalled,
   });
-  await when(() => !order.isBusy);
-  const { outcome = 'refused' } = order.end ?? {};
-  return withTimeLimit(longestCheck, () => wentThrough(order, { outcome }, isInstalled)).catch(() => false);
+  await when(() => !sending.isBusy);
+  const { outcome = 'refused' } = sending.end ?? {};
+  return withTimeLimit(longestCheck, () => wentThrough(sending, { outcome }, isInstalled)).catch(() => false);
 }

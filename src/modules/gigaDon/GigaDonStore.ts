@@ -4,9 +4,9 @@ import { ask } from '@/core/gateway/ask';
 import { hasFailedField } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import type { Followed, Following, Order, OrderResult } from '@/core/gateway/Order';
-import { OrderByKey } from '@/core/gateway/OrderByKey';
-import { keptAs } from '@/core/gateway/SentOrders';
+import type { Followed, Following, Sending, SendingResult } from '@/core/gateway/Sending';
+import { SendingByKey } from '@/core/gateway/SendingByKey';
+import { keptAs } from '@/core/gateway/SentRecords';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { RootStore } from '@/core/stores';
 
@@ -32,7 +32,7 @@ export class GigaDonStore {
 
   readonly eligibility: Fetched<Eligibility>;
   readonly gifts: Fetched<GiftSearch>;
-  private readonly orders: OrderByKey<void, GivenData>;
+  private readonly sendings: SendingByKey<void, GivenData>;
   /** Undefined until the person changes the selection. Ids outlast a reload of the lines. */
   private selectedIds: EligibleLine['idContrat'][] | undefined = undefined;
 
@@ -40,20 +40,22 @@ export class GigaDonStore {
     const { kaleon } = root;
     this.eligibility = new Fetched(kaleon, 'fetchEligibilityData');
     this.gifts = new Fetched(kaleon, 'fetchGigaGiftData');
-    this.orders = new OrderByKey(kaleon, 'GigaDonation', () => keptAs('gift', (given) => this.follow(given)));
-    makeAutoObservable<this, 'orders' | 'root' | 'selectedIds'>(this, {
+    this.sendings = new SendingByKey(kaleon, 'GigaDonation', () =>
+      keptAs('gift', (given) => this.follow(given)),
+    );
+    makeAutoObservable<this, 'sendings' | 'root' | 'selectedIds'>(this, {
       eligibility: false,
       gifts: false,
-      order: false,
-      orders: false,
+      sending: false,
+      sendings: false,
       root: false,
       selectedIds: observableRef,
     });
   }
 
   /** Of all lines together: the operator counts them as one gift. */
-  get order(): Order<void, GivenData> {
-    return this.orders.at('');
+  get sending(): Sending<void, GivenData> {
+    return this.sendings.at('');
   }
 
   get data(): Eligibility | undefined {
@@ -191,9 +193,9 @@ export class GigaDonStore {
     noPersonne: string,
     contrats: ContractGift[],
     telling?: Pick<Following<void>, 'isThere' | 'news'>,
-  ): Promise<OrderResult<void>> {
+  ): Promise<SendingResult<void>> {
     const before = contrats.map(({ idContrat }) => this.givenBy(idContrat));
-    return this.order.send(async () => (await documents()).sendGift(client, { contrats, noPersonne }), {
+    return this.sending.send(async () => (await documents()).sendGift(client, { contrats, noPersonne }), {
       ...this.follow({ contracts: contrats, before }),
       ...telling,
     });
@@ -226,6 +228,6 @@ export class GigaDonStore {
 
   reset(): void {
     this.forgetKeptAnswers();
-    this.order.reset();
+    this.sending.reset();
   }
 }

@@ -221,7 +221,7 @@ test('a gift that may stand does not count as given because its line failed', as
   const answer = { donsDeGiga: [{ ...data.donsDeGiga[0]!, contratsEligibles: null }] };
   const { data: partial } = dropFailedItems({ data: answer, errors: [{ message: 'Failed', path }] });
   store.gifts.set(partial as never);
-  expect(store.order.mayStand).toBe(true);
+  expect(store.sending.mayStand).toBe(true);
   store.gifts.set({ donsDeGiga: [] });
-  expect(store.order.mayStand).toBe(false);
+  expect(store.sending.mayStand).toBe(false);
 });

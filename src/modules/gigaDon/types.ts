@@ -44,7 +44,7 @@ export interface GiftLine {
   volume: number;
 }
 
-/** What an order sends for one line. The gateway spells this list unlike that of the search. */
+/** What a sending sends for one line. The gateway spells this list unlike that of the search. */
 export interface ContractGift {
   idContrat: string;
   donsdeGiga: GiftLine[];

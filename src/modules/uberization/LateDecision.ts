@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx';
 
 import { Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order } from '@/core/gateway/Order';
-import type { Following } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
+import type { Following } from '@/core/gateway/Sending';
 import type { Tracer } from '@/core/gateway/settle';
 
 import { AppointmentState, LateRdvStatus } from './types';
@@ -33,7 +33,7 @@ const traceNames = {
 
 /** Whether the customer keeps a late visit or postpones it: one decision at a time, which the vendor confirms. */
 export class LateDecision {
-  readonly order: Order<Decision, Decision>;
+  readonly sending: Sending<Decision, Decision>;
   private readonly notice: Fetched<boolean>;
 
   constructor(
@@ -41,20 +41,20 @@ export class LateDecision {
     private readonly visit: LateVisit,
   ) {
     const traceError = (error: unknown) => {
-      if (!(error instanceof NotAccepted)) tracer.traceError(error, traceNames[this.order.about!]);
+      if (!(error instanceof NotAccepted)) tracer.traceError(error, traceNames[this.sending.about!]);
     };
-    this.order = new Order({ traceError }, '');
+    this.sending = new Sending({ traceError }, '');
     this.notice = new Fetched(tracer, 'Get Notice Failed');
-    makeAutoObservable<this, 'visit' | 'notice'>(this, { order: false, visit: false, notice: false });
+    makeAutoObservable<this, 'visit' | 'notice'>(this, { sending: false, visit: false, notice: false });
   }
 
   get status(): LateRdvStatus {
-    return this.order.isBusy ? LateRdvStatus.LOADING : (this.order.value ?? LateRdvStatus.NONE);
+    return this.sending.isBusy ? LateRdvStatus.LOADING : (this.sending.value ?? LateRdvStatus.NONE);
   }
 
   /** By the customer: the vendor has confirmed it, or no response came and the visit shows it. */
   get isPostponed(): boolean {
-    const { about, end } = this.order;
+    const { about, end } = this.sending;
     if (about !== LateRdvStatus.REPORTED || end?.outcome === 'refused') return false;
     return end?.outcome === 'accepted' || this.visit.routeParams.statut === AppointmentState.CANCELED;
   }
@@ -66,7 +66,7 @@ export class LateDecision {
       if (!(await visit.readNotice())) throw new Error('The notice of the visit could not be read');
       return true;
     };
-    const { outcome } = await this.order.send(
+    const { outcome } = await this.sending.send(
       async () => {
         if ((await request()) !== acceptedStatus) throw new NotAccepted();
         return decision;
@@ -83,7 +83,7 @@ export class LateDecision {
   }
 
   reset(): void {
-    this.order.reset();
+    this.sending.reset();
     this.notice.reset();
   }
 }

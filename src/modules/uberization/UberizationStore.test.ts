@@ -71,7 +71,7 @@ it.each([
   await store.fetchInfo();
   operator.switches.turn({ on: vendor, do: behaviour });
   await Promise.all([store[decide](), store.keepRDV()]);
-  expect([store.lateRdv.status, store.lateRdv.order.end?.outcome]).toEqual([status, outcome]);
+  expect([store.lateRdv.status, store.lateRdv.sending.end?.outcome]).toEqual([status, outcome]);
   expect(operator.journal.filter(({ path }) => path.endsWith('Meeting'))).toHaveLength(1);
 });
 
@@ -92,7 +92,7 @@ it.each([
 it('knows that nothing was sent when the vendor gives no token', async () => {
   operator.switches.turn({ on: `${vendor}/auth/get_token`, do: 'failing' });
   await store.reportRDV();
-  expect(store.lateRdv.order.end?.outcome).toBe('refused');
+  expect(store.lateRdv.sending.end?.outcome).toBe('refused');
 });
 
 it.each([
@@ -110,7 +110,7 @@ it.each([
   happen();
   await store.reportRDV();
   await waitFor(() => expect(store.routeParams.statut).toBe('Canceled'));
-  expect(store.lateRdv.order.end?.outcome).toBe(outcome);
+  expect(store.lateRdv.sending.end?.outcome).toBe(outcome);
   expect(store.lateRdv.isPostponed).toBe(isPostponed);
 });
 

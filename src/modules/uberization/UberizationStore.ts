@@ -3,7 +3,7 @@ import { computed, makeAutoObservable, observable, runInAction } from 'mobx';
 import { Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import { Order } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { HttpClient } from '@/core/http/httpClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
@@ -58,7 +58,7 @@ export class UberizationStore {
   /** Null when the vendor knows of no visit. */
   readonly record: Fetched<AppointmentRecord | null>;
   readonly questions: Fetched<Question[]>;
-  readonly review: Order<number>;
+  readonly review: Sending<number>;
   private readonly vendor: VendorClient;
 
   constructor(
@@ -69,7 +69,7 @@ export class UberizationStore {
     this.contracts = new Fetched(kaleon, 'loadUberization');
     this.record = new Fetched(kaleon, 'Get Appointment Failed');
     this.questions = new Fetched(kaleon, 'Get Notation List Failed');
-    this.review = new Order(kaleon, 'Post Notation Failed');
+    this.review = new Sending(kaleon, 'Post Notation Failed');
     this.lateRdv = new LateDecision(kaleon, this);
     this.vendor = new VendorClient(kaleon, httpClient, this);
     makeAutoObservable<this, 'rootStore' | 'kaleon' | 'httpClient'>(

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import { Order } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
 import type { Tracer } from '@/core/gateway/settle';
 import type { GlobalData } from '@/core/types/globalData';
 
@@ -30,16 +30,16 @@ export class UniqueIdStore {
   askedBy: GlobalData | undefined = undefined;
   readonly numbers: Fetched<ContactNumber[]>;
   /** Sets a login or a password. Only a sign-in tells whether one without a response was done. */
-  readonly order: Order;
+  readonly sending: Sending;
   private readonly emails: Fetched<ContactEmail[]>;
 
   constructor(kaleon: Tracer) {
     this.numbers = new Fetched(kaleon, 'query eligibilite changement coordonnees Error');
-    this.order = new Order(kaleon, 'useSubmitIdentity');
+    this.sending = new Sending(kaleon, 'useSubmitIdentity');
     this.emails = new Fetched(kaleon, 'query consulter coordonnees contact data Error');
     makeAutoObservable<this, 'emails'>(
       this,
-      { numbers: false, emails: false, order: false, askedBy: observableRef },
+      { numbers: false, emails: false, sending: false, askedBy: observableRef },
       { autoBind: true },
     );
   }
@@ -83,7 +83,7 @@ export class UniqueIdStore {
   reset(): void {
     this.numbers.reset();
     this.emails.reset();
-    this.order.reset();
+    this.sending.reset();
     this.askedBy = undefined;
   }
 }

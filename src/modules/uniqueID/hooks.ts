@@ -5,7 +5,7 @@ import { CHECK_MAIL, LOGINS_POSSIBLES } from '@/core/gateway/documents/identity'
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphRequest } from '@/core/gateway/GraphClient';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
-import type { OrderEnd } from '@/core/gateway/judge';
+import type { SendingEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
 import { isEmail } from '@/core/utils/texts';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
@@ -58,18 +58,18 @@ export function useLoginsPossibles(userId: string | undefined, accessToken?: str
 }
 
 /**
- * Sends an order about a login or a password. Never rejects: gives what to tell the customer, or "" once it is done;
+ * Sends a sending about a login or a password. Never rejects: gives what to tell the customer, or "" once it is done;
  * nothing while another one is under way. Whoever has left the form hears of the end where they are.
  */
 export function useIdentityOrder() {
-  const { order } = useStores().uniqueIdStore;
+  const { sending } = useStores().uniqueIdStore;
   const submit = useSubmitIdentity();
   const isThere = useIsThere();
-  useEffect(() => order.dismiss(), [order]);
+  useEffect(() => sending.dismiss(), [sending]);
 
   return async <Variables>(request: GraphRequest<IdentityOrder, Variables>): Promise<string | undefined> => {
     let refusal = genericError();
-    const messageOf = (outcome: OrderEnd<void>['outcome']) =>
+    const messageOf = (outcome: SendingEnd<void>['outcome']) =>
       ({
         accepted: t('modules.uniqueID.endModal.titlePwd'),
         refused: refusal,
@@ -77,7 +77,7 @@ export function useIdentityOrder() {
       })[outcome];
 
     // If an earlier one stands, its code is spent and its password is the present one: that refuses this one too.
-    const mayStand = order.isUnanswered;
+    const mayStand = sending.isUnanswered;
 
     async function send(): Promise<void> {
       let isDone = false;
@@ -93,12 +93,12 @@ export function useIdentityOrder() {
       if (!isDone) throw new Refusal(refusal);
     }
 
-    await order.send(send, {
+    await sending.send(send, {
       isThere,
       news: ({ outcome }) => ({ title: messageOf(outcome) }),
       ...nothingToRead,
     });
-    return order.end && (order.isAccepted ? '' : messageOf(order.end.outcome));
+    return sending.end && (sending.isAccepted ? '' : messageOf(sending.end.outcome));
   };
 }
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
-import { sentOrders } from '@/core/gateway/SentOrders';
+import { sentRecords } from '@/core/gateway/SentRecords';
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
 import type { Tag } from '@/packages/kit';
@@ -243,9 +243,9 @@ describe('the label', () => {
 
     screen.unmount();
     // Android ends the application.
-    const { sentForms } = sentOrders;
+    const { sentForms } = sentRecords;
     packageSession.end();
-    runInAction(() => (sentOrders.sentForms = sentForms));
+    runInAction(() => (sentRecords.sentForms = sentForms));
     open();
     await screen.findByText(filing);
     await press('Changer de mode');

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
-import { orderPayments } from '@/core/gateway/SentOrders';
+import { orderPayments } from '@/core/gateway/SentRecords';
 import { openForm } from '@/core/webview/openForm';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';

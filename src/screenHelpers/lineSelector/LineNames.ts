@@ -5,7 +5,7 @@ import { CONSULTER_CONTRAT_PERSONNALISATION } from '@/core/gateway/documents/con
 import { hasFailedIn } from '@/core/gateway/failedItems';
 import { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import { OrderByKey } from '@/core/gateway/OrderByKey';
+import { SendingByKey } from '@/core/gateway/SendingByKey';
 import type { RootStore, Stores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
@@ -38,13 +38,13 @@ export class LineNames {
   /** What the holder says of each line, by contract. */
   readonly entries: FetchedByKey<Personalization>;
   /** What they have sent of it. */
-  readonly saving: OrderByKey<boolean>;
+  readonly saving: SendingByKey<boolean>;
   /** The lines that were named in this run: contracts that were asked for earlier have the old names. */
   private readonly renamed = new Set<string>();
 
   constructor(private readonly rootStore: RootStore) {
     this.entries = new FetchedByKey(rootStore.kaleon, 'fetchPersonalizedContracts');
-    this.saving = new OrderByKey(rootStore.kaleon, 'handleChangeLineName');
+    this.saving = new SendingByKey(rootStore.kaleon, 'handleChangeLineName');
     makeAutoObservable<this, 'renamed' | 'rootStore'>(
       this,
       { entries: false, renamed: false, rootStore: false, saving: false },

@@ -7,7 +7,7 @@ import {
 } from '@/core/gateway/documents/lineSelector';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import { Order } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
 import type { RootStore, Stores } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { KnownContract } from '@/core/utils/contracts';
@@ -20,13 +20,13 @@ export class LinesOrder {
   /** The order that the person chose, as ids. */
   readonly chosen: Fetched<string[]>;
   /** Knows the order that was sent last. */
-  readonly saving: Order<boolean, string[]>;
+  readonly saving: Sending<boolean, string[]>;
   /** The orders that older versions kept, by person. */
   _contractOrder = new Map<string, SavedLine[]>();
 
   constructor(private readonly rootStore: RootStore) {
     this.chosen = new Fetched(rootStore.kaleon, 'initLinesOrder');
-    this.saving = new Order(rootStore.kaleon, 'manageLinesOrder');
+    this.saving = new Sending(rootStore.kaleon, 'manageLinesOrder');
     makeAutoObservable<this, 'rootStore'>(
       this,
       {

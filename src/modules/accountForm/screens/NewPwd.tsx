@@ -23,7 +23,7 @@ export const NewPwd = observer(function NewPwd() {
   const endTag = useEndModalTag(tag);
   const [password, setPassword] = useState<string | null>(null);
   const [externalError, setExternalError] = useState('');
-  const { order } = useStores().uniqueIdStore;
+  const { sending } = useStores().uniqueIdStore;
   const [isDone, setDone] = useState(false);
 
   function edit(accepted: string | null) {
@@ -45,7 +45,7 @@ export const NewPwd = observer(function NewPwd() {
         variant="PRIMARY"
         testId="btnValidate"
         disabled={!password}
-        loading={order.isBusy}
+        loading={sending.isBusy}
         onClick={() => void onButtonClicked()}
       >
         {t('modules.accountForm.newPwd.validate')}

@@ -1,7 +1,7 @@
 import { use, useEffect } from 'react';
 
 import { Refusal } from '@/core/gateway/ask';
-import type { OrderResult } from '@/core/gateway/Order';
+import type { SendingResult } from '@/core/gateway/Sending';
 import { useStores } from '@/core/stores';
 import { IconName, StatusState, ToasterContext } from '@/design/app';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
@@ -15,7 +15,7 @@ type Subject = 'wifi' | 'guests' | 'pause' | 'restart' | 'password';
 /** A part was done, and the rest refused. */
 class PartialChange extends Refusal {}
 
-/** What the box's own responses leave open of the end of an order. */
+/** What the box's own responses leave open of the end of a sending. */
 async function judged(write: () => Promise<BoxResult>): Promise<boolean> {
   const { success, isPartial, isUnanswered } = await write();
   if (isUnanswered) throw new Error('The box did not respond');
@@ -29,12 +29,12 @@ async function judged(write: () => Promise<BoxResult>): Promise<boolean> {
  * devices. For an observer.
  */
 export function useBoxWrite(subject: Subject, part = '') {
-  const order = useStores().boxLoginStore.writes.at(subject + part);
+  const sending = useStores().boxLoginStore.writes.at(subject + part);
   const isThere = useIsThere();
-  useEffect(() => order.dismiss(), [order]);
+  useEffect(() => sending.dismiss(), [sending]);
 
-  async function send(write: () => Promise<BoxResult>): Promise<OrderResult<boolean>['outcome']> {
-    const { outcome } = await order.send(() => judged(write), {
+  async function send(write: () => Promise<BoxResult>): Promise<SendingResult<boolean>['outcome']> {
+    const { outcome } = await sending.send(() => judged(write), {
       // The operations read again themselves what they change.
       changes: [],
       read: () => Promise.resolve(),
@@ -49,9 +49,9 @@ export function useBoxWrite(subject: Subject, part = '') {
     return outcome;
   }
 
-  const { isBusy, hasFailed, isUnanswered } = order;
-  const isPartial = order.error instanceof PartialChange;
-  return { send, isBusy, hasFailed, isPartial, isUnanswered, isThere, dismiss: () => order.dismiss() };
+  const { isBusy, hasFailed, isUnanswered } = sending;
+  const isPartial = sending.error instanceof PartialChange;
+  return { send, isBusy, hasFailed, isPartial, isUnanswered, isThere, dismiss: () => sending.dismiss() };
 }
 
 /** Says how a write ended, where no form stays to say it. */

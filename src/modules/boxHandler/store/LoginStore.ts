@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
-import { OrderByKey } from '@/core/gateway/OrderByKey';
+import { SendingByKey } from '@/core/gateway/SendingByKey';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Maybe } from '@/core/types/Answered';
 
@@ -28,7 +28,7 @@ export class LoginStore {
   isWirelessInfoLoaded = false;
   readonly boxContracts: Fetched<BoxContract[]>;
   /** What was sent to the box, by what it changes. */
-  readonly writes: OrderByKey<boolean>;
+  readonly writes: SendingByKey<boolean>;
 
   // At home
   /** Allows a new password, once the recovery gate is open. */
@@ -66,7 +66,7 @@ export class LoginStore {
 
   constructor(private readonly kaleon: KaleonHandler) {
     this.boxContracts = new Fetched(kaleon, 'GetPfsId');
-    this.writes = new OrderByKey(kaleon, 'boxWrite');
+    this.writes = new SendingByKey(kaleon, 'boxWrite');
     makeAutoObservable<this, 'kaleon' | 'access' | 'keychainWork'>(
       this,
       { kaleon: false, boxContracts: false, writes: false, keychainWork: false, access: observableRef },

@@ -38,7 +38,7 @@ const WifiForm = observer(function WifiForm() {
   const [typed, setTyped] = useState<Partial<Access>>({});
   const form = { ...(isWifiGuestOpen ? accessOf(wifiGuestData) : (edited ?? accessOf({}))), ...typed };
   const [dialog, setDialog] = useState<'warning' | 'proposal'>();
-  const { saveBands, saveGuests, ...order } = useWifiSave();
+  const { saveBands, saveGuests, ...sending } = useWifiSave();
   const problem = problemOf(form);
 
   const problemOfAll = problemOf(form, allBands, true);
@@ -66,14 +66,14 @@ const WifiForm = observer(function WifiForm() {
         access={form}
         onType={(change) => setTyped({ ...typed, ...change })}
         problem={problem}
-        hasFailed={order.hasFailed}
-        isUnanswered={order.isUnanswered}
-        isPartial={order.isPartial}
+        hasFailed={sending.hasFailed}
+        isUnanswered={sending.isUnanswered}
+        isPartial={sending.isPartial}
       />
       <Button
         variant="PRIMARY"
         disabled={!!problem}
-        loading={order.isBusy}
+        loading={sending.isBusy}
         onClick={() => setDialog('warning')}
       >
         {t('common.validate')}

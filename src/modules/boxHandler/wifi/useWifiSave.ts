@@ -24,7 +24,7 @@ const returnToHome = () => navigationRef.dispatch(StackActions.popTo(boxHandlerS
 export function useWifiSave() {
   const stores = useStores();
   const { isOnboarding, isWifiGuestOpen } = useRouteParams<'CustomizeWifiScreen'>() ?? {};
-  const { send, isThere, ...order } = useBoxWrite(isWifiGuestOpen ? 'guests' : 'wifi');
+  const { send, isThere, ...sending } = useBoxWrite(isWifiGuestOpen ? 'guests' : 'wifi');
   const [sent, setSent] = useState<WifiChange>();
   const leave = () => (isOnboarding ? leaveSetUp() : returnToHome());
 
@@ -33,8 +33,8 @@ export function useWifiSave() {
   }
 
   // The response was lost with the Wi-Fi. Back on it, the phone learns from the box that the change was made.
-  const isDoneAfterAll = order.isUnanswered && !!sent && isWifiReported(stores, sent);
-  useHealing(order.isUnanswered && !isDoneAfterAll, () => getWireless(stores));
+  const isDoneAfterAll = sending.isUnanswered && !!sent && isWifiReported(stores, sent);
+  useHealing(sending.isUnanswered && !isDoneAfterAll, () => getWireless(stores));
   const leaveAfterAll = useEffectEvent(() => {
     if (isThere()) leave();
   });
@@ -43,8 +43,8 @@ export function useWifiSave() {
   }, [isDoneAfterAll]);
 
   return {
-    ...order,
-    hasFailed: order.hasFailed && !isDoneAfterAll,
+    ...sending,
+    hasFailed: sending.hasFailed && !isDoneAfterAll,
     saveBands(change: WifiChange) {
       setSent(change);
       void save(() => saveWifi(stores, change));

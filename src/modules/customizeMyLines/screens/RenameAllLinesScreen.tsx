@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { NamesAndOrderNotice } from '@/components/errors/NamesAndOrderNotice';
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { Screen } from '@/components/screen/Screen';
 import type { ScreenProps } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
@@ -48,7 +48,7 @@ function Ordering({ lines, frame }: OrderingProps) {
     <>
       <Button
         variant="PRIMARY"
-        {...orderButton(lines.saving, text('orderLines.cta2'))}
+        {...sendingButton(lines.saving, text('orderLines.cta2'))}
         disabled={!lines.isRearranged || lines.saving.isChecking}
         onClick={() => void lines.saveOrder()}
       />
@@ -77,8 +77,8 @@ export const RenameAllLinesScreen = observer(function RenameAllLinesScreen(props
   if (lines.changeOrder) return <Ordering lines={lines} frame={frame} />;
   const footer = (
     <>
-      <OrderNotice
-        order={lines.ending}
+      <SendingNotice
+        sending={lines.ending}
         refused={{
           title: text('orderLines.error.title'),
           description: text('orderLines.error.description'),

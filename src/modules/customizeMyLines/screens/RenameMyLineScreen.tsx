@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
@@ -30,10 +30,10 @@ interface FormProps {
 const text = (name: string) => t(`modules.customizeMyLines.renameMyLine.${name}`);
 
 const RenameRequestError = ({ ending }: Pick<ReturnType<typeof useRenameMyLine>, 'ending'>) => (
-  <OrderNotice
+  <SendingNotice
     testId="renameRequestError"
     iconName={IconName.INFOS_CIRCLE}
-    order={ending}
+    sending={ending}
     refused={{
       title: text('renameStatus.error.title'),
       description: text('renameStatus.error.description'),
@@ -52,7 +52,7 @@ const Form = observer(function Form({ line, mayBeChildLine, parentScreen }: Form
       <Button
         testId="renameLineButtonValidation"
         variant="PRIMARY"
-        {...orderButton(form.saving, text('cta1'))}
+        {...sendingButton(form.saving, text('cta1'))}
         disabled={form.isSavingButtonDisabled || form.saving.isChecking}
         onClick={() => void form.handleChangeLineName(parentScreen)}
       />

@@ -20,10 +20,14 @@ export const GigaDonBoostModal = observer(function GigaDonBoostModal({
   isOpenDevModal,
   onCloseDevModal,
 }: BoostModalProps) {
-  const { hasVolumeToBoost, isBoostWithPossibleDon, order } = useStores().gigaDonStore;
+  const { hasVolumeToBoost, isBoostWithPossibleDon, sending } = useStores().gigaDonStore;
   const give = useGive();
   const [isOpen, setOpen] = useState(
-    hasVolumeToBoost && !order.isBusy && !order.isChecking && !order.mayStand && isOpenDevModal === undefined,
+    hasVolumeToBoost &&
+      !sending.isBusy &&
+      !sending.isChecking &&
+      !sending.mayStand &&
+      isOpenDevModal === undefined,
   );
   const isShown = isOpen || !!isOpenDevModal;
   const kind = isBoostWithPossibleDon ? 'possibleDonation' : 'ongoingDonation';

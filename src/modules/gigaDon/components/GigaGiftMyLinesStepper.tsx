@@ -21,7 +21,7 @@ const CheckboxLineStepper = observer(function CheckboxLineStepper({ line }: { li
       name={line.idContrat ?? ''}
       label={nationalizeAndSpace(line.numeroLigneMobile)}
       disabled={!available}
-      readonly={!available || gigaDonStore.order.isBusy}
+      readonly={!available || gigaDonStore.sending.isBusy}
       checked={gigaDonStore.selectedLinesEligibleList.includes(line)}
       onChange={() => gigaDonStore.toggleLine(line)}
       description={

@@ -31,7 +31,7 @@ const Heading = ({ name }: { name: string }) => (
 
 /** What the operator has confirmed. */
 const GigaDonEndRecap = observer(function GigaDonEndRecap({ givenVolume }: { givenVolume: number }) {
-  const given = useStores().gigaDonStore.order.about?.contracts ?? [];
+  const given = useStores().gigaDonStore.sending.about?.contracts ?? [];
   const date = getEndDateContracts(given);
   return (
     <Box>

@@ -10,7 +10,7 @@ import { t } from '../wording.fr';
 
 /** A gift was refused, or it may stand: then the gifts' home shows it as soon as it is known. */
 export const GigaDonErrorScreen = observer(function GigaDonErrorScreen() {
-  const { isUnanswered } = useStores().gigaDonStore.order;
+  const { isUnanswered } = useStores().gigaDonStore.sending;
   return (
     <GigaDonErrorTemplate
       error={isUnanswered ? 'unanswered' : 'genericError'}

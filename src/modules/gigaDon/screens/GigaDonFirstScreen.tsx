@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { orderButton } from '@/components/orders/orderButton';
-import { useSendAgain } from '@/components/orders/useSendAgain';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { useSendAgain } from '@/components/sendings/useSendAgain';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { Button } from '@/design/app';
@@ -38,17 +38,17 @@ export const GigaDonFirstScreen = observer(function GigaDonFirstScreen() {
   const load = useInitGigaDon();
   const give = useGive();
   const { label, pageVariante } = stateOf(store);
-  const { press, question } = useSendAgain(store.order, t(label), give, textOfAgain);
+  const { press, question } = useSendAgain(store.sending, t(label), give, textOfAgain);
   usePageTag({ ...giftPage('Don_giga_page_d_accueil'), pageVariante }, 'focus');
   useEffect(() => store.resetSelection(), [store]);
 
   const footer = (
     <Button
       variant="PRIMARY"
-      {...orderButton(store.order, t(label))}
-      {...(!store.order.isChecking && {
+      {...sendingButton(store.sending, t(label))}
+      {...(!store.sending.isChecking && {
         disabled: !store.hasVolumeToDistribute && !store.hasVolumeToBoost,
-        loading: store.order.isBusy || store.eligibility.isLoading || store.gifts.isLoading,
+        loading: store.sending.isBusy || store.eligibility.isLoading || store.gifts.isLoading,
       })}
       // The steps of a gift ask at their end.
       onClick={store.isBoostWithoutPossibleDon ? press : give}

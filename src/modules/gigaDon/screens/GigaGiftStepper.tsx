@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { useSendAgain } from '@/components/orders/useSendAgain';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { useSendAgain } from '@/components/sendings/useSendAgain';
 import { Screen } from '@/components/screen/Screen';
 import type { Association } from '@/core/config/featureSections';
 import { useStores } from '@/core/stores';
@@ -48,7 +48,7 @@ const GigaGiftDurationStepper = ({ maximum, months, onSelect }: DurationProps) =
 
 /** Association, lines and, where there is a choice, duration. Then the gift is sent. */
 export const GigaGiftStepper = observer(function GigaGiftStepper() {
-  const { hasVolumeToDistribute, maximalDuration, order, selectedLinesEligibleList } =
+  const { hasVolumeToDistribute, maximalDuration, sending, selectedLinesEligibleList } =
     useStores().gigaDonStore;
   const submit = useDonGigaMutation();
   const [place, setPlace] = useState(0);
@@ -76,7 +76,7 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
   }
 
   const confirmation = t(`${texts}.cta3`);
-  const { press, question } = useSendAgain(order, confirmation, handleConfirmation, textOfAgain);
+  const { press, question } = useSendAgain(sending, confirmation, handleConfirmation, textOfAgain);
 
   const goBack = () => setPlace(place - 1);
   const closeDetails = () => setDetails({ ...details, isOpen: false });
@@ -91,12 +91,12 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
     <>
       <Button
         variant="PRIMARY"
-        {...orderButton(order, isLast ? confirmation : t(`${texts}.cta1`))}
-        disabled={!canGoOn || order.isChecking}
+        {...sendingButton(sending, isLast ? confirmation : t(`${texts}.cta1`))}
+        disabled={!canGoOn || sending.isChecking}
         onClick={isLast ? press : () => setPlace(place + 1)}
       />
       {place > 0 && (
-        <Button variant="SECONDARY" iconName={IconName.ARROW_LEFT} disabled={order.isBusy} onClick={goBack}>
+        <Button variant="SECONDARY" iconName={IconName.ARROW_LEFT} disabled={sending.isBusy} onClick={goBack}>
           {t(`${texts}.cta2`)}
         </Button>
       )}
@@ -107,7 +107,7 @@ export const GigaGiftStepper = observer(function GigaGiftStepper() {
     <Screen
       background="white"
       title={t('modules.gigaDon.gigaGiftStepper.title')}
-      onBack={place > 0 && !order.isBusy ? goBack : undefined}
+      onBack={place > 0 && !sending.isBusy ? goBack : undefined}
       scroll={{ ref: scrollView }}
       footer={footer}
     >

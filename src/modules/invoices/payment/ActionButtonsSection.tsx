@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { useSendAgain } from '@/components/orders/useSendAgain';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { useSendAgain } from '@/components/sendings/useSendAgain';
 import { formatAmount } from '@/core/utils/money';
 import { Button, ButtonVariant } from '@/design/app';
 import type { InvoiceRow } from '@/packages/invoices';
@@ -56,19 +56,19 @@ const PaymentButton = observer(function PaymentButton({
   const { amount: euros } = detail;
   const { checkAgain } = useInvoiceDetail(tableInvoice);
   const { goToPayment, state } = usePaymentApi(paymentOf(detail, tableInvoice));
-  const order = { ...state, checkAgain, isChecking: isOutdated || state.isChecking };
+  const sending = { ...state, checkAgain, isChecking: isOutdated || state.isChecking };
   const tagClick = useClickTag(page);
   const [isWarning, setWarning] = useState(false);
   const isDebited = isPaymentPA(detail.invoice);
   const amount = formatAmount(euros);
   const label = t(`modules.invoices.myInvoice.detail.${isDebited ? 'pay' : 'payByCreditCard'}`, { amount });
-  const { press, question } = useSendAgain(order, label, () => void goToPayment());
+  const { press, question } = useSendAgain(sending, label, () => void goToPayment());
   const tagPress = (nomclic: string) => tagClick({ categorieclic: 'Paiement_facture', nomclic });
 
   function handlePaymentClick() {
     tagPress(isDebited ? 'Payer' : 'Payer par carte');
     // Whoever may have paid by card has seen the warning.
-    if (isDebited && !order.mayStand) setWarning(true);
+    if (isDebited && !sending.mayStand) setWarning(true);
     else press();
   }
 
@@ -82,7 +82,7 @@ const PaymentButton = observer(function PaymentButton({
     <>
       <Button
         variant={ButtonVariant.CONVERSION}
-        {...orderButton(order, label)}
+        {...sendingButton(sending, label)}
         onClick={handlePaymentClick}
         testId={isDebited ? 'myInvoiceDetailPay' : 'myInvoiceDetailPayByCreditCard'}
       />

@@ -53,7 +53,7 @@ function useProviderPage() {
 const PaymentPage = observer(function PaymentPage({ route }: { route: Partial<PaymentRoute> }) {
   const root = useStores();
   const isOneInvoice = !!route.tableInvoice;
-  const { paid, pay, state } = usePaymentApi(route);
+  const { payable, pay, state } = usePaymentApi(route);
   const { page: providerPage, take } = useProviderPage();
   const { sendTags } = useTags();
   const [form, setForm] = useState(route.form?.uri ? route.form : noForm);
@@ -81,7 +81,7 @@ const PaymentPage = observer(function PaymentPage({ route }: { route: Partial<Pa
     void sendTags(TagCoType.PAGE, paymentPage(page, route.variablesSpecifiques));
   }
 
-  /** A refused order is never posted again. */
+  /** A refused payment is never posted again. */
   const resendRequest = () =>
     pay((fresh) => {
       take();
@@ -93,8 +93,8 @@ const PaymentPage = observer(function PaymentPage({ route }: { route: Partial<Pa
 
   function errorOf(): ErrorRecord | undefined {
     const isWaiting = state.isBusy || state.isChecking;
-    const owed = root.invoicesStore.payments.ordersOf(paid.sums).at(-1)?.about?.owed;
-    if (!isWaiting && owed && owedFor(root, paid) < owed) return changedError(isOneInvoice);
+    const owed = root.invoicesStore.payments.sendingsOf(payable.sums).at(-1)?.about?.owed;
+    if (!isWaiting && owed && owedFor(root, payable) < owed) return changedError(isOneInvoice);
     if (form.isNoUrlError) return noFormError(isOneInvoice);
     if (outcome === PAYMENT_STATUS.KO)
       return { ...refusal(isOneInvoice, () => void resendRequest()), isBusy: isWaiting };

@@ -1,15 +1,15 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { Order } from '@/core/gateway/Order';
-import type { Followed, Kept } from '@/core/gateway/Order';
-import { SentOrders } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import type { Followed, Kept } from '@/core/gateway/Sending';
+import { SentRecords } from '@/core/gateway/SentRecords';
 import type { Tracer } from '@/core/gateway/settle';
 
 import type { PAYMENT_STATUS } from '../constants';
 import type { ProviderPage } from './ProviderPage';
 
 /** What one payment settles. */
-export interface Paid {
+export interface Payable {
   accountId: string;
   /** Absent when it is all that the account owes. */
   invoiceId?: string | undefined;
@@ -18,34 +18,34 @@ export interface Paid {
 }
 
 /** The same with what was owed at the press, in euros. */
-export type Charge = Paid & { owed: number };
+export type Charge = Payable & { owed: number };
 
-type PaymentOrder = Order<PAYMENT_STATUS, Charge>;
+type PaymentSending = Sending<PAYMENT_STATUS, Charge>;
 
 const overlap = (some: readonly string[], others: readonly string[]) =>
   some.some((id) => others.includes(id));
 
 /** The person's payments by card. Each concerns the sums that it settles, and no other invoice of their account. */
 export class Payments {
-  readonly forms = new SentOrders<Charge & { personId: string }>();
+  readonly forms = new SentRecords<Charge & { personId: string }>();
   /** The one that was opened last. */
   providerPage: ProviderPage | undefined = undefined;
-  private orders: readonly PaymentOrder[] = [];
+  private sendings: readonly PaymentSending[] = [];
 
   constructor(
     private readonly tracer: Tracer,
     private readonly getPersonId: () => string,
   ) {
-    makeAutoObservable<this, 'getPersonId' | 'orders' | 'tracer'>(
+    makeAutoObservable<this, 'getPersonId' | 'sendings' | 'tracer'>(
       this,
-      { forms: false, getPersonId: false, orders: observableRef, providerPage: false, tracer: false },
+      { forms: false, getPersonId: false, sendings: observableRef, providerPage: false, tracer: false },
       { autoBind: true },
     );
   }
 
   /** Those of any of these sums that were sent in this run. */
-  ordersOf(sums: readonly string[]): PaymentOrder[] {
-    return this.orders.filter(({ about }) => about && overlap(about.sums, sums));
+  sendingsOf(sums: readonly string[]): PaymentSending[] {
+    return this.sendings.filter(({ about }) => about && overlap(about.sums, sums));
   }
 
   /**
@@ -54,40 +54,40 @@ export class Payments {
    */
   isChecking(sums: readonly string[]): boolean {
     return (
-      this.ordersOf(sums).some((order) => order.isChecking) ||
+      this.sendingsOf(sums).some((sending) => sending.isChecking) ||
       this.formsOf(sums).some(({ isAccepted }) => isAccepted)
     );
   }
 
-  /** A new order in the place of those before it; none while one of them is under way, or is checked. */
-  begin(sums: readonly string[]): PaymentOrder | undefined {
-    const earlier = this.ordersOf(sums);
+  /** A new sending in the place of those before it; none while one of them is under way, or is checked. */
+  begin(sums: readonly string[]): PaymentSending | undefined {
+    const earlier = this.sendingsOf(sums);
     if (this.isChecking(sums) || earlier.some(({ isBusy }) => isBusy)) return undefined;
-    const order = this.createOrder();
-    const others = this.orders.filter((one) => one.about && !earlier.includes(one));
-    this.orders = [...others, order];
-    return order;
+    const sending = this.createSending();
+    const others = this.sendings.filter((one) => one.about && !earlier.includes(one));
+    this.sendings = [...others, sending];
+    return sending;
   }
 
   /** Goes on following those that an earlier run has sent, or the same person before a sign-out. */
-  resume(follow: (paid: Charge) => Followed<Charge>): void {
+  resume(follow: (charge: Charge) => Followed<Charge>): void {
     const id = this.getPersonId();
-    const others = this.forms.which(({ personId, sums }) => personId === id && !this.ordersOf(sums).length);
+    const others = this.forms.which(({ personId, sums }) => personId === id && !this.sendingsOf(sums).length);
     if (others.length === 0) return;
-    this.orders = [
-      ...this.orders,
-      ...others.map((sent) => this.createOrder({ sent: { ...sent, about: sent }, follow })),
+    this.sendings = [
+      ...this.sendings,
+      ...others.map((sent) => this.createSending({ sent: { ...sent, about: sent }, follow })),
     ];
   }
 
-  private createOrder(kept?: Kept<Charge>): PaymentOrder {
-    return new Order(this.tracer, 'Payment Api Call', kept);
+  private createSending(kept?: Kept<Charge>): PaymentSending {
+    return new Sending(this.tracer, 'Payment Api Call', kept);
   }
 
   /** How the payments of these sums stand, for their button. Those whose form an earlier run sent count too. */
   stateOf(sums: readonly string[]) {
     const forms = this.formsOf(sums);
-    const isBusy = this.ordersOf(sums).some((order) => order.isBusy);
+    const isBusy = this.sendingsOf(sums).some((sending) => sending.isBusy);
     return {
       isBusy,
       isChecking: this.isChecking(sums),
@@ -100,7 +100,7 @@ export class Payments {
   /** What was sent stays for its person. */
   reset(): void {
     this.providerPage = undefined;
-    this.orders = [];
+    this.sendings = [];
   }
 
   private formsOf(sums: readonly string[]) {

@@ -1,5 +1,5 @@
-import type { OrderEnd } from '@/core/gateway/judge';
-import type { Followed } from '@/core/gateway/Order';
+import type { SendingEnd } from '@/core/gateway/judge';
+import type { Followed } from '@/core/gateway/Sending';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
 import type { News } from '@/core/session/news';
 import type { RootStore } from '@/core/stores';
@@ -19,16 +19,16 @@ import type { Charge } from './Payments';
 /** Where the customer finds out what became of their money. */
 const hints = { accepted: 'where', refused: 'notCharged', unanswered: 'ifPaid' };
 
-export const newsOf = ({ outcome }: OrderEnd<PAYMENT_STATUS>, amount: number | undefined): News => ({
+export const newsOf = ({ outcome }: SendingEnd<PAYMENT_STATUS>, amount: number | undefined): News => ({
   title: t(`modules.invoices.payment.news.${outcome}`, { amount: formatAmount(amount) }),
   description: t(`modules.invoices.payment.news.${hints[outcome]}`),
   onPress: () => navigate(InvoicesScreens.INVOICES_SCREEN),
 });
 
 /** Only the operator's response makes an invoice paid, whatever the card provider says. */
-export function followPayment(root: RootStore, paid: Charge): Followed<Charge> {
+export function followPayment(root: RootStore, charge: Charge): Followed<Charge> {
   const { invoiceDetailList } = root.invoicesStore;
-  const { invoiceId } = paid;
+  const { invoiceId } = charge;
 
   async function updateInvoice() {
     // As long as a debt lasts, a notice tells of it, and the line can't change its plan.
@@ -40,14 +40,14 @@ export function followPayment(root: RootStore, paid: Charge): Followed<Charge> {
   }
 
   return {
-    about: paid,
+    about: charge,
     changes: [stores.invoicesStore, ...(invoiceId ? [invoiceDetailList.at(invoiceId)] : [])],
     alsoShownBy: [root.notificationsStore.list],
     read: updateInvoice,
-    isBooked: () => isPaid(root, paid),
+    isBooked: () => isPaid(root, charge),
   };
 }
 
 /** After a start, those that an earlier run has sent. */
 export const followSentPayments = (root: RootStore): void =>
-  root.invoicesStore.payments.resume((paid) => followPayment(root, paid));
+  root.invoicesStore.payments.resume((charge) => followPayment(root, charge));

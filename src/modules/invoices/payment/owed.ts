@@ -2,7 +2,7 @@ import type { RootStore } from '@/core/stores';
 import { InvoicesStatus, stores } from '@/packages/invoices';
 
 import { getDebts, isDebtLost, isPartlyPending, leftOf, sumsOf, undisputedOf } from '../unpaid/debts';
-import type { Paid } from './Payments';
+import type { Payable } from './Payments';
 
 /** By the list of invoices. NaN where that doesn't tell, as of an invoice that it lacks. */
 function owedByList(id: string): number {
@@ -18,7 +18,7 @@ function owedByList(id: string): number {
  * What would be charged now for an invoice, or for all that an account owes. NaN as long as nobody knows. The list and the
  * invoice itself are read one after the other: a payment shows only once it does in both.
  */
-export function owedFor({ invoicesStore }: RootStore, { accountId, invoiceId, sums }: Paid): number {
+export function owedFor({ invoicesStore }: RootStore, { accountId, invoiceId, sums }: Payable): number {
   if (invoiceId) {
     const detail = invoicesStore.getInvoiceDetail(invoiceId);
     const told = [owedByList(invoiceId), detail?.isComplete ? detail.leftOf(sums) : NaN];
@@ -31,7 +31,7 @@ export function owedFor({ invoicesStore }: RootStore, { accountId, invoiceId, su
 }
 
 /** A payment settles its sums whole. Where less is owed than before, something else may have been paid. */
-export const isPaid = (root: RootStore, paid: Paid): boolean => owedFor(root, paid) <= 0;
+export const isPaid = (root: RootStore, payable: Payable): boolean => owedFor(root, payable) <= 0;
 
 /** After each reading: what shows there needs no question any more. */
 export const endBookedPayments = (root: RootStore): void =>

@@ -13,26 +13,38 @@ import type { Payment, PaymentForm } from './types';
 
 export const noForm: PaymentForm = { isNoUrlError: true, uri: '' };
 
-const paidBy = ({ accountId, paymentElements, tableInvoice }: Payment) => ({
+const payableOf = ({ accountId, paymentElements, tableInvoice }: Payment) => ({
   accountId: accountId ?? '',
   invoiceId: tableInvoice?.id,
   sums: (paymentElements ?? []).flatMap(({ id }) => id || []),
 });
 
-/** The way from a pay button to the card provider's word, and how the payments of the same sums stand. For an observer. */
+/**
+ * The way of a card payment begins here, and how the payments of the same sums stand. For an observer.
+ *
+ * 1. The button is in `ActionButtonsSection.tsx` for an invoice, and in `UnpaidInvoicesScreen.tsx` for all that an account
+ *    owes. It asks first when an earlier payment may stand.
+ * 2. `pay` begins a `Sending` for these sums (`Payments.ts`). `requestForm.ts` orders the payment at the operator, and
+ *    gets the card provider's form.
+ * 3. `PaymentScreen.tsx` shows the form. `ProviderPage.ts` waits for the provider's word, and `openForm.ts` keeps that the
+ *    form was sent, for the next start.
+ * 4. `followPayment.ts` reads until `owed.ts` finds nothing left of the sums: only that makes them paid.
+ * 5. Whoever is there sees `PaymentModal.tsx`; whoever has left is told by the news. `PaymentNotice.tsx` and
+ *    `useShownStatus.ts` speak of it for as long as it doesn't show.
+ */
 export function usePaymentApi(payment: Payment) {
   const root = useStores();
   const isThere = useIsThere();
   const { payments } = root.invoicesStore;
-  const paid = paidBy(payment);
+  const payable = payableOf(payment);
 
   /** `open` shows the provider's form, unless the customer has left meanwhile. */
   async function pay(open: (form: PaymentForm) => void): Promise<void> {
-    const order = isThere() ? payments.begin(paid.sums) : undefined;
-    if (!order) return;
+    const sending = isThere() ? payments.begin(payable.sums) : undefined;
+    if (!sending) return;
     let page: ProviderPage | undefined;
-    const about = { ...paid, owed: payment.amount ?? 0 };
-    const { outcome } = await order.send(
+    const about = { ...payable, owed: payment.amount ?? 0 };
+    const { outcome } = await sending.send(
       async () => {
         const form = await requestForm(root, payment);
         if (!isThere()) throw new Refusal('The customer left before the form was there');
@@ -43,7 +55,7 @@ export function usePaymentApi(payment: Payment) {
         payments.providerPage = page;
         open(form);
         // Whoever steps back from it has done nothing, and nothing is said of it.
-        return page.follow(() => order.reset());
+        return page.follow(() => sending.reset());
       },
       {
         ...followPayment(root, about),
@@ -61,5 +73,5 @@ export function usePaymentApi(payment: Payment) {
       navigate(InvoiceRoutes.INVOICE_PAYMENT_WEBVIEW, { ...payment, form, variablesSpecifiques });
     });
 
-  return { goToPayment, paid, pay, state: payments.stateOf(paid.sums) };
+  return { goToPayment, payable, pay, state: payments.stateOf(payable.sums) };
 }

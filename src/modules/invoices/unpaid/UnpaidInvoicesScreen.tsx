@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ListRenderItemInfo } from 'react-native';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { useSendAgain } from '@/components/orders/useSendAgain';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { useSendAgain } from '@/components/sendings/useSendAgain';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
@@ -71,7 +71,7 @@ const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) 
   const { press, question } = useSendAgain(order, label, () => void goToPayment());
   return (
     <>
-      <Button variant={ButtonVariant.CONVERSION} {...orderButton(order, label)} onClick={press} />
+      <Button variant={ButtonVariant.CONVERSION} {...sendingButton(order, label)} onClick={press} />
       {question}
     </>
   );

@@ -4,9 +4,9 @@ import { Refusal } from '@/core/gateway/ask';
 import { hasFailedField } from '@/core/gateway/failedItems';
 import type { FetchedByKey } from '@/core/gateway/FetchedByKey';
 import type { GraphClient } from '@/core/gateway/GraphClient';
-import type { Followed, Following, OrderResult } from '@/core/gateway/Order';
-import { OrderByKey } from '@/core/gateway/OrderByKey';
-import { keptAs } from '@/core/gateway/SentOrders';
+import type { Followed, Following, SendingResult } from '@/core/gateway/Sending';
+import { SendingByKey } from '@/core/gateway/SendingByKey';
+import { keptAs } from '@/core/gateway/SentRecords';
 import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 
@@ -25,13 +25,13 @@ const boostOf = (recharges: Recharge[] = []) => recharges.find(({ boostData }) =
 /** What can be bought for the lines to have more data, or faster data for a while. Mostly that of the line on view. */
 export class LineBoosts {
   /** One for each line. */
-  readonly boostOrders: OrderByKey<void, OrderedBoost>;
+  readonly boostOrders: SendingByKey<void, OrderedBoost>;
 
   constructor(
     private readonly rootStore: RootStore,
     private readonly rechargesDataAchetables: FetchedByKey<Refills>,
   ) {
-    this.boostOrders = new OrderByKey(rootStore.kaleon, 'createOrder', (contractId) =>
+    this.boostOrders = new SendingByKey(rootStore.kaleon, 'createOrder', (contractId) =>
       keptAs(`boost ${contractId}`, this.follow),
     );
     makeAutoObservable<this, 'rootStore' | 'rechargesDataAchetables'>(
@@ -125,7 +125,7 @@ export class LineBoosts {
     boost: OrderedBoost,
     xBench: string,
     telling: Pick<Following<void>, 'isThere' | 'news'>,
-  ): Promise<OrderResult<void>> {
+  ): Promise<SendingResult<void>> {
     const { contractId } = boost;
     const recharges = this.rechargesDataAchetables.at(contractId);
     const gencode = boostOf(recharges.value?.rechargeData)?.id;

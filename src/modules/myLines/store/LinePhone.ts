@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Refusal } from '@/core/gateway/ask';
-import { OrderByKey } from '@/core/gateway/OrderByKey';
+import { SendingByKey } from '@/core/gateway/SendingByKey';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Insurance, Person } from '@/core/types/person';
 
@@ -14,7 +14,7 @@ import type { MyLinesStore } from './MyLinesStore';
 /** What goes with the phone of the line on view: a SIM card, an insurance, and a newer phone. */
 export class LinePhone {
   /** Downloads of eSIM profiles, one for each line. */
-  readonly profileOrders: OrderByKey<boolean>;
+  readonly profileOrders: SendingByKey<boolean>;
 
   constructor(
     private readonly store: MyLinesStore,
@@ -24,7 +24,7 @@ export class LinePhone {
     const traceError = (error: object) => {
       if (!(error instanceof Refusal)) kaleon.traceError(error, 'useEsim');
     };
-    this.profileOrders = new OrderByKey({ traceError }, '');
+    this.profileOrders = new SendingByKey({ traceError }, '');
     makeAutoObservable<this, 'store'>(this, { store: false, profileOrders: false });
   }
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { orderButton } from '@/components/orders/orderButton';
+import { sendingButton } from '@/components/sendings/sendingButton';
 import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, SpacerSize, Text } from '@/design/app';
 import { useBoostTexts } from '@/modules/consumption';
@@ -24,7 +24,7 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
   const { alerteBoostData } = useStores().myLinesStore;
   const { availableBoostData } = useBoostTexts();
   const { contractId, phoneNumber, duration, unit } = useBoostTerms();
-  const { handleConfirmBoostData, order } = useCreateOrder({
+  const { handleConfirmBoostData, sending } = useCreateOrder({
     contractId,
     phoneNumber,
     volume: availableBoostData,
@@ -35,7 +35,7 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
 
   // An order that is on its way can't be cancelled.
   function close() {
-    if (!order.isBusy) onClose();
+    if (!sending.isBusy) onClose();
   }
 
   function openLines() {
@@ -44,7 +44,7 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
   }
 
   return (
-    <Modal active={isOpen} title={t(`${texts}.title`, terms)} onClose={close} swipable={!order.isBusy}>
+    <Modal active={isOpen} title={t(`${texts}.title`, terms)} onClose={close} swipable={!sending.isBusy}>
       <ModalBody style={styles.body}>
         <Text>
           {t(`${texts}.content1`)}
@@ -61,10 +61,10 @@ export const BoostDataConfirmationModal = observer(function BoostDataConfirmatio
       <ModalFooter>
         <Button
           variant="PRIMARY"
-          {...orderButton(order, t('common.confirm'))}
+          {...sendingButton(sending, t('common.confirm'))}
           onClick={() => void handleConfirmBoostData().then(onClose)}
         />
-        <Button variant="SECONDARY" disabled={order.isBusy} onClick={close}>
+        <Button variant="SECONDARY" disabled={sending.isBusy} onClick={close}>
           {t('common.cancel')}
         </Button>
       </ModalFooter>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { HeroCards } from '@/components/layout/HeroCards';
-import { orderButton } from '@/components/orders/orderButton';
+import { sendingButton } from '@/components/sendings/sendingButton';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import { Alert, Button, IconName, Text } from '@/design/app';
@@ -84,7 +84,7 @@ export const BoostDataFirstScreen = observer(function BoostDataFirstScreen() {
       )}
       <Button
         variant="PRIMARY"
-        {...orderButton({ isBusy, isChecking: isUnread }, t(`${texts}.welcome.cta`, boost))}
+        {...sendingButton({ isBusy, isChecking: isUnread }, t(`${texts}.welcome.cta`, boost))}
         disabled={isUnread || !shouldDisplayBoostCard}
         onClick={() => setModalOpen(true)}
       />

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { HeroCards } from '@/components/layout/HeroCards';
-import { orderButton } from '@/components/orders/orderButton';
-import { useSendAgain } from '@/components/orders/useSendAgain';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { useSendAgain } from '@/components/sendings/useSendAgain';
 import { Screen } from '@/components/screen/Screen';
 import { useStores } from '@/core/stores';
 import {
@@ -46,10 +46,10 @@ const BoostDataSuccessCard = ({ boost }: { boost: OrderedBoost }) => (
 
 /** Leads to the line that the boost is for. */
 const MyLinesBackButton = observer(function MyLinesBackButton({ boost }: { boost: OrderedBoost }) {
-  const { order, showLine } = useCreateOrder(boost);
+  const { sending, showLine } = useCreateOrder(boost);
   const isDone = useStores().myLinesStore.boostSuccess(boost.contractId);
   return (
-    <Button variant="SECONDARY" disabled={order.isBusy} onClick={showLine}>
+    <Button variant="SECONDARY" disabled={sending.isBusy} onClick={showLine}>
       {t(`${texts}.${isDone ? 'button' : 'error.second-button'}`)}
     </Button>
   );
@@ -82,13 +82,13 @@ const textOfAgain = (name: string) => t(`modules.myLinesNew.boostData.again.${na
 
 /** It was refused, or it may stand: then whoever orders it again is asked first. */
 const BoostDataError = observer(function BoostDataError({ boost }: { boost: OrderedBoost }) {
-  const { handleConfirmBoostData, order } = useCreateOrder(boost);
-  const error = order.isUnanswered ? 'unanswered' : 'error';
+  const { handleConfirmBoostData, sending } = useCreateOrder(boost);
+  const error = sending.isUnanswered ? 'unanswered' : 'error';
   const label = t(`${texts}.error.first-button`);
-  const { press, question } = useSendAgain(order, label, () => void handleConfirmBoostData(), textOfAgain);
+  const { press, question } = useSendAgain(sending, label, () => void handleConfirmBoostData(), textOfAgain);
   const footer = (
     <>
-      <Button variant="PRIMARY" {...orderButton(order, label)} onClick={press} />
+      <Button variant="PRIMARY" {...sendingButton(sending, label)} onClick={press} />
       <MyLinesBackButton boost={boost} />
       {question}
     </>
@@ -96,16 +96,16 @@ const BoostDataError = observer(function BoostDataError({ boost }: { boost: Orde
   return (
     <Screen title={t('modules.myLinesNew.boostData.title')} scroll={{ centerContent: true }} footer={footer}>
       <Icon
-        name={order.isUnanswered ? IconName.EXCLAMATION_CIRCLE : IconName.TIMES_CIRCLE}
+        name={sending.isUnanswered ? IconName.EXCLAMATION_CIRCLE : IconName.TIMES_CIRCLE}
         size="large"
-        color={order.isUnanswered ? 'WARNING' : 'ERROR'}
+        color={sending.isUnanswered ? 'WARNING' : 'ERROR'}
         align="ALIGNED_CENTER"
       />
       <Title isSpoken level="THREE" typo="has-text-centered">
         {t(`${texts}.${error}.title`)}
       </Title>
       <View style={styles.stack}>
-        {['first', 'second', ...(order.isUnanswered ? [] : ['third'])].map((line) => (
+        {['first', 'second', ...(sending.isUnanswered ? [] : ['third'])].map((line) => (
           <Text key={line} typo="has-text-centered">
             {t(`${texts}.${error}.${line}-description`)}
           </Text>

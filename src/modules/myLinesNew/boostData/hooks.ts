@@ -56,5 +56,5 @@ export function useCreateOrder(boost: OrderedBoost) {
     if (outcome !== 'ignored') navigate(ScreenName.BOOST_DATA_SAVED, { contractId });
   }
 
-  return { handleConfirmBoostData, order: myLinesStore.boostOrders.at(contractId), showLine };
+  return { handleConfirmBoostData, sending: myLinesStore.boostOrders.at(contractId), showLine };
 }

@@ -23,7 +23,7 @@ const BelowMap = observer(function BelowMap({ status }: { status: string }) {
 
   function followAgain() {
     store.setRouteParams({ statut: AppointmentState.ASSISTANT_ON_THE_WAY_WITH_ACCEPTABLE_DELAYED });
-    store.lateRdv.order.dismiss();
+    store.lateRdv.sending.dismiss();
   }
 
   if (store.lateRdv.isPostponed) return <RdvConfirmation decision="report" onButtonClicked={goHome} />;

@@ -9,10 +9,10 @@ import { useLeaveForms } from './EndModal';
 
 /** After an order without a response: only the new password itself tells whether it was set. */
 export const SignInAfterOrder = observer(function SignInAfterOrder() {
-  const { order } = useStores().uniqueIdStore;
+  const { sending } = useStores().uniqueIdStore;
   const { isAuthent } = useAppFlow();
   const leave = useLeaveForms();
-  if (!order.isUnanswered || isAuthent) return null;
+  if (!sending.isUnanswered || isAuthent) return null;
   return (
     <Button variant="SECONDARY" testId="signInAfterOrder" onClick={leave}>
       {t('modules.uniqueID.signIn')}

@@ -22,7 +22,7 @@ type Credentials = typeof noCredentials;
 interface UniqueIdTemplateProps extends ScreenHeaderProps {
   description: string;
   footer?: ReactNode;
-  /** Sends the order, and returns its end as `useIdentityOrder` does. */
+  /** Sends the sending, and returns its end as `useIdentityOrder` does. */
   submitRequest: () => Promise<string | undefined>;
   onLoadingSuccesful: () => void;
   /** Asked after a failure: whether the customer has a login all the same. */
@@ -78,7 +78,7 @@ function useConfirmation(props: UniqueIdTemplateProps, proposedEmails: string[])
     else setError(failure ?? '');
   }
 
-  return { isBusy: isBusy || uniqueIdStore.order.isBusy, error, clearError: () => setError(''), confirm };
+  return { isBusy: isBusy || uniqueIdStore.sending.isBusy, error, clearError: () => setError(''), confirm };
 }
 
 /** One form for a login, a password and a contact number. Where it has no way back, the back key does nothing. */

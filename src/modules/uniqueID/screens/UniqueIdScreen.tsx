@@ -59,7 +59,7 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
   const { onDisconnectClick } = useDeconnection();
   const reload = useSessionReload();
   const submitForm = useSubmitForm();
-  const { order } = stores.uniqueIdStore;
+  const { sending } = stores.uniqueIdStore;
   const [credentials, setCredentials] = useState(noCredentials);
   const [openModal, setOpenModal] = useState(false);
   const { email: login, password, phoneNumber: numero } = credentials;
@@ -68,7 +68,7 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
 
   async function submit(): Promise<string | undefined> {
     const failure = await submitForm({ login, password, numero });
-    return order.isUnanswered ? genericError() : failure;
+    return sending.isUnanswered ? genericError() : failure;
   }
 
   /** A response may have got lost, or a login been chosen on the operator's site: then none is asked for any more. */
@@ -110,7 +110,7 @@ export const UniqueIdScreen = observer(function UniqueIdScreen() {
       />
       <ConfirmationModal
         openModal={openModal}
-        isEarlier={!order.isAccepted && !order.isUnanswered}
+        isEarlier={!sending.isAccepted && !sending.isUnanswered}
         onValidate={goHome}
       />
     </SafeAreaView>

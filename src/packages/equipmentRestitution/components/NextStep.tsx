@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 
-import { useSendAgain } from '@/components/orders/useSendAgain';
+import { useSendAgain } from '@/components/sendings/useSendAgain';
 import { Button, SpacerSize } from '@/design/editions/restitution';
 import { useIsThere } from '@/packages/kit';
 import { useBackKey } from '@/screenHelpers/screen/useBackKey';

@@ -2,9 +2,9 @@ import { makeAutoObservable, runInAction, when } from 'mobx';
 
 import { confirmationOf } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order } from '@/core/gateway/Order';
-import type { Followed } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import type { Followed } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 import { StoreStatus } from '@/core/StoreStatus';
 import { sleep } from '@/core/utils/sleep';
 import { tracerOf } from '@/packages/kit';
@@ -21,14 +21,14 @@ const filingTime = 2000;
 export class ReturnLabelStore {
   /** After a pickup that failed, the customer takes the parcel to the post, with the same label. */
   isLeftAtPostPoint = false;
-  readonly creation: Order;
+  readonly creation: Sending;
   private readonly labels = new Fetched<ReturnLabel[]>(tracerOf(), 'getReturnLabel');
   /** The folder has been read since the last creation, or that was tried. */
   private isLookedUp = false;
 
   constructor(private readonly id: string) {
     const kept = keptAs(`label ${id}`, () => this.follow());
-    this.creation = new Order(tracerOf(), 'createReturnLabel', kept);
+    this.creation = new Sending(tracerOf(), 'createReturnLabel', kept);
     makeAutoObservable(this, {}, { autoBind: true });
   }
 

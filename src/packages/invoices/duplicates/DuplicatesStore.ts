@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
 
 import { getRequestMode } from '../billing/receptionModes';
 import { untraced } from '../client';
@@ -27,7 +27,7 @@ export class DuplicatesStore {
 
   private selection: Selectable[] = [];
   private readonly fetched = new Fetched<Eligibility | null>(untraced, 'duplicateEligibility');
-  private readonly order = new Order(untraced, 'postDuplicates');
+  private readonly sending = new Sending(untraced, 'postDuplicates');
 
   constructor(private readonly requests: Requests) {
     makeAutoObservable<this, 'requests'>(this, { requests: false }, { autoBind: true });
@@ -42,7 +42,7 @@ export class DuplicatesStore {
   }
 
   get hasPostDuplicatesError(): boolean {
-    return this.order.hasFailed;
+    return this.sending.hasFailed;
   }
 
   get selected(): string[] {
@@ -135,7 +135,7 @@ export class DuplicatesStore {
   /** Ends in the confirmation, which also reports a failure. Paper costs money: a second press sends nothing. */
   async postDuplicates(): Promise<void> {
     const { duplicatesRequest, postDuplicateUrl, receptionMode } = this;
-    const { outcome } = await this.order.send(() => {
+    const { outcome } = await this.sending.send(() => {
       runInAction(() => (this.confirmationMessageMode = receptionMode));
       if (!postDuplicateUrl) throw new Error('Missing url');
       if (Object.keys(duplicatesRequest).length === 0) throw new Error('Empty request');
@@ -159,13 +159,13 @@ export class DuplicatesStore {
     this.confirmationMessageMode = undefined;
     this.hasSelection = false;
     this.resetSelection();
-    this.order.dismiss();
+    this.sending.dismiss();
   }
 
   /** Forgets the person. Responses that are still on their way are dropped. */
   forget(): void {
     this.reset();
     this.fetched.reset();
-    this.order.reset();
+    this.sending.reset();
   }
 }

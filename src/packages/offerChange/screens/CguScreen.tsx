@@ -14,11 +14,11 @@ import { t } from '../wording.fr';
 
 /** The conditions over the cart of a wide screen. It is open while it is rendered. */
 export function CguScreen({ offer, onClose }: { offer: OfferProposedStore; onClose: () => void }) {
-  const { order } = useStore('cartStore');
+  const { sending } = useStore('cartStore');
   const { user } = useOauth();
   useScreenTrace('CguScreen');
   // The customer must see how the order ends.
-  const close = () => !order.isBusy && onClose();
+  const close = () => !sending.isBusy && onClose();
   return (
     <Modal active closeIcon swipable={false} title={t('components.CguModal.title')} onClose={close}>
       <SheetBody>

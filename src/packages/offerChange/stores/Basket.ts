@@ -1,7 +1,7 @@
 import get from 'lodash/get';
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { Order } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
 import { addEuros } from '@/core/utils/money';
 import { AdditionnalOptionStatus } from '@/packages/shared-helpers';
 
@@ -17,10 +17,10 @@ export class Basket {
   /** In the order in which they were added. */
   options: OfferOptionStore[] = [];
   /** Returns the options that the one to be added would replace. One check runs at a time. */
-  readonly optionCheck: Order<ImpactItem[]>;
+  readonly optionCheck: Sending<ImpactItem[]>;
 
   constructor(private readonly line: Line) {
-    this.optionCheck = new Order(line.tracer, 'fetchImpactOption');
+    this.optionCheck = new Sending(line.tracer, 'fetchImpactOption');
     makeAutoObservable<this, 'line'>(this, { line: false, options: observableRef }, { autoBind: true });
   }
 

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { confirmationOf, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
 import { handOn } from '@/core/utils/handOn';
 import { addEuros } from '@/core/utils/money';
 
@@ -30,7 +30,7 @@ export class CartStore {
   readonly basket: Basket;
   readonly planOrder: PlanOrder;
   /** An adviser's request to send the contract summary to the customer. */
-  readonly summarySending: Order<object>;
+  readonly summarySending: Sending<object>;
   private readonly contractResponse: Fetched<string>;
   private readonly cartContentResponse: Fetched<CartProduct[]>;
   private remote: RemoteCart;
@@ -43,7 +43,7 @@ export class CartStore {
   ) {
     this.basket = new Basket(line);
     this.planOrder = new PlanOrder(line, offers);
-    this.summarySending = new Order(line.tracer, 'sendCustomerContract');
+    this.summarySending = new Sending(line.tracer, 'sendCustomerContract');
     this.contractResponse = new Fetched(line.tracer, 'fetchContract');
     this.cartContentResponse = new Fetched(line.tracer, 'fetchCartContent');
     this.remote = new RemoteCart(line);
@@ -88,7 +88,7 @@ export class CartStore {
     if (offerId === this.offerId) return;
     this.offerId = offerId;
     this.basket.reset();
-    if (this.planOrder.order.about) this.remote = new RemoteCart(this.line);
+    if (this.planOrder.sending.about) this.remote = new RemoteCart(this.line);
   }
 
   createCart(): Promise<boolean> {
@@ -156,7 +156,13 @@ export class CartStore {
 /** Its parts speak through it. */
 export function createCartStore(line: Line, offers: OfferStore) {
   const store = new CartStore(line, offers);
-  const withOrder = handOn(store, store.planOrder, ['isOrderable', 'order', 'ordered', 'orderId', 'warning']);
+  const withOrder = handOn(store, store.planOrder, [
+    'isOrderable',
+    'sending',
+    'ordered',
+    'orderId',
+    'warning',
+  ]);
   return handOn(withOrder, store.basket, [
     'addOption',
     'fetchImpactOption',

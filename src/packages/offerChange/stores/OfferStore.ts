@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
-import type { Following } from '@/core/gateway/Order';
+import type { Following } from '@/core/gateway/Sending';
 import { handOn } from '@/core/utils/handOn';
 import {
   MigrationPackRemisesSolvanta,

@@ -1,8 +1,8 @@
 import { confirmationOf, Incomplete, readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order } from '@/core/gateway/Order';
-import type { Followed, Following } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import type { Followed, Following } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 import type { Maybe } from '@/core/types/Answered';
 import { addEuros } from '@/core/utils/money';
 import { cleanText, isDateBefore } from '@/packages/shared-helpers';
@@ -39,9 +39,9 @@ export class OrderDetailsStore {
   readonly orderDetailsOrderResponse: Fetched<OrderContent>;
   readonly orderDetailsCommitmentResponse: Fetched<OrderCommitment>;
   /** About the order's number. */
-  readonly cancellation: Order<void, string>;
+  readonly cancellation: Sending<void, string>;
   /** Returns the links of a document. One opens at a time. */
-  private readonly download: Order<string[]>;
+  private readonly download: Sending<string[]>;
 
   constructor(
     private readonly line: Line,
@@ -51,8 +51,8 @@ export class OrderDetailsStore {
     this.orderDetailsOrderResponse = new Fetched(line.tracer, 'fetchOrderDetailsOrder');
     this.orderDetailsCommitmentResponse = new Fetched(line.tracer, 'fetchOrderDetailsCommitment');
     const kept = keptAs<string>(`cancellation of plan ${line.contractId}`, (id) => this.follow(id));
-    this.cancellation = new Order(line.tracer, 'Order: Cancel order failed', kept);
-    this.download = new Order(line.tracer, 'getDownloadLink');
+    this.cancellation = new Sending(line.tracer, 'Order: Cancel order failed', kept);
+    this.download = new Sending(line.tracer, 'getDownloadLink');
   }
 
   get contractId(): string {

@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order } from '@/core/gateway/Order';
-import type { Followed, Following } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import type { Followed, Following } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 
 import type { CommercialOrder } from '../documents/types';
 import { isUnderWay } from '../rules/orderStatus';
@@ -33,7 +33,7 @@ interface SentPlan {
 export class PlanOrder {
   readonly preparation: Fetched<string>;
   /** Returns the order's number, if the confirmation has one. */
-  readonly order: Order<string | undefined, SentPlan>;
+  readonly sending: Sending<string | undefined, SentPlan>;
   /** What the last order was made of, until its confirmation was read. */
   private plan: OrderedPlan | undefined = undefined;
   /** The line's, as it was read after the last order. */
@@ -47,7 +47,7 @@ export class PlanOrder {
     this.preparation = new Fetched(tracer, 'createCartAndParcours');
     this.latestOrder = new Fetched(tracer, 'fetchLatestOrder');
     const kept = keptAs<SentPlan>(`plan ${contractId}`, (about) => this.follow(about));
-    this.order = new Order(tracer, 'createCartAndOrder', kept);
+    this.sending = new Sending(tracer, 'createCartAndOrder', kept);
     makeAutoObservable<this, 'line' | 'offers' | 'plan'>(
       this,
       { line: false, offers: false, plan: observableRef },
@@ -56,35 +56,35 @@ export class PlanOrder {
   }
 
   get orderId(): string | undefined {
-    return this.order.value;
+    return this.sending.value;
   }
 
   get ordered(): OrderedPlan | undefined {
-    return this.order.isAccepted ? this.plan : undefined;
+    return this.sending.isAccepted ? this.plan : undefined;
   }
 
   get isOrderable(): boolean {
-    return !this.order.isChecking && !this.offers.isIneligible;
+    return !this.sending.isChecking && !this.offers.isIneligible;
   }
 
   /** Only an order proves that the plan is being changed: a debt makes the line ineligible too. */
   private get isOrdered(): boolean {
     const order = this.latestOrder.value;
-    return this.offers.isIneligible && (this.order.isAccepted || (!!order && isUnderWay(order)));
+    return this.offers.isIneligible && (this.sending.isAccepted || (!!order && isUnderWay(order)));
   }
 
   /** What the customer must know before they order. */
   get warning(): 'ordered' | 'unanswered' | 'ineligible' | 'error' | undefined {
-    if (this.order.isChecking) return undefined;
+    if (this.sending.isChecking) return undefined;
     if (this.isOrdered) return 'ordered';
-    if (this.order.isUnanswered) return 'unanswered';
+    if (this.sending.isUnanswered) return 'unanswered';
     if (this.offers.isIneligible) return 'ineligible';
-    return this.order.hasFailed || this.preparation.hasFailed ? 'error' : undefined;
+    return this.sending.hasFailed || this.preparation.hasFailed ? 'error' : undefined;
   }
 
   /** Prepares the next one, while the customer reads the conditions. */
   async prepare(request: () => Promise<string>): Promise<void> {
-    if (this.order.isBusy) return;
+    if (this.sending.isBusy) return;
     this.dismiss();
     // The debt may have been paid since.
     if (this.offers.isIneligible) void this.offers.fetchConsultEligibilityMaintenanceOffer();
@@ -97,12 +97,12 @@ export class PlanOrder {
     plan: OrderedPlan,
     { lineChanges, ...ending }: OrderEnding,
   ): Promise<boolean> {
-    if (!this.isOrderable || this.order.isBusy) return false;
+    if (!this.isOrderable || this.sending.isBusy) return false;
     this.preparation.reset();
     this.latestOrder.reset();
     this.plan = plan;
     const following = this.follow({ planId: plan.offer.id }, lineChanges);
-    const { outcome } = await this.order.send(request, { ...following, ...ending });
+    const { outcome } = await this.sending.send(request, { ...following, ...ending });
     return outcome === 'accepted';
   }
 
@@ -124,14 +124,14 @@ export class PlanOrder {
         await read();
       },
       isBooked: () =>
-        this.isOrdered && (this.order.isAccepted || planIdOf(this.latestOrder.value) === about.planId),
+        this.isOrdered && (this.sending.isAccepted || planIdOf(this.latestOrder.value) === about.planId),
     };
   }
 
   /** An order that stands, or may stand, is remembered, whatever is thrown away. */
   private dismiss(): void {
-    const { isAccepted, isChecking, mayStand } = this.order;
+    const { isAccepted, isChecking, mayStand } = this.sending;
     const stands = isAccepted && (isChecking || this.offers.isIneligible);
-    if (!stands && !mayStand) this.order.dismiss();
+    if (!stands && !mayStand) this.sending.dismiss();
   }
 }

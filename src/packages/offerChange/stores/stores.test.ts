@@ -48,8 +48,8 @@ async function openCart() {
 }
 
 /** Whatever its end, an order has the line's eligibility read again before the next one. */
-const checked = ({ order }: ReturnType<typeof storesOf>['cartStore']) =>
-  waitFor(() => expect(order.isChecking).toBe(false));
+const checked = ({ sending }: ReturnType<typeof storesOf>['cartStore']) =>
+  waitFor(() => expect(sending.isChecking).toBe(false));
 
 function forbidChange(contractId: string, ...reasons: string[]) {
   const accounts = customersOf(operator).flatMap(({ billing }) => billing.accounts);
@@ -360,7 +360,7 @@ test('a response without an order confirms none, and a cancellation needs no con
     return name ? Response.json({ data: { panier_envoyerCommande: null, cancellation: null } }) : response;
   });
   expect(await cartStore.createCartAndOrder(offer)).toBe(false);
-  expect(cartStore.order.isUnanswered).toBe(true);
+  expect(cartStore.sending.isUnanswered).toBe(true);
   await checked(cartStore);
   expect(cartStore.warning).toBe('ordered');
   await orderDetailsStore.fetchData('');

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { orderButton } from '@/components/orders/orderButton';
+import { sendingButton } from '@/components/sendings/sendingButton';
 import { StoreStatus } from '@/core/StoreStatus';
 import { IconName, Text } from '@/design/editions/orderTracking';
 import { useVisit } from '@/packages/kit';
@@ -46,9 +46,9 @@ export const AddressCheck = observer(function AddressCheck({ order, offer }: Ord
       />
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
-          {...orderButton(basket.operation, text('confirm'))}
+          {...sendingButton(basket.sending, text('confirm'))}
           disabled={
-            basket.storeStatus === StoreStatus.LOADING || basket.operation.isChecking || basket.isMoving
+            basket.storeStatus === StoreStatus.LOADING || basket.sending.isChecking || basket.isMoving
           }
           onClick={confirm}
         />

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import type { Dispatch, SetStateAction } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { readAnswer } from '@/core/gateway/ask';
 import { wentThrough } from '@/core/gateway/wentThrough';
 import { IconName } from '@/design/editions/orderTracking';
@@ -127,8 +127,8 @@ const AddressForm = observer(function AddressForm({
       <Field {...field('additionalAddress')} />
       <Field {...field('postalCode')} keyboardType="numeric" maxLength={5} />
       <Field {...field('city')} />
-      <OrderNotice order={addressChange} refused={{ title: text('error') }} />
-      <Action {...orderButton(addressChange, text('submit'))} onClick={submit} />
+      <SendingNotice sending={addressChange} refused={{ title: text('error') }} />
+      <Action {...sendingButton(addressChange, text('submit'))} onClick={submit} />
     </>
   );
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { IconName, Text } from '@/design/editions/orderTracking';
 
 import { useFollowing } from '../hooks/useFollowing';
@@ -35,15 +35,15 @@ export const LineActivation = observer(function LineActivation({ order, offer }:
   return (
     <Block title={text('title')}>
       <Text>{text('text', { offer: offer.title })}</Text>
-      <Action {...orderButton(activation, text('open'))} onClick={ask} />
+      <Action {...sendingButton(activation, text('open'))} onClick={ask} />
       <Sheet
         active={isAsking}
         title={text('question')}
         onClose={() => !activation.isBusy && setAsking(false)}
       >
         <Message iconName={IconName.SIM_CARD} title={text('question')} text={text('explanation')}>
-          <OrderNotice order={activation} refused={{ title: text('error') }} />
-          <Action {...orderButton(activation, text('confirm'))} onClick={activate} />
+          <SendingNotice sending={activation} refused={{ title: text('error') }} />
+          <Action {...sendingButton(activation, text('confirm'))} onClick={activate} />
         </Message>
       </Sheet>
     </Block>

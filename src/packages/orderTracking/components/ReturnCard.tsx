@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { orderButton } from '@/components/orders/orderButton';
+import { sendingButton } from '@/components/sendings/sendingButton';
 import { IconName, Link, Tag, TagList, TagVariant } from '@/design/editions/orderTracking';
 
 import { ReturnReasonType } from '../enums';
@@ -29,7 +29,7 @@ const ParcelLink = observer(function ParcelLink({ id }: { id: string }) {
 const BasketButtons = observer(function BasketButtons({ basket }: { basket: BasketViewModel }) {
   const { cancelBasket, validateBasket, takeBackBasket } = useOfferReturn();
   const { exchange } = useOrderOfferContext().offer;
-  const { isBusy, isChecking } = basket.returnsBasketStore.operation;
+  const { isBusy, isChecking } = basket.returnsBasketStore.sending;
   // Whatever else the basket offers: nobody withdraws from a contract who asked for a new SIM card.
   const mode = basket.reason === ReturnReasonType.RETRACTATION ? 'retract' : 'reship';
   // Until another choice was read, the basket still holds the one before.
@@ -39,7 +39,7 @@ const BasketButtons = observer(function BasketButtons({ basket }: { basket: Bask
   return (
     <>
       {basket.hasValidateCTA && (
-        <Action {...orderButton(sending, text('validate'))} onClick={validateBasket(basket, mode)} />
+        <Action {...sendingButton(sending, text('validate'))} onClick={validateBasket(basket, mode)} />
       )}
       {basket.hasModifyCTA && !!journeys[basket.reason] && (
         <Action outlined disabled={isWaiting} onClick={takeBackBasket(basket)}>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { orderButton } from '@/components/orders/orderButton';
+import { sendingButton } from '@/components/sendings/sendingButton';
 import { SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
 import { nationalizeAndSpace } from '@/core/utils/phoneNumbers';
 import { capitalize } from '@/core/utils/texts';
@@ -97,7 +97,7 @@ export const AppointmentConfirmation = observer(function AppointmentConfirmation
       {(canModifyAppointment || canRescheduleAppointment) && (
         <Action
           outlined={!canRescheduleAppointment}
-          {...orderButton(
+          {...sendingButton(
             props.booking,
             text(canRescheduleAppointment ? 'visit.reschedule' : 'visit.modify'),
           )}

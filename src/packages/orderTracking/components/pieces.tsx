@@ -98,7 +98,7 @@ interface ActionProps extends Children {
   outlined?: boolean;
 }
 
-/** A button that doesn't answer while it is busy. `orderButton` gives the state of one that sends something. */
+/** A button that doesn't answer while it is busy. `sendingButton` gives the state of one that sends something. */
 export const Action = ({ onClick, outlined, ...rest }: ActionProps) => (
   <Button
     variant={outlined ? 'TERTIARY' : 'PRIMARY'}

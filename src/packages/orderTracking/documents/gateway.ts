@@ -1,7 +1,7 @@
 import { AnswerError, confirmationOf } from '@/core/gateway/ask';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
-import type { Following, Order as Operation, OrderResult } from '@/core/gateway/Order';
+import type { Following, Sending as Sending, SendingResult } from '@/core/gateway/Sending';
 import type { Maybe } from '@/core/types/Answered';
 
 import type { Received, Relations } from '../types';
@@ -29,18 +29,16 @@ export function isWithoutPayment({ errors }: GraphAnswer<unknown>): boolean {
 }
 
 /** It went through, and what it changes doesn't show that yet. */
-export const isAwaited = ({
-  isAccepted,
-  isChecking,
-}: Pick<Operation, 'isAccepted' | 'isChecking'>): boolean => isAccepted && isChecking;
+export const isAwaited = ({ isAccepted, isChecking }: Pick<Sending, 'isAccepted' | 'isChecking'>): boolean =>
+  isAccepted && isChecking;
 
 /** How whoever has left the screen hears of the end. */
 export type Telling<Value = void> = Pick<Following<Value>, 'isThere' | 'news'>;
 
 /** Sends a mutation whose response says only whether the act itself failed: without an error, it went through. */
 export const perform = <About>(
-  operation: Operation<void, About>,
+  sending: Sending<void, About>,
   send: () => Promise<GraphAnswer<unknown>>,
   following: Following<void, About>,
-): Promise<OrderResult<void>> =>
-  operation.send(async () => void confirmationOf(await send(), (data) => data), following);
+): Promise<SendingResult<void>> =>
+  sending.send(async () => void confirmationOf(await send(), (data) => data), following);

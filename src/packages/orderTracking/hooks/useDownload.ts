@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Order as Operation } from '@/core/gateway/Order';
+import { Sending } from '@/core/gateway/Sending';
 import type { Maybe } from '@/core/types/Answered';
 import { tracerOf, useKaleon } from '@/packages/kit';
 
@@ -17,17 +17,17 @@ export function useDownload(findLinks: () => Promise<Links>) {
   const { logger } = useKaleon();
   const { downloadFromUrl } = usePlatform();
   const { showError } = useToasts();
-  const [operation] = useState(() => new Operation<boolean>(tracerOf(logger), 'downloadDocument'));
+  const [sending] = useState(() => new Sending<boolean>(tracerOf(logger), 'downloadDocument'));
 
   async function download(): Promise<void> {
-    await operation.send(async () => {
+    await sending.send(async () => {
       const paths = (await findLinks())?.flatMap(({ href }) => href || []) ?? [];
       for (const path of paths) await downloadFromUrl(path);
       return paths.length > 0;
     });
-    if (operation.hasFailed) showError(t('components.Error.download'));
+    if (sending.hasFailed) showError(t('components.Error.download'));
   }
-  return { download, isBusy: operation.isBusy };
+  return { download, isBusy: sending.isBusy };
 }
 
 /** The summary of the contract, to read before paying. */

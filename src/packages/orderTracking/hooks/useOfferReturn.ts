@@ -1,4 +1,4 @@
-import type { OrderResult } from '@/core/gateway/Order';
+import type { SendingResult } from '@/core/gateway/Sending';
 import { InfoBlockStatus } from '@/design/editions/orderTracking';
 import { useResolverNavigate } from '@/packages/kit';
 
@@ -37,14 +37,14 @@ export function useOfferReturn() {
   }
 
   async function run(
-    { operation }: ReturnsBasketStore,
-    sent: Promise<OrderResult<void>>,
+    { sending }: ReturnsBasketStore,
+    sent: Promise<SendingResult<void>>,
     successModal: string,
     onDone?: () => void,
   ) {
     const { outcome } = await sent;
     // Another press has sent it.
-    if (operation.isBusy) return;
+    if (sending.isBusy) return;
     if (outcome !== 'accepted') return showErrorToast(outcome);
     openModal(textsOf(successModal));
     onDone?.();

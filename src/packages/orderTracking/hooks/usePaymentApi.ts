@@ -1,5 +1,5 @@
 import { confirmationOf, Refusal } from '@/core/gateway/ask';
-import { orderPayments } from '@/core/gateway/SentOrders';
+import { orderPayments } from '@/core/gateway/SentRecords';
 import { openForm } from '@/core/webview/openForm';
 import { buildParams, fieldsOf, postedForm } from '@/core/webview/postedForm';
 import type { FormField } from '@/core/webview/postedForm';

@@ -1,6 +1,6 @@
 import { use } from 'react';
 
-import { failureWords } from '@/components/orders/OrderNotice';
+import { failureWords } from '@/components/sendings/SendingNotice';
 import { AlertState, IconName, ToasterContext, ToasterPosition } from '@/design/editions/orderTracking';
 
 import { t } from '../wording.fr';

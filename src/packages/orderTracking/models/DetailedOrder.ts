@@ -6,9 +6,9 @@ import { makeObservable, observableRef, reaction } from 'mobx';
 import { readAnswer } from '@/core/gateway/ask';
 import { hasFailedField } from '@/core/gateway/failedItems';
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order as Operation } from '@/core/gateway/Order';
-import type { Followed } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import type { Followed } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 import { StoreStatus } from '@/core/StoreStatus';
 import type { Maybe } from '@/core/types/Answered';
 import { tracerOf } from '@/packages/kit';
@@ -51,7 +51,7 @@ export class DetailedOrder extends Order {
   /** The same stores through every reload, since screens keep state on them. */
   offers: OfferStore[] = [];
   readonly detail = new Fetched<Detail>(tracerOf(this.logger), 'getOrderDetails');
-  readonly cancellation: Operation;
+  readonly cancellation: Sending;
   readonly purchases: Purchases = new Purchases(this);
   readonly payment: OrderPayment;
   private asked: Required<DetailsOptions> = { withCredit: false, isCdc: false };
@@ -61,7 +61,7 @@ export class DetailedOrder extends Order {
   constructor({ orders, ...options }: DetailedOrderOptions) {
     super(options);
     this.orders = orders;
-    this.cancellation = new Operation(
+    this.cancellation = new Sending(
       tracerOf(this.logger),
       'cancelOrder',
       keptAs(`cancellation ${this.id}`, () => this.follow(undefined, () => this.isCanceled)),

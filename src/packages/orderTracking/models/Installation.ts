@@ -2,8 +2,8 @@ import omit from 'lodash/omit';
 
 import { confirmationOf } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order as Operation } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -33,7 +33,7 @@ interface Owner {
 /** The technician's visit for a box. */
 export class Installation {
   /** About the slot that was chosen. */
-  readonly booking: Operation<void, Slot>;
+  readonly booking: Sending<void, Slot>;
   /** What the back end has prepared for the requests about this visit. */
   private readonly input: Fetched<BookingInput>;
 
@@ -42,7 +42,7 @@ export class Installation {
     private readonly logger?: LoggerHandler,
   ) {
     const kept = keptAs<Slot>(`visit ${this.orderId} ${owner.id}`, (slot) => this.followVisit(slot));
-    this.booking = new Operation(tracerOf(logger), 'bookAppointment', kept);
+    this.booking = new Sending(tracerOf(logger), 'bookAppointment', kept);
     this.input = new Fetched(tracerOf(logger), 'getAppointmentInput');
   }
 

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-import { Order as Operation } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 import { tracerOf } from '@/packages/kit';
 
 import { hasRel, perform } from '../documents/gateway';
@@ -35,14 +35,14 @@ export class Offer {
   readonly order: DetailedOrder;
   readonly installation: Installation;
   readonly returns: OfferReturns;
-  readonly activation: Operation;
+  readonly activation: Sending;
 
   constructor({ data, logger, order }: OfferOptions) {
     this.order = order;
     this.offer = data;
     this.installation = new Installation(this, logger);
     this.returns = new OfferReturns(this, logger);
-    this.activation = new Operation(
+    this.activation = new Sending(
       tracerOf(logger),
       'notifyActivateLine',
       keptAs(`activation ${order.id} ${this.id}`, () => this.followActivation()),

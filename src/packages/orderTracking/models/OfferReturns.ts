@@ -5,8 +5,8 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { confirmationOf, readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import { hasLosses } from '@/core/gateway/hasLosses';
-import { Order as Operation } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 import type { Maybe } from '@/core/types/Answered';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
@@ -62,8 +62,8 @@ export class OfferReturns {
   showAddressModal = false;
   readonly afterSaleDetails: Fetched<AfterSale>;
   readonly afterSalesActionsEligibility: Fetched<EligibleElement[]>;
-  readonly simOrder: Operation<Basket, Asked>;
-  readonly exchange: Operation<void, Asked>;
+  readonly simOrder: Sending<Basket, Asked>;
+  readonly exchange: Sending<void, Asked>;
   /** The order's detail tells of the after-sale too: whichever came last holds. */
   private areDetailsNewer = false;
   private readonly baskets = new Map<string, ReturnsBasketStore>();
@@ -77,8 +77,8 @@ export class OfferReturns {
     this.afterSalesActionsEligibility = new Fetched(tracer, 'consultAfterSalesActionsEligibility');
     const keptFor = (reason: string) =>
       keptAs<Asked>(`${reason} ${this.orderId} ${owner.id}`, (asked) => this.follow(reason, asked));
-    this.simOrder = new Operation(tracer, 'orderNewSim', keptFor(ReturnReasonType.RESHIPPING));
-    this.exchange = new Operation(tracer, 'exchangeElements', keptFor(ReturnReasonType.RETRACTATION));
+    this.simOrder = new Sending(tracer, 'orderNewSim', keptFor(ReturnReasonType.RESHIPPING));
+    this.exchange = new Sending(tracer, 'exchangeElements', keptFor(ReturnReasonType.RETRACTATION));
     makeAutoObservable<this, 'owner' | 'baskets'>(
       this,
       { owner: false, baskets: false, elementsToReturn: observableRef },
@@ -135,7 +135,7 @@ export class OfferReturns {
 
   /** The address was confirmed, which the order may not show yet. */
   get hideAddressBlock(): boolean {
-    return !!this.checkAddressReturnBasket && isAwaited(this.checkAddressReturnBasket.operation);
+    return !!this.checkAddressReturnBasket && isAwaited(this.checkAddressReturnBasket.sending);
   }
 
   get hasOrderedSim(): boolean {

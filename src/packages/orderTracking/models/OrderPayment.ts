@@ -2,9 +2,9 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { readAnswer } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
-import { Order as Operation } from '@/core/gateway/Order';
-import type { Followed } from '@/core/gateway/Order';
-import { orderPayments } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import type { Followed } from '@/core/gateway/Sending';
+import { orderPayments } from '@/core/gateway/SentRecords';
 import { tracerOf } from '@/packages/kit';
 import type { LoggerHandler } from '@/packages/kit';
 
@@ -29,7 +29,7 @@ export const sentFormsOf = ({ id }: { id: string }) => orderPayments.which(({ or
 /** What is to pay for an order. Only the back end's word ends that: no failure does. */
 export class OrderPayment {
   /** From the press on "pay" to the provider's word. An order of 0 € needs none. */
-  readonly sending: Operation;
+  readonly sending: Sending;
   /** What the booking of the visit said was left to pay. */
   paymentInfos: InitialPayment | null = null;
   /** Null stands for an order that has no payment. */
@@ -39,7 +39,7 @@ export class OrderPayment {
   constructor(private readonly order: PayableOrder) {
     const [form] = sentFormsOf(order);
     const sent = form && { ...form, about: undefined };
-    this.sending = new Operation(tracerOf(order.logger), 'createTicket', {
+    this.sending = new Sending(tracerOf(order.logger), 'createTicket', {
       sent,
       follow: () => this.follow(),
     });

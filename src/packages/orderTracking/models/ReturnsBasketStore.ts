@@ -5,8 +5,8 @@ import type { Maybe } from '@/core/types/Answered';
 import { readAnswer, Refusal } from '@/core/gateway/ask';
 import { Fetched } from '@/core/gateway/Fetched';
 import type { GraphAnswer } from '@/core/gateway/GraphClient';
-import { Order as Operation } from '@/core/gateway/Order';
-import { keptAs } from '@/core/gateway/SentOrders';
+import { Sending } from '@/core/gateway/Sending';
+import { keptAs } from '@/core/gateway/SentRecords';
 import type { StoreStatus } from '@/core/StoreStatus';
 import { tracerOf } from '@/packages/kit';
 
@@ -45,9 +45,9 @@ const deliveryAmong = (elements: Maybe<ActElement[]>) =>
 export class ReturnsBasketStore {
   private readonly reading: Fetched<Basket>;
   /** Its validation, or its cancellation. */
-  readonly operation: Operation<void, Deed>;
+  readonly sending: Sending<void, Deed>;
   /** About the new address. */
-  readonly addressChange: Operation<void, AddressFields>;
+  readonly addressChange: Sending<void, AddressFields>;
   private readonly given: Basket;
   private readonly order: DetailedOrder;
 
@@ -56,8 +56,8 @@ export class ReturnsBasketStore {
     this.order = order;
     this.reading = new Fetched(tracerOf(logger), 'getReturnsBasket');
     const kept = keptAs<Deed>(`basket ${this.id}`, (deed) => this.follow(deed));
-    this.operation = new Operation(tracerOf(logger), 'returnsBasket', kept);
-    this.addressChange = new Operation(tracerOf(logger), 'modifyDeliveryAddress');
+    this.sending = new Sending(tracerOf(logger), 'returnsBasket', kept);
+    this.addressChange = new Sending(tracerOf(logger), 'modifyDeliveryAddress');
   }
 
   get storeStatus(): StoreStatus {
@@ -210,7 +210,7 @@ export class ReturnsBasketStore {
   };
 
   private settle(deed: Deed, send: () => Promise<GraphAnswer<unknown>>, telling: Telling) {
-    return perform(this.operation, async () => send(), { ...this.follow(deed), ...telling });
+    return perform(this.sending, async () => send(), { ...this.follow(deed), ...telling });
   }
 
   private follow(deed: Deed) {

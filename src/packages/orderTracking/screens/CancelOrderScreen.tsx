@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { AlertState, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
 import { useResolverParams } from '@/packages/kit';
 
@@ -53,9 +53,9 @@ const CancelOrder = observer(function CancelOrder({ order }: { order: OrderDetai
     <Block title={text('title', { id: order.id })}>
       <Text>{text('warning')}</Text>
       <Choices label={text('question')} options={options} chosen={reason} onChoose={setReason} />
-      <OrderNotice order={cancellation} refused={{ title: text('error') }} />
+      <SendingNotice sending={cancellation} refused={{ title: text('error') }} />
       <Action
-        {...orderButton(cancellation, text('confirm'))}
+        {...sendingButton(cancellation, text('confirm'))}
         disabled={!reason || cancellation.isChecking}
         onClick={() => reason && order.cancel(reason, follow('cancellation'))}
       />

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { wentThrough } from '@/core/gateway/wentThrough';
 import { useEffect } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { AlertState, Checkbox, Text } from '@/design/editions/orderTracking';
 import { useIsThere, useResolverNavigate, useVisit } from '@/packages/kit';
@@ -100,9 +100,9 @@ const Exchange = observer(function Exchange({ order, offer }: OrderOffer) {
       {offer.afterSaleElements.map((element) => (
         <ReturnChoice key={element.id} element={element} offer={offer} />
       ))}
-      <OrderNotice order={exchange} />
+      <SendingNotice sending={exchange} />
       <Action
-        {...orderButton(exchange, text('submit'))}
+        {...sendingButton(exchange, text('submit'))}
         disabled={!isComplete || exchange.isChecking}
         onClick={submit}
       />

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { readAnswer } from '@/core/gateway/ask';
 import { wentThrough } from '@/core/gateway/wentThrough';
@@ -140,11 +140,11 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
         <Field {...field('commentaire')} />
       </Block>
       {isChecked && !slot && <Notice alert={AlertState.WARNING} title={text('slot-missing')} />}
-      <OrderNotice
-        order={booking}
+      <SendingNotice
+        sending={booking}
         refused={{ title: text('error.title'), description: text('error.text') }}
       />
-      <Action {...orderButton(booking, text('confirm'))} onClick={submit} />
+      <Action {...sendingButton(booking, text('confirm'))} onClick={submit} />
     </>
   );
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { orderButton } from '@/components/orders/orderButton';
+import { sendingButton } from '@/components/sendings/sendingButton';
 import { format } from '@/core/utils/money';
 import { IconName, Text } from '@/design/editions/orderTracking';
 import { useOauth, useResolverNavigate } from '@/packages/kit';
@@ -79,7 +79,7 @@ const Debt = observer(function Debt({ order, onPay }: { order: OrderDetails; onP
   return (
     <>
       <Text>{textOfDebt(order)}</Text>
-      <Action {...orderButton(order.payment.sending, text('pay'))} onClick={onPay} />
+      <Action {...sendingButton(order.payment.sending, text('pay'))} onClick={onPay} />
     </>
   );
 });
@@ -131,7 +131,11 @@ const OrderDetail = observer(function OrderDetail({ order }: { order: OrderDetai
         </Block>
       )}
       {order.hasCancelOrderAction && (
-        <Action outlined {...orderButton(order.cancellation, text('cancel'))} onClick={open('CancelOrder')} />
+        <Action
+          outlined
+          {...sendingButton(order.cancellation, text('cancel'))}
+          onClick={open('CancelOrder')}
+        />
       )}
     </>
   );

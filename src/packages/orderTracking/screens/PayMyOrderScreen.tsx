@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
-import { useSendAgain } from '@/components/orders/useSendAgain';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
+import { useSendAgain } from '@/components/sendings/useSendAgain';
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { format } from '@/core/utils/money';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
@@ -56,11 +56,12 @@ interface PaymentMethodsProps {
 /** Whoever may have paid is warned until they try again, however often they come back. */
 const PaymentEnding = observer(function PaymentEnding({ order, sent }: PaymentMethodsProps) {
   const { sending } = order.payment;
-  if (!order.shouldBePayed) return <OrderNotice order={sending} refused={{ title: text('finish-error') }} />;
+  if (!order.shouldBePayed)
+    return <SendingNotice sending={sending} refused={{ title: text('finish-error') }} />;
   if (hasNoForm(sending))
     return (
-      <OrderNotice
-        order={sending}
+      <SendingNotice
+        sending={sending}
         refused={{ title: text('ticket.title'), description: text('ticket.text') }}
       />
     );
@@ -113,7 +114,7 @@ const PaymentMethods = observer(function PaymentMethods({ order, sent }: Payment
       )}
       <PaymentEnding order={order} sent={sent} />
       <Action
-        {...orderButton(sending, shouldBePayed ? retryLabel : text('finish'))}
+        {...sendingButton(sending, shouldBePayed ? retryLabel : text('finish'))}
         disabled={isLoading || sending.isChecking}
         onClick={shouldBePayed ? press : () => pay(mode)}
       />

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { StoreStatus } from '@/core/StoreStatus';
 import { AlertState, IconName, Text } from '@/design/editions/orderTracking';
 import { useResolverBack, useVisit } from '@/packages/kit';
@@ -33,7 +33,7 @@ interface SimBasketProps {
 
 const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBasketProps) {
   const { cancelBasket, validateBasket } = useOfferReturn();
-  const { operation } = basket;
+  const { sending } = basket;
   const [isEditing, setEditing] = useState(false);
   const read = () => basket.fetchAftersSaleActs({ refresh: true });
   useVisit(read, basket);
@@ -55,15 +55,15 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
       </Block>
       {basket.hasAction(BasketActions.FINALIZE_MODIFICATION) && (
         <Action
-          {...orderButton(operation, text('validate'))}
-          disabled={basket.storeStatus === StoreStatus.LOADING || operation.isChecking || basket.isMoving}
+          {...sendingButton(sending, text('validate'))}
+          disabled={basket.storeStatus === StoreStatus.LOADING || sending.isChecking || basket.isMoving}
           onClick={validateBasket(model, 'reship', () => onEnd('validated'))}
         />
       )}
       {basket.hasCancelAction && (
         <Action
           outlined
-          disabled={operation.isBusy || operation.isChecking}
+          disabled={sending.isBusy || sending.isChecking}
           onClick={cancelBasket(model, () => onEnd('cancelled'))}
         >
           {text('cancel')}
@@ -96,8 +96,11 @@ const ReshippingSim = observer(function ReshippingSim({ order, offer }: OrderOff
   return (
     <Block>
       <Message iconName={IconName.SIM_CARD} title={text('title')} text={text('text')}>
-        <OrderNotice order={simOrder} />
-        <Action {...orderButton(simOrder, text('order'))} onClick={() => offer.orderNewSim(follow('sim'))} />
+        <SendingNotice sending={simOrder} />
+        <Action
+          {...sendingButton(simOrder, text('order'))}
+          onClick={() => offer.orderNewSim(follow('sim'))}
+        />
       </Message>
     </Block>
   );

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { orderButton } from '@/components/orders/orderButton';
-import type { OrderEnd } from '@/core/gateway/judge';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import type { SendingEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { Alert, Button, SpacerSize, Text, Textarea } from '@/design/app';
@@ -75,7 +75,7 @@ export const NotationForm = observer(function NotationForm() {
   async function handleSubmit() {
     if (review.isBusy) return;
     const answers = questions?.map(({ id }) => ({ answer: selection.includes(String(id)), id }));
-    const news = ({ outcome }: OrderEnd<number>) => ({ title: t(`${texts}.news.${outcome}`) });
+    const news = ({ outcome }: SendingEnd<number>) => ({ title: t(`${texts}.news.${outcome}`) });
     const isRated = !!answers && (await store.postNotation({ answers, comment, rate }, { isThere, news }));
     if (!isThere()) return;
     if (!isRated) return showFailure(review.isUnclear ? 'ratingUnanswered' : 'rating');
@@ -103,7 +103,7 @@ export const NotationForm = observer(function NotationForm() {
           />
           <Button
             variant="PRIMARY"
-            {...orderButton(review, t(`${texts}.cta`))}
+            {...sendingButton(review, t(`${texts}.cta`))}
             loading={review.isBusy || (!questions && store.questions.isLoading)}
             onClick={() => void handleSubmit()}
           />

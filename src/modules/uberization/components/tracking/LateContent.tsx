@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import { OrderNotice } from '@/components/orders/OrderNotice';
-import type { OrderEnd } from '@/core/gateway/judge';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
+import type { SendingEnd } from '@/core/gateway/judge';
 import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, Spacer, SpacerSize, Text } from '@/design/app';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
@@ -17,21 +17,21 @@ const texts = 'modules.uberization.late';
 function useDecision() {
   const { uberizationStore: store } = useStores();
   const isThere = useIsThere();
-  const news = ({ outcome }: OrderEnd<Decision>) => {
-    const decision = store.lateRdv.order.about === LateRdvStatus.KEPT ? 'keep' : 'report';
+  const news = ({ outcome }: SendingEnd<Decision>) => {
+    const decision = store.lateRdv.sending.about === LateRdvStatus.KEPT ? 'keep' : 'report';
     const isAccepted = outcome === 'accepted';
     return { title: t(isAccepted ? `${texts}.${decision}TitleConfirmation` : `${texts}.${outcome}`) };
   };
   return {
-    order: store.lateRdv.order,
+    sending: store.lateRdv.sending,
     keep: () => void store.keepRDV({ isThere, news }),
     postpone: () => void store.reportRDV({ isThere, news }),
   };
 }
 
-const Failure = ({ order }: Pick<ReturnType<typeof useDecision>, 'order'>) => (
-  <OrderNotice
-    order={order}
+const Failure = ({ sending }: Pick<ReturnType<typeof useDecision>, 'sending'>) => (
+  <SendingNotice
+    sending={sending}
     refused={{ title: t(`${texts}.refused`) }}
     unanswered={{ title: t(`${texts}.unanswered`) }}
   />
@@ -44,7 +44,7 @@ interface ModalProps {
 
 const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentReport(props: ModalProps) {
   const { isActive, onClose } = props;
-  const { order, keep, postpone } = useDecision();
+  const { sending, keep, postpone } = useDecision();
 
   function keepAndClose() {
     keep();
@@ -55,22 +55,22 @@ const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentR
     <Modal active={isActive} title={t(`${texts}.modal.title`)} onClose={onClose}>
       <ModalBody>
         <Text>{t(`${texts}.modal.content`)}</Text>
-        {order.hasFailed && (
+        {sending.hasFailed && (
           <>
             <Spacer size={SpacerSize.FOUR} />
-            <Failure order={order} />
+            <Failure sending={sending} />
           </>
         )}
       </ModalBody>
       <ModalFooter>
         <Button
           variant="PRIMARY"
-          {...orderButton(order, t(`${texts}.modal.buttonReport`))}
+          {...sendingButton(sending, t(`${texts}.modal.buttonReport`))}
           onClick={postpone}
         />
         <Button
           variant="SECONDARY"
-          {...orderButton(order, t(`${texts}.modal.buttonKeep`))}
+          {...sendingButton(sending, t(`${texts}.modal.buttonKeep`))}
           onClick={keepAndClose}
         />
       </ModalFooter>
@@ -81,24 +81,24 @@ const ModalConfirmAppointmentReport = observer(function ModalConfirmAppointmentR
 /** Keeping a late visit takes one press; postponing it is confirmed first. */
 export const LateContent = observer(function LateContent() {
   const { uberizationStore: store } = useStores();
-  const { order, keep } = useDecision();
+  const { sending, keep } = useDecision();
   const [isModalOpen, setModalOpen] = useState(false);
   const name = store.appointment?.technicianName || t(`${texts}.unnamed`);
 
   function openModal() {
-    order.dismiss();
+    sending.dismiss();
     setModalOpen(true);
   }
 
   return (
     <>
-      {!isModalOpen && <Failure order={order} />}
+      {!isModalOpen && <Failure sending={sending} />}
       <Text typo="has-text-centered" testId="uberizationLateKeepRdvDescription">
         {t(`${texts}.keepRdvDescription`, { name })}
       </Text>
       <Button
         variant="CONVERSION"
-        {...orderButton(order, t(`${texts}.keepRdvBtn`))}
+        {...sendingButton(sending, t(`${texts}.keepRdvBtn`))}
         testId="uberizationLatekeepRdvBtn"
         onClick={keep}
       />
@@ -107,7 +107,7 @@ export const LateContent = observer(function LateContent() {
       </Text>
       <Button
         variant="SECONDARY"
-        {...orderButton(order, t(`${texts}.reportRdvBtn`))}
+        {...sendingButton(sending, t(`${texts}.reportRdvBtn`))}
         testId="uberizationLateReportReportRdvBtn"
         onClick={openModal}
       />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { OrderNotice } from '@/components/orders/OrderNotice';
+import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { StoreStatus } from '@/core/StoreStatus';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { Alert, Icon, IconName, Text, Title } from '@/design/editions/restitution';
@@ -41,7 +41,7 @@ const CreationEnd = observer(function CreationEnd() {
     title: t('components.Errors.creation.title'),
     description: t('components.Errors.creation.description'),
   };
-  return <OrderNotice order={creation} refused={refused} />;
+  return <SendingNotice sending={creation} refused={refused} />;
 });
 
 const Preparation = observer(function Preparation() {

@@ -49,7 +49,7 @@ interface AcceptanceProps {
 
 /** The text stands beside the box and not in it: a screen reader can't reach links inside a control. */
 export const Acceptance = observer(function Acceptance({ offer, isChecked, onCheck }: AcceptanceProps) {
-  const { order, warning } = useStore('cartStore');
+  const { sending, warning } = useStore('cartStore');
   // Not a toast, which would stand behind the dialog of a wide screen.
   const [isDocumentMissing, setDocumentMissing] = useState(false);
 
@@ -64,7 +64,7 @@ export const Acceptance = observer(function Acceptance({ offer, isChecked, onChe
       <View style={styles.row}>
         <Checkbox
           checked={isChecked}
-          readonly={order.isBusy}
+          readonly={sending.isBusy}
           accessibilityLabel={t(`${texts}.accept`)}
           onClick={onCheck}
         />

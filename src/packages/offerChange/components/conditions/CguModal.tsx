@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
-import type { OrderEnd } from '@/core/gateway/judge';
+import { sendingButton } from '@/components/sendings/sendingButton';
+import type { SendingEnd } from '@/core/gateway/judge';
 import type { News } from '@/core/session/news';
 import { Alert, Button, Icon, IconName, SpacerSize, Text, Title } from '@/design/editions/offerChange';
 import { useIsThere, useResolverNavigate } from '@/packages/kit';
@@ -28,7 +28,7 @@ interface BlockProps {
 }
 
 const Cgu = observer(function Cgu({ offer, acceptance, isChecked, onValidate, onModify }: BlockProps) {
-  const { order, isOrderable } = useStore('cartStore');
+  const { sending, isOrderable } = useStore('cartStore');
   const { isIneligible } = useStore('offerStore');
   const { leaveFor } = useJourney();
   return (
@@ -41,14 +41,14 @@ const Cgu = observer(function Cgu({ offer, acceptance, isChecked, onValidate, on
       {acceptance}
       <Stack gap={SpacerSize.MEDIUM}>
         <Button
-          {...orderButton(order, t(`${texts}.buttons.confirm`))}
+          {...sendingButton(sending, t(`${texts}.buttons.confirm`))}
           disabled={!isChecked || !isOrderable}
           onClick={onValidate}
         />
-        {isIneligible && !order.isChecking ? (
+        {isIneligible && !sending.isChecking ? (
           <Button onClick={() => leaveFor('OfferScreen')}>{t(`${texts}.buttons.show-offer`)}</Button>
         ) : (
-          <Button variant="SECONDARY" disabled={order.isBusy} onClick={onModify}>
+          <Button variant="SECONDARY" disabled={sending.isBusy} onClick={onModify}>
             {t(`${texts}.buttons.edit`)}
           </Button>
         )}
@@ -64,7 +64,7 @@ const OrderValidation = observer(function OrderValidation({
   isChecked,
   onValidate,
 }: BlockProps) {
-  const { order, isOrderable, summarySending, sendCustomerContract } = useStore('cartStore');
+  const { sending, isOrderable, summarySending, sendCustomerContract } = useStore('cartStore');
   const { personId } = useJourney();
   // What was sent at an earlier opening may have been another basket's summary.
   useLayoutEffect(() => summarySending.dismiss(), [summarySending]);
@@ -94,7 +94,7 @@ const OrderValidation = observer(function OrderValidation({
         {acceptance}
       </Panel>
       <Button
-        {...orderButton(order, t(`${texts}.cdc.cta`))}
+        {...sendingButton(sending, t(`${texts}.cdc.cta`))}
         disabled={!isChecked || !isOrderable || !summarySending.end}
         onClick={onValidate}
       />
@@ -121,7 +121,7 @@ export function CguModal({ offer, isCDCorCDV, onModify, onOrdered }: CguModalPro
   });
   useLayoutEffect(() => void cartStore.fetchData(offer), [cartStore, offer]);
 
-  const news = ({ outcome }: OrderEnd<unknown>): News => ({
+  const news = ({ outcome }: SendingEnd<unknown>): News => ({
     title: t(`${texts}.news.${outcome}.title`),
     description: t(`${texts}.news.${outcome}.description`, { name: offer.name }),
   });

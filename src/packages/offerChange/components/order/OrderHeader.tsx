@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { use, useState } from 'react';
 
-import { orderButton } from '@/components/orders/orderButton';
+import { sendingButton } from '@/components/sendings/sendingButton';
 import { getConfigParameter } from '@/core/config/appConfig';
-import type { OrderEnd } from '@/core/gateway/judge';
+import type { SendingEnd } from '@/core/gateway/judge';
 import { wentThrough } from '@/core/gateway/wentThrough';
 import type { Maybe } from '@/core/types/Answered';
 import { isAndroid } from '@/core/utils/device';
@@ -44,7 +44,7 @@ const CancelButton = observer(function CancelButton() {
 
   async function cancel() {
     close();
-    const news = (end: OrderEnd<void>) => ({ title: t(`${cancelTexts}.states.${endings[end.outcome]}`) });
+    const news = (end: SendingEnd<void>) => ({ title: t(`${cancelTexts}.states.${endings[end.outcome]}`) });
     const result = await orderDetailsStore.cancelOrder({ isThere, news, lineChanges });
     if (result.outcome === 'ignored') return;
     if (result.outcome !== 'accepted') {
@@ -75,7 +75,7 @@ const CancelButton = observer(function CancelButton() {
     <>
       <Button
         variant="SECONDARY"
-        {...orderButton(cancellation, t(`${cancelTexts}.title`))}
+        {...sendingButton(cancellation, t(`${cancelTexts}.title`))}
         pressWhileLoading={false}
         onClick={() => setAsking(true)}
       />

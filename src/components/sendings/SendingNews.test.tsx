@@ -11,7 +11,7 @@ import { Modal, ToasterContext } from '@/design/app';
 import type { Toaster } from '@/design/components/ToasterContext';
 import { ToasterAlertProvider } from '@/design/components/ToasterAlertProvider';
 
-import { OrderNews } from './OrderNews';
+import { SendingNews } from './SendingNews';
 
 const { device } = globalThis as unknown as { device: { toBackground(): void; toForeground(): void } };
 const webviewStore = new WebviewStore({} as KaleonHandler);
@@ -33,7 +33,7 @@ const app = (hasDialog = false) => (
     <ToasterAlertProvider>
       <Modal active={hasDialog} />
       <Toasts />
-      <OrderNews />
+      <SendingNews />
     </ToasterAlertProvider>
   </StoresContext>
 );

@@ -9,23 +9,23 @@ import { StoreStatus } from '@/core/StoreStatus';
 
 import type { Request } from './ask';
 import { judge } from './judge';
-import type { OrderEnd } from './judge';
+import type { SendingEnd } from './judge';
 import { settle } from './settle';
 import type { Tracer } from './settle';
 
-export type OrderResult<Value> =
-  | OrderEnd<Value>
+export type SendingResult<Value> =
+  | SendingEnd<Value>
   /** Nothing was sent, or the customer is elsewhere by now: the caller does nothing. */
   | { outcome: 'ignored' };
 
-/** What an order changes: a `Fetched`, an entry of a `FetchedByKey`, or a store that can say the same of itself. */
+/** What a sending changes: a `Fetched`, an entry of a `FetchedByKey`, or a store that can say the same of itself. */
 interface Changed {
   markStale(): void;
   /** Nothing has been read since `markStale`. */
   readonly isOutdated: boolean;
 }
 
-/** What an order is about, and what shows whether it stands. */
+/** What a sending is about, and what shows whether it stands. */
 export interface Followed<About = undefined> {
   /** The person, the line, the amount: it stays as it was at the press, whatever is on view later. */
   about?: About;
@@ -34,18 +34,18 @@ export interface Followed<About = undefined> {
   alsoShownBy?: readonly Changed[];
   /** Reads all of these, as a visit does. */
   read: () => Promise<unknown>;
-  /** Whether what was read shows this order, and no other. The operator may book it later than it accepts it. */
+  /** Whether what was read shows this sending, and no other. The operator may book it later than it accepts it. */
   isBooked?: () => boolean;
 }
 
-/** How an order is followed to its end. */
+/** How a sending is followed to its end. */
 export interface Following<Value, About = undefined> extends Followed<About> {
   /** Whether the customer still looks at what they ordered from: `useIsThere()`. Otherwise the news tells them. */
   isThere?: () => boolean;
-  news?: (end: OrderEnd<Value>) => News | undefined;
+  news?: (end: SendingEnd<Value>) => News | undefined;
 }
 
-/** Where an order stands from before its request leaves until it is settled, whatever becomes of the application. */
+/** Where a sending stands from before its request leaves until it is settled, whatever becomes of the application. */
 export interface Kept<About> {
   /** What stands there. */
   readonly sent: { about: About; isAccepted?: boolean } | undefined;
@@ -60,13 +60,13 @@ interface Sent<Value, About> extends Partial<Following<Value, About>> {
   isLasting: IsLasting;
 }
 
-interface OrderState<Value, About> {
+interface SendingState<Value, About> {
   sent?: Sent<Value, About>;
-  end?: OrderEnd<Value>;
+  end?: SendingEnd<Value>;
   /** What is to be read before the same can be sent again. */
   unread?: readonly Changed[] | undefined;
   isDismissed?: boolean;
-  /** What was read has shown it. What happens to it later is no matter of this order. */
+  /** What was read has shown it. What happens to it later is no matter of this sending. */
   isBooked?: boolean;
   /** It was booked, or the operator has had its time for that. */
   isSettled?: boolean;
@@ -80,14 +80,14 @@ const statuses = {
   unanswered: StoreStatus.ERROR,
 };
 
-/** Between two readings, in seconds: nine minutes in all, and one for an order that nobody confirmed. */
+/** Between two readings, in seconds: nine minutes in all, and one for a sending that nobody confirmed. */
 const pauses = [2, 5, 10, 20, 30, 60, 120, 300];
 const pausesOfUnanswered = 5;
 const anHour = 3600;
 
 /**
  * Something that pays, orders, gives, books or cancels, followed to its end. A store holds it beside what it
- * changes, or an `OrderByKey` with one for each such thing, so every screen and tab shares it:
+ * changes, or a `SendingByKey` with one for each such thing, so every screen and tab shares it:
  *
  *     const request = async () => confirmationOf(await client.query(…), (data) => data.gift);
  *     const result = await store.gifts.at(idContract).send(request, {
@@ -101,16 +101,16 @@ const anHour = 3600;
  *
  * - It is sent once: write its document as a `mutation`, which the client never repeats.
  * - It ends accepted, refused or unanswered, and then it may stand: see `judge.ts`. What confirms it differs from
- *   order to order, and is read with `confirmationOf`. Before anything is sent, throw a `Refusal`.
+ *   one to the next, and is read with `confirmationOf`. Before anything is sent, throw a `Refusal`.
  * - At every end, what it changes is stale at once and read again, whichever screens are left. Until then it
  *   `isChecking`, and `send` does nothing. What was read then says whether it is done, or free to try again.
  * - Who has left is told once, where they are, and `send` resolves to "ignored": nothing moves them.
  * - A sign-out drops all of it.
  * - What must not be sent twice outlives the application: see `keptAs`. The next start goes on following it.
  */
-export class Order<Value = void, About = undefined> {
+export class Sending<Value = void, About = undefined> {
   private readonly states;
-  /** Whoever reads last what the order changes goes on with it. */
+  /** Whoever reads last what the sending changes goes on with it. */
   private turn = {};
 
   constructor(
@@ -118,7 +118,7 @@ export class Order<Value = void, About = undefined> {
     private readonly traceName: string,
     private readonly kept?: Kept<About>,
   ) {
-    this.states = observable.box<OrderState<Value, About>>(this.resume(), { deep: false });
+    this.states = observable.box<SendingState<Value, About>>(this.resume(), { deep: false });
   }
 
   /** OFFLINE, then LOADING, then ONLINE or ERROR. */
@@ -139,7 +139,7 @@ export class Order<Value = void, About = undefined> {
   }
 
   /** How the last one ended, never an earlier one. */
-  get end(): OrderEnd<Value> | undefined {
+  get end(): SendingEnd<Value> | undefined {
     return this.state.isDismissed ? undefined : this.state.end;
   }
 
@@ -181,8 +181,8 @@ export class Order<Value = void, About = undefined> {
     return this.state.sent?.about;
   }
 
-  /** Never rejects. The request may take several steps; the order is busy through all of them. */
-  async send(request: Request<Value>, following?: Following<Value, About>): Promise<OrderResult<Value>> {
+  /** Never rejects. The request may take several steps; the sending is busy through all of them. */
+  async send(request: Request<Value>, following?: Following<Value, About>): Promise<SendingResult<Value>> {
     if (this.isBusy || this.isChecking) return { outcome: 'ignored' };
     const sent = { ...following, isLasting: packageSession.watch() };
     this.write({ sent });
@@ -203,7 +203,7 @@ export class Order<Value = void, About = undefined> {
     return { outcome: 'ignored' };
   }
 
-  /** Reads once more what the last order changes, as the operator may have booked it meanwhile. */
+  /** Reads once more what the last sending changes, as the operator may have booked it meanwhile. */
   checkAgain(): void {
     const { sent } = this.state;
     if (!sent || this.isBusy || this.isChecking) return;
@@ -214,7 +214,7 @@ export class Order<Value = void, About = undefined> {
   }
 
   /**
-   * Forgets how the last order ended, as when its screen opens again. What is still followed stays so, and what was
+   * Forgets how the last sending ended, as when its screen opens again. What is still followed stays so, and what was
    * accepted stays accepted until it shows.
    */
   dismiss(): void {
@@ -223,7 +223,7 @@ export class Order<Value = void, About = undefined> {
     else this.reset();
   }
 
-  /** Also drops the response to an order that is under way. */
+  /** Also drops the response to a sending that is under way. */
   reset(): void {
     this.turn = {};
     this.write(idle);
@@ -231,12 +231,12 @@ export class Order<Value = void, About = undefined> {
   }
 
   /** Where an earlier run has left it. */
-  private resume(): OrderState<Value, About> {
+  private resume(): SendingState<Value, About> {
     const { kept } = this;
     if (!kept?.sent) return idle;
     const { about, isAccepted } = kept.sent;
     const sent = { ...kept.follow(about), about, isLasting: packageSession.watch() };
-    // Whoever asks for an order may be drawing, and must not change anything.
+    // Whoever asks for a sending may be drawing, and must not change anything.
     queueMicrotask(() => void this.follow(sent));
     return {
       sent,
@@ -247,7 +247,7 @@ export class Order<Value = void, About = undefined> {
     };
   }
 
-  private get state(): OrderState<Value, About> {
+  private get state(): SendingState<Value, About> {
     const state = this.states.get();
     return state.sent?.isLasting() === false ? idle : state;
   }
@@ -264,12 +264,12 @@ export class Order<Value = void, About = undefined> {
     return end?.outcome === 'unanswered' && !isSettled && sent?.isBooked?.() === false;
   }
 
-  private write(state: OrderState<Value, About>): void {
+  private write(state: SendingState<Value, About>): void {
     runInAction(() => this.states.set(state));
   }
 
   /**
-   * Reads what it changes until the order shows there, for as long as the operator may take to book it. A visit may
+   * Reads what it changes until the sending shows there, for as long as the operator may take to book it. A visit may
    * read it meanwhile. What can't be read for so long is read as soon as there is reason to hope.
    */
   private async follow(sent: Sent<Value, About>): Promise<void> {

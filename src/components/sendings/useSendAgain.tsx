@@ -2,17 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { Order } from '@/core/gateway/Order';
+import type { Sending } from '@/core/gateway/Sending';
 import { Button, Modal, ModalBody, ModalFooter, SpacerSize, Text } from '@/design/app';
 
 import { t } from '../wording.fr';
-import { orderButton } from './orderButton';
+import { sendingButton } from './sendingButton';
 
-type Sending = Pick<Order, 'checkAgain' | 'isBusy' | 'isChecking' | 'mayStand'>;
+type Asked = Pick<Sending, 'checkAgain' | 'isBusy' | 'isChecking' | 'mayStand'>;
 type TextOf = (name: 'title' | 'unknown' | 'risk') => string;
 
 interface QuestionProps {
-  order: Sending;
+  sending: Asked;
   isAsked: boolean;
   label: string;
   textOf: TextOf;
@@ -20,9 +20,9 @@ interface QuestionProps {
   onClose: () => void;
 }
 
-/** It closes by itself once the first order shows. */
+/** It closes by itself once the first sending shows. */
 const Question = observer(function Question({
-  order,
+  sending,
   isAsked,
   label,
   textOf,
@@ -30,7 +30,7 @@ const Question = observer(function Question({
   onClose,
 }: QuestionProps) {
   return (
-    <Modal active={isAsked && order.mayStand} title={textOf('title')} onClose={onClose}>
+    <Modal active={isAsked && sending.mayStand} title={textOf('title')} onClose={onClose}>
       <ModalBody style={styles.body}>
         <Text level="TWO">{textOf('unknown')}</Text>
         <Text level="TWO">{textOf('risk')}</Text>
@@ -39,7 +39,7 @@ const Question = observer(function Question({
         <Button variant="PRIMARY" onClick={onClose}>
           {t('common.awaitConfirmation')}
         </Button>
-        <Button variant="SECONDARY" {...orderButton(order, label)} onClick={onSend} />
+        <Button variant="SECONDARY" {...sendingButton(sending, label)} onClick={onSend} />
       </ModalFooter>
     </Modal>
   );
@@ -48,19 +48,19 @@ const Question = observer(function Question({
 const ofPayment: TextOf = (name) => t(`common.payAgain.${name}`);
 
 /**
- * Nobody pays or orders twice without knowing: while the last order may stand, a press on its button reads again
+ * Nobody pays or orders twice without knowing: while the last sending may stand, a press on its button reads again
  * whether it does, and asks. `label` is that of the button. What is no payment brings its own texts.
  *
- *     const { press, question } = useSendAgain(order, label, pay);
+ *     const { press, question } = useSendAgain(sending, label, pay);
  */
-export function useSendAgain(order: Sending, label: string, send: () => void, textOf = ofPayment) {
+export function useSendAgain(sending: Asked, label: string, send: () => void, textOf = ofPayment) {
   const [isAsked, setAsked] = useState(false);
   const close = () => setAsked(false);
 
   function press(): void {
     // The question of an earlier press may have closed by itself.
-    setAsked(order.mayStand);
-    if (order.mayStand) order.checkAgain();
+    setAsked(sending.mayStand);
+    if (sending.mayStand) sending.checkAgain();
     else send();
   }
   function sendAgain(): void {
@@ -68,7 +68,7 @@ export function useSendAgain(order: Sending, label: string, send: () => void, te
     send();
   }
 
-  const question = <Question {...{ order, isAsked, label, textOf }} onSend={sendAgain} onClose={close} />;
+  const question = <Question {...{ sending, isAsked, label, textOf }} onSend={sendAgain} onClose={close} />;
   return { press, question };
 }
 

@@ -2,8 +2,8 @@ import { packageSession } from '@/core/session/packageSession';
 import { openForm } from '@/core/webview/openForm';
 
 import { Fetched } from './Fetched';
-import { Order } from './Order';
-import { keptAs, SentOrders, sentOrders } from './SentOrders';
+import { Sending } from './Sending';
+import { keptAs, SentRecords, sentRecords } from './SentRecords';
 
 const day = 24 * 60 * 60 * 1000;
 const isAny = () => true;
@@ -15,18 +15,18 @@ afterEach(() => {
 
 test('what was sent counts until the operator can have booked it', () => {
   jest.useFakeTimers();
-  const orders = new SentOrders<{ id: string }>();
-  const ids = () => orders.which(isAny).map(({ id }) => id);
-  openForm(orders, { id: '1' }).send();
+  const records = new SentRecords<{ id: string }>();
+  const ids = () => records.which(isAny).map(({ id }) => id);
+  openForm(records, { id: '1' }).send();
   jest.advanceTimersByTime(day / 2);
-  openForm(orders, { id: '2' }).send();
+  openForm(records, { id: '2' }).send();
   expect(ids()).toEqual(['1', '2']);
   jest.advanceTimersByTime(day / 2 + 1);
   expect(ids()).toEqual(['2']);
 });
 
 test('a refusal ends the form that it is about, and no earlier one for the same', () => {
-  const forms = new SentOrders<{ id: string }>();
+  const forms = new SentRecords<{ id: string }>();
   openForm(forms, { id: '1' }).send();
   const second = openForm(forms, { id: '1' });
   expect([second.isSent(), forms.which(isAny).length]).toEqual([false, 1]);
@@ -36,7 +36,7 @@ test('a refusal ends the form that it is about, and no earlier one for the same'
   expect(forms.which(isAny)).toMatchObject([{ id: '1' }]);
 });
 
-describe('an order that is kept', () => {
+describe('a sending that is kept', () => {
   const soon = () => new Promise((resolve) => setTimeout(resolve));
 
   /** A run of the application, in which the operator has given away `left` of 10. */
@@ -49,7 +49,7 @@ describe('an order that is kept', () => {
       read: () => volume.load(read),
       isBooked: () => volume.value !== undefined && volume.value < about.before,
     });
-    const create = () => new Order({ traceError: jest.fn() }, 'give', keptAs('gift', follow));
+    const create = () => new Sending({ traceError: jest.fn() }, 'give', keptAs('gift', follow));
     return { create, give: (request: () => Promise<void>) => create().send(request, follow({ before: 10 })) };
   }
   const accepting = async () => {};
@@ -72,7 +72,7 @@ describe('an order that is kept', () => {
     const later = start(9).create();
     await soon();
     expect(later).toMatchObject({ isChecking: false, mayStand: false });
-    expect(sentOrders.sentForms).toEqual([]);
+    expect(sentRecords.sentForms).toEqual([]);
   });
 
   test('and may stand is not sent again by the next start before that has read what it changes', async () => {
@@ -90,6 +90,6 @@ describe('an order that is kept', () => {
   test('and is booked at once leaves nothing', async () => {
     await start(9).give(accepting);
     await soon();
-    expect(sentOrders.sentForms).toEqual([]);
+    expect(sentRecords.sentForms).toEqual([]);
   });
 });

@@ -2,12 +2,12 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { packageSession } from '@/core/session/packageSession';
 
-import type { Followed, Kept } from './Order';
+import type { Followed, Kept } from './Sending';
 
 declare module '@/core/stores' {
   interface Stores {
     orderPaymentsStore: typeof orderPayments;
-    sentOrdersStore: typeof sentOrders;
+    sentRecordsStore: typeof sentRecords;
   }
 }
 
@@ -15,7 +15,7 @@ declare module '@/core/stores' {
 const bookingTime = 24 * 60 * 60 * 1000;
 
 /** That somebody paid, ordered, gave or booked something, and what. Nothing secret is kept of it. */
-type SentOrder<What> = What & {
+type SentRecord<What> = What & {
   /** In milliseconds since 1970. */
   sentAt: number;
   /** Somebody said so. The operator may take longer to book it. */
@@ -26,19 +26,19 @@ type SentOrder<What> = What & {
  * What was sent, and is not known to be refused or booked. It outlives the application: Android ends that whenever
  * another one needs the memory, such as the bank's own, which confirms a card.
  */
-export class SentOrders<What extends object> {
+export class SentRecords<What extends object> {
   static readonly persisted = ['sentForms'];
 
   /** Called so since it held card forms alone. */
-  sentForms: readonly SentOrder<What>[] = [];
+  sentForms: readonly SentRecord<What>[] = [];
 
   constructor() {
     makeAutoObservable(this, { sentForms: observableRef }, { autoBind: true });
   }
 
   /** Those that may still be booked. */
-  which(isMeant: (order: SentOrder<What>) => boolean): SentOrder<What>[] {
-    return this.sentForms.filter((order) => !isOver(order) && isMeant(order));
+  which(isMeant: (record: SentRecord<What>) => boolean): SentRecord<What>[] {
+    return this.sentForms.filter((record) => !isOver(record) && isMeant(record));
   }
 
   /** Returns when it was sent, by which it is known. */
@@ -49,12 +49,14 @@ export class SentOrders<What extends object> {
     return sentAt;
   }
 
-  accept(isThis: (order: SentOrder<What>) => boolean): void {
-    this.sentForms = this.sentForms.map((order) => (isThis(order) ? { ...order, isAccepted: true } : order));
+  accept(isThis: (record: SentRecord<What>) => boolean): void {
+    this.sentForms = this.sentForms.map((record) =>
+      isThis(record) ? { ...record, isAccepted: true } : record,
+    );
   }
 
   /** Forgets those that were refused, or booked. */
-  end(hasEnded: (order: SentOrder<What>) => boolean): void {
+  end(hasEnded: (record: SentRecord<What>) => boolean): void {
     if (this.sentForms.some(hasEnded)) this.sentForms = this.sentForms.filter((one) => !hasEnded(one));
   }
 
@@ -67,30 +69,30 @@ export class SentOrders<What extends object> {
 const isOver = ({ sentAt }: { sentAt: number }) => Math.abs(Date.now() - sentAt) > bookingTime;
 
 /** What was paid for orders, each of which is one person's. */
-export const orderPayments = new SentOrders<{ orderId: string }>();
+export const orderPayments = new SentRecords<{ orderId: string }>();
 
 /** All but what was paid by card: a sign-out ends it. */
-export const sentOrders = new SentOrders<{ key: string; about: unknown }>();
-packageSession.onEnd(sentOrders.reset);
+export const sentRecords = new SentRecords<{ key: string; about: unknown }>();
+packageSession.onEnd(sentRecords.reset);
 
 /**
- * Has an `Order` outlive the application. The key names what it is about among all that can be sent. Installed
+ * Has a `Sending` outlive the application. The key names what it is about among all that can be sent. Installed
  * applications hold such records, so what `follow` reads from `about` stays readable.
  *
- *     new Order(tracer, 'give', keptAs('gift', follow));
+ *     new Sending(tracer, 'give', keptAs('gift', follow));
  */
 export function keptAs<About>(key: string, follow: (about: About) => Followed<About>): Kept<About> {
-  const isThis = (order: { key: string }) => order.key === key;
+  const isThis = (record: { key: string }) => record.key === key;
   return {
     follow,
     get sent() {
-      return sentOrders.which(isThis)[0] as SentOrder<{ about: About }> | undefined;
+      return sentRecords.which(isThis)[0] as SentRecord<{ about: About }> | undefined;
     },
     begin(about) {
-      sentOrders.end(isThis);
-      sentOrders.add({ key, about });
+      sentRecords.end(isThis);
+      sentRecords.add({ key, about });
     },
-    accept: () => sentOrders.accept(isThis),
-    end: () => sentOrders.end(isThis),
+    accept: () => sentRecords.accept(isThis),
+    end: () => sentRecords.end(isThis),
   };
 }

@@ -30,10 +30,10 @@ function useIsInSight(): boolean {
 }
 
 /**
- * Tells the customer, on whatever screen they are, how an order ended that they have left. One at a time, and each
+ * Tells the customer, on whatever screen they are, how a sending ended that they have left. One at a time, and each
  * until they could read it.
  */
-export const OrderNews = observer(function OrderNews() {
+export const SendingNews = observer(function SendingNews() {
   const [news] = untold;
   const { show, hide } = use(ToasterContext);
   const isInSight = useIsInSight();

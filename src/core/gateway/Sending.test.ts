@@ -5,12 +5,12 @@ import { announceRenewal } from '@/core/session/recoveries';
 import { confirmationOf, readAnswer, Refusal } from './ask';
 import type { Request } from './ask';
 import { Fetched } from './Fetched';
-import { Order } from './Order';
-import type { Following, OrderResult } from './Order';
-import { OrderByKey } from './OrderByKey';
+import { Sending } from './Sending';
+import type { Following, SendingResult } from './Sending';
+import { SendingByKey } from './SendingByKey';
 
 const traceError = jest.fn();
-const createOrder = () => new Order<unknown, string>({ traceError }, 'buy');
+const createSending = () => new Sending<unknown, string>({ traceError }, 'buy');
 beforeEach(() => traceError.mockClear());
 afterEach(() => packageSession.end());
 
@@ -33,21 +33,21 @@ function slow() {
   return { request: () => new Promise((resolve) => (answer = resolve)), answer: () => answer('C1') };
 }
 
-test('an order is sent once, and is busy until its response', async () => {
-  const order = createOrder();
+test('a sending is sent once, and is busy until its response', async () => {
+  const sending = createSending();
   const request = jest.fn(answering('C1'));
-  const first = order.send(request);
-  order.dismiss();
-  expect(order.isBusy).toBe(true);
-  expect(await Promise.all([first, order.send(request)])).toMatchObject([
+  const first = sending.send(request);
+  sending.dismiss();
+  expect(sending.isBusy).toBe(true);
+  expect(await Promise.all([first, sending.send(request)])).toMatchObject([
     { outcome: 'accepted', value: 'C1' },
     { outcome: 'ignored' },
   ]);
   expect(request).toHaveBeenCalledTimes(1);
-  expect(order).toMatchObject({ isBusy: false, isAccepted: true, value: 'C1' });
+  expect(sending).toMatchObject({ isBusy: false, isAccepted: true, value: 'C1' });
 });
 
-test.each<[string, Request<unknown>, OrderResult<unknown>['outcome'], number]>([
+test.each<[string, Request<unknown>, SendingResult<unknown>['outcome'], number]>([
   ['no response', lost, 'unanswered', 1],
   ['a status that nobody can read anything from', withStatus(504), 'unanswered', 1],
   ['a status that says no', withStatus(409), 'refused', 1],
@@ -61,25 +61,28 @@ test.each<[string, Request<unknown>, OrderResult<unknown>['outcome'], number]>([
   ['a response without what confirms it', confirming(null), 'unanswered', 1],
   ['errors beside what confirms it', confirming({ id: 'C2' }, { errors }), 'unanswered', 1],
   ['errors in place of what confirms it', confirming(null, { errors }), 'refused', 1],
-])('an order that gets %s is judged by that alone', async (_name, request, outcome, traces) => {
-  const order = createOrder();
-  await order.send(answering('C1'));
-  expect(await order.send(request)).toMatchObject({ outcome });
-  expect(order).toMatchObject({ hasFailed: outcome !== 'accepted', isUnanswered: outcome === 'unanswered' });
-  expect(order.value).not.toBe('C1');
+])('a sending that gets %s is judged by that alone', async (_name, request, outcome, traces) => {
+  const sending = createSending();
+  await sending.send(answering('C1'));
+  expect(await sending.send(request)).toMatchObject({ outcome });
+  expect(sending).toMatchObject({
+    hasFailed: outcome !== 'accepted',
+    isUnanswered: outcome === 'unanswered',
+  });
+  expect(sending.value).not.toBe('C1');
   expect(traceError).toHaveBeenCalledTimes(traces);
 });
 
 test.each(['reset', 'sign-out'])('a response that comes after a %s confirms nothing', async (what) => {
-  const order = createOrder();
-  const sent = order.send(answering('C1'), { about: '06', changes: [], read: async () => {} });
-  if (what === 'reset') order.reset();
+  const sending = createSending();
+  const sent = sending.send(answering('C1'), { about: '06', changes: [], read: async () => {} });
+  if (what === 'reset') sending.reset();
   else packageSession.end();
   expect(await sent).toEqual({ outcome: 'ignored' });
-  expect(order).toMatchObject({ isAccepted: false, about: undefined });
+  expect(sending).toMatchObject({ isAccepted: false, about: undefined });
 });
 
-describe('what an order changes', () => {
+describe('what a sending changes', () => {
   /** A line's volume, of which 10 are given. `read` is what any visit does. */
   function volume(read = jest.fn(async () => 0)) {
     const left = new Fetched<number>({ traceError }, 'volume');
@@ -93,48 +96,48 @@ describe('what an order changes', () => {
     ['refused', answering(null)],
     ['unanswered', lost],
   ])('is read again once it is %s, before anything can be sent', async (outcome, request) => {
-    const order = createOrder();
+    const sending = createSending();
     const reading = slow();
     const { left, following } = volume(jest.fn(reading.request as () => Promise<number>));
-    expect(await order.send(request, following)).toMatchObject({ outcome });
-    expect(order.isChecking).toBe(true);
+    expect(await sending.send(request, following)).toMatchObject({ outcome });
+    expect(sending.isChecking).toBe(true);
     expect(left.value).toBe(10);
-    expect(await order.send(request, following)).toEqual({ outcome: 'ignored' });
+    expect(await sending.send(request, following)).toEqual({ outcome: 'ignored' });
     reading.answer();
     await left.load(async () => 1);
-    expect(order.isChecking).toBe(false);
-    expect(order.end?.outcome).toBe(outcome);
-    expect(await order.send(request, following)).toMatchObject({ outcome });
+    expect(sending.isChecking).toBe(false);
+    expect(sending.end?.outcome).toBe(outcome);
+    expect(await sending.send(request, following)).toMatchObject({ outcome });
   });
 
   test('is still to be checked when it could not be read, until that succeeds', async () => {
-    const order = createOrder();
+    const sending = createSending();
     const { read, left, following } = volume();
     read.mockRejectedValueOnce(new Error('No network'));
-    await order.send(answering('C1'), following);
+    await sending.send(answering('C1'), following);
     await new Promise((resolve) => setTimeout(resolve));
-    order.dismiss();
-    expect(order).toMatchObject({ isChecking: true, isAccepted: false });
+    sending.dismiss();
+    expect(sending).toMatchObject({ isChecking: true, isAccepted: false });
     announceRenewal();
     await new Promise((resolve) => setTimeout(resolve));
-    expect([left.value, order.isChecking]).toEqual([0, false]);
+    expect([left.value, sending.isChecking]).toEqual([0, false]);
   });
 
   test('is read until it shows what the operator books later than it accepts', async () => {
-    const order = createOrder();
+    const sending = createSending();
     const { read, left, following } = volume();
     read.mockResolvedValueOnce(10);
-    await order.send(answering('C1'), { ...following, isBooked: () => left.value === 0 });
+    await sending.send(answering('C1'), { ...following, isBooked: () => left.value === 0 });
     await new Promise((resolve) => setTimeout(resolve));
-    expect([left.value, order.isChecking]).toEqual([10, true]);
+    expect([left.value, sending.isChecking]).toEqual([10, true]);
     announceRenewal();
     await new Promise((resolve) => setTimeout(resolve));
-    expect([left.value, order.isChecking]).toEqual([0, false]);
+    expect([left.value, sending.isChecking]).toEqual([0, false]);
 
-    // Somebody gives the volume back: that is not the order's matter any more.
+    // Somebody gives the volume back: that is not the sending's matter any more.
     left.set(10);
     left.markStale();
-    expect(order.isChecking).toBe(false);
+    expect(sending.isChecking).toBe(false);
   });
 
   /** Ends the pause between two readings, and waits for the next one. */
@@ -144,12 +147,12 @@ describe('what an order changes', () => {
   }
 
   test('is read on after no response came, since the operator may book it late, and holds nobody up', async () => {
-    const order = createOrder();
+    const sending = createSending();
     const { read, left, following } = volume();
     read.mockResolvedValueOnce(10);
-    await order.send(lost, { ...following, isBooked: () => left.value === 0 });
+    await sending.send(lost, { ...following, isBooked: () => left.value === 0 });
     await new Promise((resolve) => setTimeout(resolve));
-    expect([left.value, order.isChecking]).toEqual([10, false]);
+    expect([left.value, sending.isChecking]).toEqual([10, false]);
     await readAgain();
     expect(left.value).toBe(0);
     await readAgain();
@@ -157,17 +160,17 @@ describe('what an order changes', () => {
   });
 
   test('shows elsewhere too: that is read until it succeeds, and holds nobody up', async () => {
-    const order = createOrder();
+    const sending = createSending();
     const { read, left, following } = volume();
     const notices = new Fetched<number>({ traceError }, 'notices');
     const readNotices = jest.fn(async () => 0).mockRejectedValueOnce(new Error('No network'));
-    await order.send(answering('C1'), {
+    await sending.send(answering('C1'), {
       changes: [left],
       alsoShownBy: [notices],
       read: () => Promise.all([following.read(), notices.load(readNotices)]),
     });
     await new Promise((resolve) => setTimeout(resolve));
-    expect([left.value, notices.value, order.isChecking]).toEqual([0, undefined, false]);
+    expect([left.value, notices.value, sending.isChecking]).toEqual([0, undefined, false]);
     await readAgain();
     await readAgain();
     expect(notices.value).toBe(0);
@@ -175,48 +178,48 @@ describe('what an order changes', () => {
   });
 
   test('is read whenever there is hope, however long that failed', async () => {
-    const order = createOrder();
+    const sending = createSending();
     const { read, left, following } = volume();
     read.mockRejectedValue(new Error('No network'));
-    await order.send(answering('C1'), following);
+    await sending.send(answering('C1'), following);
     for (let reading = 0; reading < 12; reading += 1) await readAgain();
-    expect(order.isChecking).toBe(true);
+    expect(sending.isChecking).toBe(true);
     read.mockResolvedValue(0);
     await readAgain();
-    expect([left.value, order.isChecking]).toEqual([0, false]);
+    expect([left.value, sending.isChecking]).toEqual([0, false]);
   });
 });
 
 test('what may stand is sought once more before the same is sent again', async () => {
   const left = new Fetched<number>({ traceError }, 'volume');
   const read = jest.fn(async () => 10);
-  const order = createOrder();
+  const sending = createSending();
   const soon = () => new Promise((resolve) => setTimeout(resolve));
   const following = { changes: [left], read: () => left.load(read), isBooked: () => left.value === 0 };
-  await order.send(lost, following);
+  await sending.send(lost, following);
   await soon();
-  expect(order).toMatchObject({ isChecking: false, mayStand: true });
+  expect(sending).toMatchObject({ isChecking: false, mayStand: true });
 
   read.mockResolvedValue(0);
-  order.checkAgain();
-  expect(order.isChecking).toBe(true);
+  sending.checkAgain();
+  expect(sending.isChecking).toBe(true);
   await soon();
-  expect(order).toMatchObject({ isChecking: false, mayStand: false });
+  expect(sending).toMatchObject({ isChecking: false, mayStand: false });
 });
 
 test('who has left is told once of the end, and nothing moves them', async () => {
-  const order = createOrder();
+  const sending = createSending();
   const following = { changes: [], read: async () => {}, news: () => ({ title: 'Fait' }) };
-  await order.send(answering('C1'), { ...following, isThere: () => true });
+  await sending.send(answering('C1'), { ...following, isThere: () => true });
   expect(untold).toHaveLength(0);
-  expect(await order.send(lost, { ...following, isThere: () => false })).toEqual({ outcome: 'ignored' });
+  expect(await sending.send(lost, { ...following, isThere: () => false })).toEqual({ outcome: 'ignored' });
   expect(untold).toEqual([{ title: 'Fait', outcome: 'unanswered' }]);
   packageSession.end();
   expect(untold).toHaveLength(0);
 });
 
 test('each thing has its own order, and every screen the same one', async () => {
-  const gifts = new OrderByKey<unknown>({ traceError }, 'give');
+  const gifts = new SendingByKey<unknown>({ traceError }, 'give');
   const sent = gifts.at('A').send(answering('C1'));
   expect([gifts.at('A').isBusy, gifts.at('B').isBusy]).toEqual([true, false]);
   expect(await gifts.at('A').send(answering('C2'))).toEqual({ outcome: 'ignored' });
