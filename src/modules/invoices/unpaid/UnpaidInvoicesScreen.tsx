@@ -58,7 +58,7 @@ const paymentOf = (debt: UnpaidParams): Payment => ({
 const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) {
   const root = useStores();
   const { goToPayment, state } = usePaymentApi(paymentOf(debt));
-  const order = {
+  const sending = {
     ...state,
     // Otherwise a payment of another account would hold this one up.
     isChecking: state.isChecking || (state.mayStand && stores.invoicesStore.isOutdated),
@@ -68,10 +68,10 @@ const PayButton = observer(function PayButton({ debt }: { debt: UnpaidParams }) 
     },
   };
   const label = t(`${texts}.payButton`, { amount: formatAmount(undisputedOf(debt)) });
-  const { press, question } = useSendAgain(order, label, () => void goToPayment());
+  const { press, question } = useSendAgain(sending, label, () => void goToPayment());
   return (
     <>
-      <Button variant={ButtonVariant.CONVERSION} {...sendingButton(order, label)} onClick={press} />
+      <Button variant={ButtonVariant.CONVERSION} {...sendingButton(sending, label)} onClick={press} />
       {question}
     </>
   );
