@@ -1,6 +1,6 @@
 import type { Android } from '../android/Android';
 
-type ConnectionType = 'cellular' | 'unknown' | 'none' | 'wifi';
+type ConnectionType = 'cellular' | 'unknown' | 'none' | 'vpn' | 'wifi';
 
 /** How long Android takes to find out that a new network leads to the internet. */
 const validation = 500;
@@ -17,13 +17,14 @@ export function netInfo(android: Android) {
       const details = { isConnectionExpensive: true, cellularGeneration: '4g', carrier: 'Valmorin' };
       return { ...known, isConnected: true, details };
     }
-    const isConnected = known.type === 'wifi';
+    const isConnected = known.type === 'wifi' || known.type === 'vpn';
     return { ...known, isConnected, details: isConnected ? { isConnectionExpensive: false } : {} };
   }
 
   function learn(isValidated: boolean) {
     const type = network.isConnected ? reach : 'none';
-    const isInternetReachable = network.isConnected && isValidated;
+    // A VPN counts by its bandwidth, and an ad blocker's tells none.
+    const isInternetReachable = network.isConnected && isValidated && type !== 'vpn';
     if (type === known.type && isInternetReachable === known.isInternetReachable) return;
     known = { type, isInternetReachable };
     android.emit('netInfo.networkStatusDidChange', state());
@@ -39,6 +40,10 @@ export function netInfo(android: Android) {
   return {
     leaveWifi() {
       reach = 'cellular';
+      learn(true);
+    },
+    startVpn() {
+      reach = 'vpn';
       learn(true);
     },
     setConnected(isConnected: boolean) {

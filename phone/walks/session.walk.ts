@@ -38,6 +38,12 @@ test('Whoever comes back from the sign-in page by the icon finds a new one', asy
   await phone.see('Bonjour Claire');
 });
 
+test('Whoever blocks advertising by a VPN signs in', async ({ phone }) => {
+  phone.modules.netInfo.startVpn();
+  await enter(phone, 'claire');
+  await phone.see('Bonjour Claire');
+});
+
 test('A phone that dies while a new token is written finds the old one', async ({ phone }) => {
   const { entries } = phone.modules.keychain;
   await enter(phone, 'claire');

@@ -13,10 +13,14 @@ const known: readonly string[] = [
 
 const isRead = ({ type }: NetInfoState) => type !== NetInfoStateType.unknown;
 
+/** Of a VPN that doesn't tell its bandwidth, such as an ad blocker's, the library says that it leads nowhere. */
+const isReachKnown = (state: NetInfoState) =>
+  isRead(state) && (state.type !== NetInfoStateType.vpn || !!state.isInternetReachable);
+
 const asState = (state: NetInfoState): NetworkState => ({
   type: known.includes(state.type) ? (state.type as ConnectionType) : 'other',
   isConnected: state.isConnected ?? false,
-  isInternetReachable: isRead(state) ? state.isInternetReachable : null,
+  isInternetReachable: isReachKnown(state) ? state.isInternetReachable : null,
   cellularGeneration: state.type === NetInfoStateType.cellular ? state.details.cellularGeneration : null,
 });
 
