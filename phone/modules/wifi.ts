@@ -6,6 +6,8 @@ export function wifi(android: Android) {
   const radio = {
     isBound: false,
     isConnected: false,
+    /** Some phones don't tell in time which network they joined: the library then gives up, and stays on it. */
+    isNameTold: true,
     /** A walk says which networks are in range, and what joining one changes. */
     join: (_name: string, _key: string) => false,
   };
@@ -19,6 +21,11 @@ export function wifi(android: Android) {
     if (!radio.join(ssid, password))
       throw codedError('didNotFindNetwork', 'Network not found or network request cannot be fulfilled.');
     radio.isBound = radio.isConnected = true;
+    if (!radio.isNameTold)
+      throw codedError(
+        'android10ImmediatelyDroppedConnection',
+        'Firmware bugs on OnePlus prevent it from connecting on some firmware versions.',
+      );
     return 'connected';
   }
 

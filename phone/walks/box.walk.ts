@@ -10,15 +10,28 @@ test('The label joins the Wi-Fi, the password outlives a restart, and leaving re
   const { camera, wifi } = phone.modules;
   const homes = homesOf(operator);
   homes.isAtHome = false;
-  wifi.radio.join = (name, key) => (homes.isAtHome = name === label.name && key === label.key);
+  wifi.radio.join = (name, key) => {
+    const isKnown = name === label.name && key === label.key;
+    homes.isAtHome = isKnown && wifi.radio.isNameTold;
+    return isKnown;
+  };
   await enter(phone, 'claire', 'Plus tard');
   await phone.wait(20_000);
 
   await phone.openLink('zuvep://gestion-kubo');
   await phone.press("Je scanne l'étiquette");
   await phone.wait(1000);
+  wifi.radio.isNameTold = false;
   camera.show(label.key, label.name);
   await phone.see(/^Clé du Wi-Fi lue/);
+  camera.show(label.name);
+  await phone.see('La connexion a échoué');
+  expect(wifi.radio).toMatchObject({ isBound: false, isConnected: false });
+
+  wifi.radio.isNameTold = true;
+  await phone.press('Réessayer');
+  await phone.wait(1000);
+  camera.show(label.key);
   camera.show(label.name);
   await phone.press('Je me connecte');
   await phone.fill('Mot de passe', firstPassword);

@@ -32,9 +32,8 @@ export const wifi: Wifi = {
         timeout,
       });
     } catch (error) {
-      // Some failures come after the library has bound the process already.
-      isHeld = false;
-      await WifiManager.forceWifiUsageWithOptions(false, { noInternet: false });
+      // Some failures come after the phone has joined the network, and the library leaves it there.
+      await release();
       throw error;
     }
   },
