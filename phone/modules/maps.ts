@@ -13,12 +13,20 @@ export function maps(android: Android) {
       android.fault(`Crash: the map can't read ${json}`);
   };
 
+  /** Android fits places into view from as near as it may. */
+  function fit(map: View, json: string) {
+    requiring(pointFields)(map, json);
+    const places = new Set((JSON.parse(json) as object[]).map((place) => JSON.stringify(place)));
+    if (places.size === 1 && !map.props.maxZoom)
+      android.fault(`The map shows a few metres around ${json}, and no street`);
+  }
+
   android.turboModule('RNMapsAirModule', () => ({}));
   android.view('RNMapsMapView', {
     onCommit(view, before) {
       if (!before) android.clock.after(300, () => android.views.send(view, 'topMapReady'));
     },
-    commands: { animateToRegion: requiring(regionFields), fitToCoordinates: requiring(pointFields) },
+    commands: { animateToRegion: requiring(regionFields), fitToCoordinates: fit },
   });
   android.view('RNMapsMarker', { commands: { animateToCoordinates() {} } });
 }

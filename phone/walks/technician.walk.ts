@@ -23,6 +23,9 @@ test('A visit is saved in the calendar, followed on the map, and rated', async (
   await phone.wait(25_000);
   await phone.see('Créneau prévu');
 
+  await openAs('Canceled', /Votre technicien ne passera pas/);
+  await phone.wait(3000);
+
   await openAs('Completed', /Donnez votre avis/);
   await phone.press('5 sur 5');
   await phone.press('Envoyer mon avis');

@@ -3,7 +3,7 @@ import type { ComponentRef } from 'react';
 import MapView, { Marker } from 'react-native-maps';
 
 import type { MapMarker, MapViewProps } from './types';
-import { useCamera } from './useCamera';
+import { closestZoom, useCamera } from './useCamera';
 import type { Camera } from './useCamera';
 
 /** In milliseconds. */
@@ -59,6 +59,7 @@ export function NativeMap(props: MapViewProps) {
     <MapView
       ref={view}
       initialRegion={region}
+      maxZoomLevel={closestZoom}
       userInterfaceStyle="light"
       moveOnMarkerPress={false}
       toolbarEnabled={false}

@@ -4,6 +4,7 @@ import type { Coords, LatLngTuple, Map as LeafletMap } from 'leaflet';
 import type { Coordinates } from '../position/types';
 import { drawTile } from './drawTile.web';
 import type { Region } from './types';
+import { closestZoom } from './useCamera';
 import type { Camera } from './useCamera';
 
 export interface DrawnMarker {
@@ -25,8 +26,6 @@ const styleSheet = `
 .leaflet-marker-pane { z-index: 2 }
 .leaflet-marker-icon > div { position: absolute; width: max-content; transform: translate(-50%, -100%) }
 .leaflet-zoom-animated { transform-origin: 0 0 }`;
-
-const closestZoom = 17;
 
 const pointOf = ({ latitude, longitude }: Coordinates): LatLngTuple => [latitude, longitude];
 

@@ -2,6 +2,9 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import type { MapHandle, MapViewProps, Region } from './types';
 
+/** Whoever fits a single place into view would otherwise see a few metres around it. */
+export const closestZoom = 17;
+
 export interface Camera extends MapHandle {
   glideTo(region: Region): void;
 }
