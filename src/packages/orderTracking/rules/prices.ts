@@ -28,7 +28,7 @@ export interface ExplainedPrice {
   details: PriceLine[];
 }
 
-export type OfferKind = 'MOBILE' | 'BOX';
+type OfferKind = 'MOBILE' | 'BOX';
 type Products = Maybe<Product[]>;
 type Types = string | readonly string[];
 
