@@ -15,7 +15,7 @@ export type IsLasting = () => boolean;
  *     const answer = await …;
  *     if (isLasting()) this.answer = answer;
  *
- * `Fetched`, `Order` and the clients see to that by themselves. Code without the stores has `packageSession`.
+ * `Fetched`, `Sending` and the clients see to that by themselves. Code without the stores has `packageSession`.
  */
 export class SignOuts {
   private count = 0;

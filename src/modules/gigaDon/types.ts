@@ -44,7 +44,7 @@ export interface GiftLine {
   volume: number;
 }
 
-/** What a sending sends for one line. The gateway spells this list unlike that of the search. */
+/** What is given from one line. The gateway spells this list unlike that of the search. */
 export interface ContractGift {
   idContrat: string;
   donsdeGiga: GiftLine[];

@@ -59,7 +59,7 @@ export class LoggerHandler {
   }
 }
 
-/** What a `Fetched` or an `Order` takes. A package whose host gives no logger traces nothing. */
+/** What a `Fetched` or a `Sending` takes. A package whose host gives no logger traces nothing. */
 export const tracerOf = (logger?: LoggerHandler) => ({
   traceError: (error: unknown, name: string): void => logger?.traceError(error, name),
 });

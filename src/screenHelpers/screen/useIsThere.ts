@@ -6,7 +6,7 @@ export const TabbedScreen = createContext<{ isFocused(): boolean } | undefined>(
 
 /**
  * Returns what tells, also after the component has gone, whether the customer still looks at its screen. Ask it
- * after each response that would lead somewhere, and give it to an `Order`.
+ * after each response that would lead somewhere, and give it to a `Sending`.
  */
 export function useIsThere(): () => boolean {
   const own = useContext(NavigationContext);

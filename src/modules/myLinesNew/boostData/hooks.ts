@@ -27,7 +27,6 @@ export function useBoostTerms() {
 /** Returns what fetches a line's boosts again. It never rejects: the boosts themselves tell of a failure. */
 export function useFetchBoostData() {
   const stores = useStores();
-  // An order asks for them again after its screen has gone, when the session may have been renewed.
   return (contractId: string) =>
     stores.myLinesStore.fetchBoostDataForContract({ stores, client: graphClientFor(stores) }, contractId);
 }

@@ -22,7 +22,7 @@ type Credentials = typeof noCredentials;
 interface UniqueIdTemplateProps extends ScreenHeaderProps {
   description: string;
   footer?: ReactNode;
-  /** Sends the sending, and returns its end as `useIdentityOrder` does. */
+  /** Sends the form, and returns how that ended as `useIdentityOrder` does. */
   submitRequest: () => Promise<string | undefined>;
   onLoadingSuccesful: () => void;
   /** Asked after a failure: whether the customer has a login all the same. */
