@@ -6,13 +6,13 @@ import { BaseNavigationContainer } from '@react-navigation/native';
 
 import { backButton } from '@/platform/backButton';
 
-import { navigationRef } from './navigate';
+import { canGoBack, getRoute, navigationRef } from './navigate';
 
 export const Container = BaseNavigationContainer;
 
 // The oldest listener hears a press last.
 backButton.onPress(() => {
-  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  if (!canGoBack()) return false;
   navigationRef.goBack();
   return true;
 });
@@ -27,7 +27,7 @@ const focusTitle = () =>
 let shown: string | undefined;
 
 navigationRef.addListener('state', () => {
-  const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+  const key = getRoute()?.key;
   // A browser announces the first screen by itself.
   if (shown && key && key !== shown) void focusTitle();
   shown = key ?? shown;

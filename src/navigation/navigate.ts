@@ -4,9 +4,10 @@ import type { ParamsArgument, RouteName } from './RouteParams';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** The route that the customer looks at; empty before any navigator is mounted. */
-export const getRouteName = (): string =>
-  navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? '') : '';
+/** The route that the customer looks at; none before any navigator is mounted. */
+export const getRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+export const getRouteName = (): string => getRoute()?.name ?? '';
 
 let moves = 0;
 

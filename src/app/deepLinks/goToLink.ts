@@ -12,13 +12,7 @@ import { navigationRef } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
 import { getLinkingConfig, toldByLinks } from './getLinkingConfig';
-
-interface OpenState {
-  key?: string | undefined;
-  type?: string | undefined;
-  index?: number | undefined;
-  routes: readonly { name: string; state?: OpenState | undefined }[];
-}
+import { openRoutes } from './openRoutes';
 
 /** The screen that a link names, inside the navigators that lead to it. */
 export function stateOf(link: string) {
@@ -37,18 +31,10 @@ export function stateOf(link: string) {
   return getStateFromPath(withParameters(path, told), config);
 }
 
-/** What the screen of this name shows inside itself, be it open or below others. */
-function stateInside(name: string | undefined, state?: OpenState): OpenState | undefined {
-  for (const route of state?.routes ?? []) {
-    const found = route.name === name ? route.state : stateInside(name, route.state);
-    if (found) return found;
-  }
-  return undefined;
-}
-
 /** Some screens hold a stack of their own. A link to one names its first page, whichever is open. */
 function showFirstPage(name: string | undefined): void {
-  const inside = stateInside(name, navigationRef.getRootState());
+  const holder = openRoutes(navigationRef.getRootState()).find((route) => route.name === name && route.state);
+  const inside = holder?.state;
   if (inside?.key && inside.type === 'stack' && inside.index)
     navigationRef.dispatch({ ...StackActions.popToTop(), target: inside.key });
 }

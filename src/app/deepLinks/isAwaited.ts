@@ -1,16 +1,13 @@
 import type { RootStore } from '@/core/stores';
 import { WebviewState } from '@/core/webview/WebviewStore';
-import { navigationRef } from '@/navigation/navigate';
+import { getRoute, navigationRef } from '@/navigation/navigate';
 
-interface State {
-  index?: number | undefined;
-  routes: readonly { key?: string | undefined; state?: object | undefined }[];
-}
+import { openRoutes } from './openRoutes';
 
-/** Whether a screen is on view, or the screens inside it are. */
-function isOnView(key: string, state: State | undefined): boolean {
-  const route = state?.routes[state.index ?? 0];
-  return !!route && (route.key === key || isOnView(key, route.state as State | undefined));
+/** Whether a screen is on view, or one inside it is. */
+function isOnView(wanted: string): boolean {
+  const routes = openRoutes(navigationRef.getRootState()).filter(({ key }) => key === wanted);
+  return openRoutes({ routes }).some(({ key }) => key === getRoute()?.key);
 }
 
 let count = 0;
@@ -24,9 +21,9 @@ export async function isAwaited(
   work: Promise<void>,
 ): Promise<boolean> {
   const isLasting = signOuts.watch();
-  const left = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+  const left = getRoute()?.key;
   const number = (count += 1);
   await work;
-  const isThere = !left || isOnView(left, navigationRef.getRootState());
+  const isThere = !left || isOnView(left);
   return number === count && isThere && isLasting() && webviewStore.webviewState !== WebviewState.OPEN;
 }

@@ -1,20 +1,18 @@
 import type { RootStore } from '@/core/stores';
-import { countMoves, navigationRef } from '@/navigation/navigate';
+import { countMoves, getRoute, navigationRef } from '@/navigation/navigate';
 
-interface State {
-  routes: readonly { key?: string; state?: object }[];
-}
+import { openRoutes } from './openRoutes';
 
 /** Whether a screen is still open, in whichever navigator. */
-const isOpen = (key: string, state: State | undefined): boolean =>
-  !!state?.routes.some((route) => route.key === key || isOpen(key, route.state as State | undefined));
+const isOpen = (wanted: string): boolean =>
+  openRoutes(navigationRef.getRootState()).some(({ key }) => key === wanted);
 
 /**
  * A link can lead from a screen about one line to a screen about another. Whoever goes back finds the first line
  * again. Call it before the link is followed, and what it gives afterwards.
  */
 export function returnToLine({ lineSelectoreStore: lines }: RootStore): () => void {
-  const left = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const left = getRoute();
   const line = lines.currentContractId;
 
   return () => {
@@ -24,17 +22,16 @@ export function returnToLine({ lineSelectoreStore: lines }: RootStore): () => vo
     const stop = navigationRef.addListener('state', () => {
       const hasGoneBack = moves === countMoves();
       moves = countMoves();
-      const state = navigationRef.getRootState();
-      const route = navigationRef.getCurrentRoute();
+      const route = getRoute();
       if (route?.key !== left.key) {
         opened ??= route?.key;
-        if (!isOpen(left.key, state) || (opened && !isOpen(opened, state))) stop();
+        if (!isOpen(left.key) || (opened && !isOpen(opened))) stop();
         return;
       }
       stop();
       // A button or a card leads there for the line that it is about, and so do new parameters. From another tab one
       // doesn't go back.
-      const isBack = hasGoneBack && opened && !isOpen(opened, state) && route.params === left.params;
+      const isBack = hasGoneBack && opened && !isOpen(opened) && route.params === left.params;
       if (isBack) lines.currentContractId = line;
     });
   };
