@@ -80,17 +80,13 @@ export function useIdentityOrder() {
     const mayStand = sending.isUnanswered;
 
     async function send(): Promise<void> {
-      let isDone = false;
-      let isUnclear = false;
       await submit(request, {
-        onCompleted: () => void (isDone = true),
         onError(message, code) {
           refusal = message;
-          isUnclear = mayStand && code !== SubmitIdentityError.GQL_PWD_EQUALS_LOGIN;
+          const isUnclear = mayStand && code !== SubmitIdentityError.GQL_PWD_EQUALS_LOGIN;
+          throw isUnclear ? new Unconfirmed() : new Refusal(message);
         },
       });
-      if (isUnclear) throw new Unconfirmed();
-      if (!isDone) throw new Refusal(refusal);
     }
 
     await sending.send(send, {
