@@ -78,6 +78,7 @@ export function useRenameMyLine(line: KnownContract) {
   const [chosen, setChildLine] = useState<boolean>();
   const isChildLine = chosen ?? recorded.isChildLine;
   const isUnknown = entry.value === undefined && (entry.isLoading || entry.hasFailed);
+  const readRecord = () => names.reload(client, line.id);
   useEffect(() => saving.dismiss(), [saving]);
 
   async function handleChangeLineName(parentScreen: string): Promise<void> {
@@ -87,12 +88,12 @@ export function useRenameMyLine(line: KnownContract) {
     const changed = { ...(name && { name }), ...(chosen !== undefined && { isChildLine: chosen }) };
     const request = async () => {
       // The operator takes both values, and somebody else may have changed the one that stays.
-      if (!(await names.reload(client, line.id))) throw new Refusal('What is recorded could not be read');
+      if (!(await readRecord())) throw new Refusal('What is recorded could not be read');
       return send({ ...recordedOf(line, stores), ...changed });
     };
     const result = await saving.send(request, {
-      changes: [names.entries.at(line.id)],
-      read: () => names.reload(client, line.id),
+      changes: [entry],
+      read: readRecord,
       isThere,
       news: ({ outcome }) => ({ title: t(`${texts}.news.${outcome}`) }),
     });
@@ -124,7 +125,7 @@ export function useRenameMyLine(line: KnownContract) {
     /** Both are sent together: the one that isn't changed would be lost if it isn't known. */
     isSavingButtonDisabled: isUnknown || (!recorded.isChildLine && !isChildLine && !newLineName.trim()),
     hasLostRecord: isUnknown && entry.hasFailed,
-    readRecord: () => names.reload(client, line.id),
+    readRecord,
     /** Without a response, the names that are read again tell. */
     ending: { hasFailed: saving.hasFailed, isUnanswered: saving.isUnclear },
     handleChangeLineName,
