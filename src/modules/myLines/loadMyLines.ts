@@ -3,9 +3,9 @@ import { hasFailedField, withFailuresOf } from '@/core/gateway/failedItems';
 import { loadInto, takeOrAsk } from '@/core/gateway/Loader';
 import type { LoadRequest } from '@/core/gateway/Loader';
 import type { Person } from '@/core/types/person';
+import { concatContract } from '@/core/utils/contracts';
 import { withShownContracts } from '@/core/utils/shownContracts';
 
-import { contractsOf } from './contractList';
 import { MY_LINES } from './documents/lines';
 
 /** The lines of the person, or those that they use when they signed no contract. */
@@ -25,7 +25,7 @@ async function askLines(request: LoadRequest): Promise<Person> {
     const contratsUtilises = used?.consulterPersonne?.contratsUtilises;
     person = withFailuresOf(person, { ...person, contratsUtilises });
   }
-  if (!person || contractsOf(person).length === 0) throw new AnswerError(errors);
+  if (!person || concatContract(person).length === 0) throw new AnswerError(errors);
   stores.myLinesStore.setFiberEligibility(data?.consulterEligibiliteFibre);
   return withShownContracts(person, stores.myLinesStore.data);
 }

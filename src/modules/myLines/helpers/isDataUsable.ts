@@ -1,8 +1,9 @@
 import type { Maybe } from '@/core/types/Answered';
 
-import { contractList } from '../contractList';
 import type { MyLinesAnswer } from '../documents/lines';
 
-/** Whether there is any line to show. */
-export const isDataUsable = (answer: Maybe<MyLinesAnswer>): answer is MyLinesAnswer =>
-  (contractList(answer?.consulterPersonne)?.items?.length ?? 0) > 0;
+/** Whether there is any line to show: one that the person uses or, where these weren't asked for, one of their own. */
+export function isDataUsable(answer: Maybe<MyLinesAnswer>): answer is MyLinesAnswer {
+  const { contratsSignes, contratsUtilises } = answer?.consulterPersonne ?? {};
+  return !!(contratsUtilises?.items ?? contratsSignes?.items)?.length;
+}

@@ -6,11 +6,11 @@ import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { GlobalData } from '@/core/types/globalData';
 import type { Person } from '@/core/types/person';
+import { concatContract } from '@/core/utils/contracts';
 import type { KnownContract } from '@/core/utils/contracts';
 import { isMobile } from '@/core/utils/lineTypes';
 import { waitAtMost } from '@/core/utils/waitAtMost';
 
-import { contractsOf } from '../contractList';
 import { Contract } from '../models/Contract';
 import { Equipment } from '../models/Equipment';
 import type { CommercialCharacteristic, ReconstructedOffer } from '../types';
@@ -55,7 +55,7 @@ export class MyLinesStore {
   }
 
   get contracts(): KnownContract[] {
-    return contractsOf(this.data);
+    return concatContract(this.data);
   }
 
   getRawContractFromContractId(id: Maybe<string>): KnownContract | undefined {
