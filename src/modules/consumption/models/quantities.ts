@@ -12,31 +12,20 @@ const isReadable = (item: unknown) =>
     ([name, value]) => isQuantity(name) && (Number.isNaN(value) || hasFailedField<string>(item, name)),
   );
 
-const isSame = (one: unknown[], other: unknown[]) =>
-  one.length === other.length && one.every((item, place) => item === other[place]);
-
 const lengthOf = (field: unknown) => (Array.isArray(field) ? field.length : 0);
 
 /**
  * Leaves out the counters whose quantities failed or can't be read: no gauge is better than a wrong one, and their list
- * then lacks items. A record in which nothing changes stays itself, as the gateway knows it.
+ * then lacks items.
  */
 function withNumbers<Value>(value: Value): Value {
-  if (Array.isArray(value)) {
-    const items = (value as unknown[]).map(withNumbers).filter(isReadable);
-    return isSame(items, value) ? value : (items as Value);
-  }
+  if (Array.isArray(value)) return value.map(withNumbers).filter(isReadable) as Value;
   if (typeof value !== 'object' || value === null) return value;
-  const names = Object.keys(value);
-  const fields: unknown[] = Object.values(value);
-  const read = fields.map((field, place) =>
-    isQuantity(names[place]!) && typeof field === 'string' ? readNumber(field) : withNumbers(field),
-  );
-  if (isSame(read, fields)) return value;
-  const copy = withFailuresOf(value, Object.fromEntries(names.map((name, place) => [name, read[place]])));
-  names.forEach((name, place) => {
-    if (lengthOf(read[place]) < lengthOf(fields[place])) markFailed(copy, name);
-  });
+  const copy: Record<string, unknown> = withFailuresOf(value, {});
+  for (const [name, field] of Object.entries(value as Record<string, unknown>)) {
+    copy[name] = isQuantity(name) && typeof field === 'string' ? readNumber(field) : withNumbers(field);
+    if (lengthOf(copy[name]) < lengthOf(field)) markFailed(copy, name);
+  }
   return copy as Value;
 }
 
