@@ -327,6 +327,8 @@ test('A link that loads slowly takes nobody away from what they opened meanwhile
   await enter(page, 'claire', later);
   operator.switches.turn({ on: 'RechercherDonsDeGiga', do: 'slow', milliseconds: 1500 });
   await phone.play('openLink', 'zuvep://don-giga-start');
+  // A link that isn't followed yet gives way to the next one.
+  await expect(page.getByRole('heading', { name: 'Don de gigas' })).toBeVisible();
   await phone.play('openLink', 'zuvep://mes-factures');
   await expect(invoices).toBeVisible();
   await page.waitForTimeout(2000);
