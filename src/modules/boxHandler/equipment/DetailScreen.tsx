@@ -113,8 +113,10 @@ const BoxDetailScreen = observer(function BoxDetailScreen() {
   );
 });
 
-const DeviceDetailScreen = observer(function DeviceDetailScreen({ device }: { device: Host }) {
+const DeviceDetailScreen = observer(function DeviceDetailScreen({ opened }: { opened: Host }) {
   const { dataStore } = useStores();
+  // The devices are read again every few seconds, and the box may forget one.
+  const device = dataStore.hostsList.find(({ id }) => id === opened.id) ?? opened;
   const { isAccessControlEnabled } = useFlag('ENABLE_ACCESS_CONTROL');
   const band = getWifiBand(device.wireless?.band);
   useTracking1544();
@@ -158,7 +160,7 @@ export function DetailScreen() {
   const { isBox, device } = useRouteParams<'DetailScreen'>() ?? {};
   return (
     <Screen title={t(`${texts}.title`)} background="white">
-      {isBox || !device ? <BoxDetailScreen /> : <DeviceDetailScreen device={device} />}
+      {isBox || !device ? <BoxDetailScreen /> : <DeviceDetailScreen opened={device} />}
     </Screen>
   );
 }

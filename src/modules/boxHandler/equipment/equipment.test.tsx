@@ -110,6 +110,18 @@ test('the box’s sheet tells of a lost Internet and a weak signal, and offers p
   }
 });
 
+test('a device’s sheet follows its signal', async () => {
+  const box = install('plain');
+  await open();
+  await press('tab', 'Wi-Fi');
+  await press('radio', 'Ordinateur portable');
+  fireEvent.press(await screen.findByTestId('wifiViewFooter'));
+  await screen.findByText('Signal moyen');
+  box.hosts = box.hosts.map((host) => (host.id === 2 ? { ...host, wireless: { rssi0: '-80' } } : host));
+  await pass(10);
+  expect(await screen.findByText('Signal faible')).toBeOnTheScreen();
+});
+
 test('every fourth visit of the restricted devices offers the shortcut', async () => {
   await open('AccessControl');
   const offers = [];

@@ -10,11 +10,11 @@ import { useTracking13and14 } from '@/screenHelpers/tags/tagPlan';
 
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { useBoxWrite } from '../hooks/useBoxWrite';
-import type { Rule } from '../types';
+import { openWay } from '../reach';
 import { PauseFields } from './PauseFields';
-import { replaceRules } from './replaceRules';
+import { readPause, replaceRules } from './replaceRules';
 import { ConfirmationRuleCreationModal, DeleteRuleModal } from './ruleModals';
-import { pauseOf, problemOf, rulesOf, summaryOf, texts } from './rules';
+import { onCurrentDays, pauseOf, problemOf, rulesOf, summaryOf, texts } from './rules';
 import type { Pause } from './rules';
 import { t } from './wording.fr';
 
@@ -42,25 +42,34 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
   const [known, setKnown] = useState(rulesList ?? []);
   const [isPartial, setPartial] = useState(false);
   const { send, isBusy, hasFailed } = useBoxWrite('pause');
-  const pause = changed ?? pauseOf(rulesList);
+  const pause = changed ?? pauseOf(known);
+  const problem = problemOf(pause);
   const mode = `${texts}.${rulesList ? 'modifyRules' : 'createRules'}`;
   const closeDialog = () => setDialog(undefined);
   useTracking13and14(isWifi);
 
-  const replaceBy = (rules: Rule[]) =>
+  const replace = (isDeletion = false) =>
     send(async () => {
-      const result = await replaceRules(stores, isWifi, known, rules);
+      const way = openWay(stores);
+      // Others may have removed days since it was opened. After a half-failed change, we have done so ourselves.
+      const now = rulesList && !isPartial ? await readPause(stores, isWifi, rulesList, way) : known;
+      if (!now) return { success: false };
+      const next = onCurrentDays(pause, known, now);
+      setKnown(now);
+      if (changed) setChanged(next);
+      if (!isDeletion && problemOf(next)) return { success: false };
+      const result = await replaceRules(stores, isWifi, now, isDeletion ? [] : rulesOf(next), way);
       setPartial(!!result.left);
-      if (result.left) setKnown([...known, ...result.left]);
+      if (result.left) setKnown([...now, ...result.left]);
       return result;
     });
 
   async function save() {
-    if ((await replaceBy(rulesOf(pause))) === 'accepted') setDialog('confirmation');
+    if ((await replace()) === 'accepted') setDialog('confirmation');
   }
 
   async function remove() {
-    const end = await replaceBy([]);
+    const end = await replace(true);
     closeDialog();
     if (end === 'accepted') goBack();
   }
@@ -72,21 +81,15 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
 
   const footer = (
     <>
-      {hasFailed ? (
+      {hasFailed && (
         <Alert
           status={StatusState.ERROR}
           title={t('modules.boxHandler.writeError')}
           description={t(`${texts}.createRules.${isPartial ? 'partial' : 'unchanged'}`)}
         />
-      ) : (
-        <CreateRuleNotification pause={pause} isWifi={isWifi} />
       )}
-      <Button
-        variant="PRIMARY"
-        disabled={!changed || !!problemOf(pause)}
-        loading={isBusy}
-        onClick={() => void save()}
-      >
+      {(!hasFailed || problem) && <CreateRuleNotification pause={pause} isWifi={isWifi} />}
+      <Button variant="PRIMARY" disabled={!changed || !!problem} loading={isBusy} onClick={() => void save()}>
         {t(`${mode}.cta`)}
       </Button>
       {rulesList && (

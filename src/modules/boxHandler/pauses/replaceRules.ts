@@ -3,10 +3,27 @@ import type { RootStore } from '@/core/stores';
 import type { BoxResult } from '../api/attempt';
 import { getRules, isSameRule, setRules } from '../api/pauses';
 import { openWay } from '../reach';
+import type { Way } from '../reach';
 import { parentalControlStatus } from '../types';
 import type { Rule } from '../types';
 
 const { DISABLE, ENABLE } = parentalControlStatus;
+
+const rulesOn = ({ dataStore }: RootStore, isWifi: boolean): Rule[] =>
+  dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList'].flat();
+
+/** A pause as the box has it now: the rules that share its hours. Undefined when they can't be read. */
+export async function readPause(
+  stores: RootStore,
+  isWifi: boolean,
+  [opened]: Rule[],
+  way: Way,
+): Promise<Rule[] | undefined> {
+  if (!(await getRules(stores, isWifi, way)).success) return undefined;
+  return rulesOn(stores, isWifi).filter(
+    ({ start, end }) => start.hour === opened?.start.hour && end.hour === opened.end.hour,
+  );
+}
 
 interface Replacement extends BoxResult {
   /** After a failure that could not be taken back: the new rules that the box may hold. */
@@ -22,10 +39,10 @@ export async function replaceRules(
   isWifi: boolean,
   removed: Rule[],
   created: Rule[],
-): Promise<Replacement> {
   // What was removed must come back to the same box, whatever becomes of the session meanwhile.
-  const way = openWay(stores);
-  const before = stores.dataStore[isWifi ? 'wifiRulesList' : 'boxRulesList'].flat();
+  way = openWay(stores),
+): Promise<Replacement> {
+  const before = rulesOn(stores, isWifi);
 
   async function send(rules: Rule[], enable: parentalControlStatus): Promise<boolean> {
     for (const { start, end } of rules) {

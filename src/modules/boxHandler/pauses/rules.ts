@@ -36,6 +36,13 @@ export const toggleDay = (pause: Pause, toggled: string): Pause => ({
   days: weekDays.filter((day) => pause.days.includes(day) !== (day === toggled)),
 });
 
+/** What a form has changed of a pause stays changed; the other days are as the box has them now. */
+export function onCurrentDays(pause: Pause, opened: Rule[], now: Rule[]): Pause {
+  const [daysBefore, daysNow] = [pauseOf(opened).days, pauseOf(now).days];
+  const isTouched = (day: string) => pause.days.includes(day) !== daysBefore.includes(day);
+  return { ...pause, days: weekDays.filter((day) => (isTouched(day) ? pause.days : daysNow).includes(day)) };
+}
+
 /** Why the box can't hold a pause, by the key of its texts. A pause lies within one day. */
 export function problemOf({ days, start, end }: Pause): 'noDay' | 'noTime' | 'notWithinDay' | undefined {
   if (days.length === 0) return 'noDay';
