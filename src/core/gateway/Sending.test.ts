@@ -207,6 +207,34 @@ test('what may stand is sought once more before the same is sent again', async (
   expect(sending).toMatchObject({ isChecking: false, mayStand: false });
 });
 
+test('a refusal says nothing of the one before it, which may still stand', async () => {
+  const left = new Fetched<number>({ traceError }, 'volume');
+  const read = jest.fn(async () => 10);
+  const sending = createSending();
+  const soon = () => new Promise((resolve) => setTimeout(resolve));
+  const give = (request: Request<unknown>, about: string, given: number) =>
+    sending.send(request, {
+      about,
+      changes: [left],
+      read: () => left.load(read),
+      isBooked: () => left.value === 10 - given,
+    });
+  await give(lost, 'the first', 1);
+  await soon();
+  for (const about of ['the second', 'the third']) {
+    expect(await give(answering(false), about, 2)).toMatchObject({ outcome: 'refused' });
+    await soon();
+    expect(sending).toMatchObject({ about, isUnanswered: false, hasFailed: true, mayStand: true });
+  }
+
+  read.mockResolvedValue(9);
+  sending.checkAgain();
+  await soon();
+  expect(sending.mayStand).toBe(false);
+  await give(answering(false), 'the fourth', 2);
+  expect(sending.mayStand).toBe(false);
+});
+
 test('who has left is told once of the end, and nothing moves them', async () => {
   const sending = createSending();
   const following = { changes: [], read: async () => {}, news: () => ({ title: 'Fait' }) };

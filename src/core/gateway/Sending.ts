@@ -53,6 +53,8 @@ export interface Kept<About> {
   follow(about: About): Followed<About>;
   begin?(about: About): void;
   accept?(): void;
+  /** Ends the last one alone. */
+  refuse?(): void;
   end?(): void;
 }
 
@@ -63,6 +65,8 @@ interface Sent<Value, About> extends Partial<Following<Value, About>> {
 interface SendingState<Value, About> {
   sent?: Sent<Value, About>;
   end?: SendingEnd<Value>;
+  /** One before it that may stand: a refusal says nothing of that. */
+  earlier?: Sent<Value, About> | undefined;
   /** What is to be read before the same can be sent again. */
   unread?: readonly Changed[] | undefined;
   isDismissed?: boolean;
@@ -162,9 +166,13 @@ export class Sending<Value = void, About = undefined> {
     return this.isUnanswered && this.isChecking;
   }
 
-  /** Unanswered, and nothing that was read since shows that it stands: ask before the same is paid again. */
+  /**
+   * No response came to it, or to one before it, and nothing that was read since shows that it stands: ask before the
+   * same is paid again.
+   */
   get mayStand(): boolean {
-    return this.isUnanswered && !this.state.isBooked && this.state.sent?.isBooked?.() !== true;
+    const { isBooked, isDismissed } = this.state;
+    return !!this.unanswered && !isDismissed && !isBooked && this.unanswered.isBooked?.() !== true;
   }
 
   /** The confirmation. */
@@ -185,16 +193,18 @@ export class Sending<Value = void, About = undefined> {
   async send(request: Request<Value>, following?: Following<Value, About>): Promise<SendingResult<Value>> {
     if (this.isBusy || this.isChecking) return { outcome: 'ignored' };
     const sent = { ...following, isLasting: packageSession.watch() };
+    const earlier = this.mayStand ? this.unanswered : undefined;
+    if (!earlier) this.kept?.end?.();
     this.write({ sent });
     this.kept?.begin?.(sent.about as About);
     const end = judge(await settle(request));
     if (this.state.sent !== sent) return { outcome: 'ignored' };
 
     if (end.outcome === 'accepted') this.kept?.accept?.();
-    if (end.outcome === 'refused') this.kept?.end?.();
+    if (end.outcome === 'refused') this.kept?.refuse?.();
     if (end.error) this.tracer.traceError(end.error, this.traceName);
     runInAction(() => {
-      this.write({ sent, end, unread: sent.changes });
+      this.write({ sent, end, unread: sent.changes, ...(end.outcome === 'refused' && { earlier }) });
       void this.follow(sent);
     });
     if (sent.isThere?.() !== false) return end;
@@ -258,10 +268,15 @@ export class Sending<Value = void, About = undefined> {
     return end?.outcome === 'accepted' && !isSettled && sent?.isBooked?.() === false;
   }
 
+  /** The last one to which no response came, also if another one was refused since. */
+  private get unanswered(): Sent<Value, About> | undefined {
+    const { earlier, end, sent } = this.state;
+    return end?.outcome === 'unanswered' ? sent : earlier;
+  }
+
   /** No response came, and what was read doesn't show it: the operator may still book it. */
   private get isMissing(): boolean {
-    const { sent, end, isSettled } = this.state;
-    return end?.outcome === 'unanswered' && !isSettled && sent?.isBooked?.() === false;
+    return !this.state.isSettled && this.unanswered?.isBooked?.() === false;
   }
 
   private write(state: SendingState<Value, About>): void {
@@ -287,7 +302,7 @@ export class Sending<Value = void, About = undefined> {
       const isSettled =
         !seconds || (readings >= pausesOfUnanswered && this.state.end?.outcome !== 'accepted');
       const unread = sent.changes?.filter(({ isOutdated }) => isOutdated);
-      const isBooked = this.state.isBooked || sent.isBooked?.() === true;
+      const isBooked = this.state.isBooked || (this.unanswered ?? sent).isBooked?.() === true;
       this.write({ ...this.state, isBooked, isSettled, unread });
       if (isOpen()) await recoveryWithin((seconds ?? anHour) * 1000);
     }

@@ -49,7 +49,9 @@ describe('a sending that is kept', () => {
       read: () => volume.load(read),
       isBooked: () => volume.value !== undefined && volume.value < about.before,
     });
-    const create = () => new Sending({ traceError: jest.fn() }, 'give', keptAs('gift', follow));
+    let sending: Sending<void, { before: number }> | undefined;
+    const create = () =>
+      (sending ??= new Sending({ traceError: jest.fn() }, 'give', keptAs('gift', follow)));
     return { create, give: (request: () => Promise<void>) => create().send(request, follow({ before: 10 })) };
   }
   const accepting = async () => {};
@@ -85,6 +87,21 @@ describe('a sending that is kept', () => {
     expect(again).not.toHaveBeenCalled();
     await soon();
     expect(next.isChecking).toBe(false);
+  });
+
+  test('and may stand does so after another one was refused, and the next start', async () => {
+    const run = start(10);
+    for (const request of [losing, refusing]) {
+      await run.give(request);
+      await soon();
+    }
+    const next = start(10).create();
+    await soon();
+    expect(next.mayStand).toBe(true);
+
+    start(9).create();
+    await soon();
+    expect(sentRecords.sentForms).toEqual([]);
   });
 
   test('and is booked at once leaves nothing', async () => {

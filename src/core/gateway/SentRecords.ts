@@ -83,16 +83,18 @@ packageSession.onEnd(sentRecords.reset);
  */
 export function keptAs<About>(key: string, follow: (about: About) => Followed<About>): Kept<About> {
   const isThis = (record: { key: string }) => record.key === key;
+  const last = () => sentRecords.which(isThis).at(-1);
   return {
     follow,
     get sent() {
-      return sentRecords.which(isThis)[0] as SentRecord<{ about: About }> | undefined;
+      return last() as SentRecord<{ about: About }> | undefined;
     },
-    begin(about) {
-      sentRecords.end(isThis);
-      sentRecords.add({ key, about });
-    },
+    begin: (about) => void sentRecords.add({ key, about }),
     accept: () => sentRecords.accept(isThis),
+    refuse() {
+      const refused = last();
+      sentRecords.end((record) => record === refused);
+    },
     end: () => sentRecords.end(isThis),
   };
 }

@@ -141,7 +141,7 @@ export class ReturnLabelStore {
 
   /** What may stand is not forgotten, or the next press would make a second label without asking. */
   dismissFailure(): void {
-    if (this.creation.hasFailed && !this.creation.isUnanswered) this.creation.dismiss();
+    if (this.creation.hasFailed && !this.creation.mayStand) this.creation.dismiss();
   }
 
   /** A creation that is under way, or may stand, is remembered. */

@@ -77,7 +77,7 @@ export class PlanOrder {
   get warning(): 'ordered' | 'unanswered' | 'ineligible' | 'error' | undefined {
     if (this.sending.isChecking) return undefined;
     if (this.isOrdered) return 'ordered';
-    if (this.sending.isUnanswered) return 'unanswered';
+    if (this.sending.isUnanswered || this.sending.mayStand) return 'unanswered';
     if (this.offers.isIneligible) return 'ineligible';
     return this.sending.hasFailed || this.preparation.hasFailed ? 'error' : undefined;
   }

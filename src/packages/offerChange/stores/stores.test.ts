@@ -312,6 +312,17 @@ test('an order that was accepted is not denied at the next conditions, though no
   expect(cartStore).toMatchObject({ warning: 'ordered', isOrderable: false });
 });
 
+test('an order that nobody confirmed may still stand after another one was refused', async () => {
+  const { cartStore, offer } = await openCart();
+  for (const behaviour of ['failing', 'refusing'] as const) {
+    operator.switches.turn({ on: 'SendOrder', do: behaviour });
+    expect(await cartStore.createCartAndOrder(offer)).toBe(false);
+    await checked(cartStore);
+  }
+  await cartStore.fetchData(offer);
+  expect(cartStore.warning).toBe('unanswered');
+});
+
 test('an order that nobody confirmed is over once it was seen, and cancelled', async () => {
   const { cartStore, offer, orderDetailsStore } = await openCart();
   operator.switches.turn({ on: 'SendOrder', do: 'losing' });
