@@ -246,6 +246,7 @@ export const sendings: SendingRow[] = [
       accepted: /^Votre rendez-vous est reporté$/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre choix/,
     },
+    canBeBookedLate: true,
   },
   {
     name: 'The wait for a late technician',
@@ -263,6 +264,7 @@ export const sendings: SendingRow[] = [
       accepted: /^Votre rendez-vous est maintenu$/,
       unanswered: /Nous n'avons pas reçu la confirmation de votre choix/,
     },
+    canBeBookedLate: true,
   },
   {
     name: 'The rating of a visit',

@@ -7,6 +7,7 @@ import { mockNotations } from '@/modules/uberization/mocks';
 import type { AppointmentRecord, Review } from '@/modules/uberization/types';
 import { UBERIZATION_CONFIG } from '@/modules/uberization/vendor';
 
+import { book } from '../../book';
 import type { Operator } from '../../operator';
 import type { Customer } from '../../people/Customer';
 import { customersOf } from '../../people/customers';
@@ -83,7 +84,7 @@ export function vendor(operator: Operator, host: string) {
   const decide = (context: Context, customer: Customer, statut: string) => {
     if (context.get('behaviour') === 'refusing') return context.body(null, 204);
     if (visitOf(customer)?.statut !== 'Delayed') return context.json({ message: 'Rien à décider' }, 409);
-    changeVisit(customer, { statut });
+    book(() => changeVisit(customer, { statut }));
     return context.json({});
   };
 

@@ -50,8 +50,7 @@ describe('a sending that is kept', () => {
       isBooked: () => volume.value !== undefined && volume.value < about.before,
     });
     let sending: Sending<void, { before: number }> | undefined;
-    const create = () =>
-      (sending ??= new Sending({ traceError: jest.fn() }, 'give', keptAs('gift', follow)));
+    const create = () => (sending ??= new Sending({ traceError: jest.fn() }, 'give', keptAs('gift', follow)));
     return { create, give: (request: () => Promise<void>) => create().send(request, follow({ before: 10 })) };
   }
   const accepting = async () => {};

@@ -152,16 +152,13 @@ export class UberizationStore {
 
   /** Merges the parameters, unless they are those of another visit: that one inherits nothing. */
   setRouteParams(params: VisitParams): void {
-    const changes = (key: keyof VisitParams) =>
-      !!params[key] && !!this.routeParams[key] && params[key] !== this.routeParams[key];
-    if (changes('idRdv')) {
-      this.routeParams = {};
+    const { idRdv } = this.routeParams;
+    if (idRdv && params.idRdv && params.idRdv !== idRdv) {
       this.forgetVisit();
-    } else if (changes('dateRdv')) {
-      // A postponed visit that was booked again.
-      this.lateRdv.reset();
+      this.routeParams = {};
     }
     Object.assign(this.routeParams, params);
+    if (this.lateRdv.isOver) this.lateRdv.reset();
   }
 
   /** The number by which the vendor knows the visit's contract. */
@@ -262,7 +259,7 @@ export class UberizationStore {
   }
 
   /** Whether the vendor has the rating. False for whoever has left, too: they are told where they are. */
-  async postNotation(review: Review, telling?: Telling<number, undefined>): Promise<boolean> {
+  async postNotation(review: Review, telling?: Telling<number>): Promise<boolean> {
     const read = () => this.record.load(this.requestRecord);
     const rate = async () => this.vendor.rate(await this.findRecord(), review);
     if (this.review.isChecking) await read();
@@ -278,9 +275,9 @@ export class UberizationStore {
 
   /** The questions stay: they are the same for everybody. */
   reset(): void {
+    this.forgetVisit();
     this.routeParams = {};
     this.contracts.reset();
-    this.forgetVisit();
   }
 
   private forgetVisit(): void {

@@ -8,7 +8,6 @@ import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, Spacer, SpacerSize, Text } from '@/design/app';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
-import type { Decision } from '../../LateDecision';
 import { LateRdvStatus } from '../../types';
 import { t } from '../../wording.fr';
 
@@ -17,8 +16,8 @@ const texts = 'modules.uberization.late';
 function useDecision() {
   const { uberizationStore: store } = useStores();
   const isThere = useIsThere();
-  const news = ({ outcome }: SendingEnd<Decision>) => {
-    const decision = store.lateRdv.sending.about === LateRdvStatus.KEPT ? 'keep' : 'report';
+  const news = ({ outcome }: SendingEnd<void>) => {
+    const decision = store.lateRdv.sending.about?.status === LateRdvStatus.KEPT ? 'keep' : 'report';
     const isAccepted = outcome === 'accepted';
     return { title: t(isAccepted ? `${texts}.${decision}TitleConfirmation` : `${texts}.${outcome}`) };
   };
