@@ -68,3 +68,21 @@ test('A refused camera is not asked for again when its question gives the activi
   await phone.press('Réessayer');
   expect(phone.android.grantedPermissions).toContain('android.permission.CAMERA');
 });
+
+test('A question about the camera that was put away may be asked again, and one refused twice may not', async ({
+  operator,
+  phone,
+}) => {
+  const { person } = phone.modules.permissions;
+  homesOf(operator).isAtHome = false;
+  await enter(phone, 'claire', 'Plus tard');
+  person.answer = 'putAway';
+  await phone.openLink('zuvep://gestion-kubo');
+  await phone.press("Je scanne l'étiquette");
+  const retry = await phone.see('Réessayer');
+  person.answer = 'denied';
+  await phone.press(retry);
+  await phone.wait(1000);
+  await phone.press('Réessayer');
+  await phone.see('Ouvrir les réglages');
+});
