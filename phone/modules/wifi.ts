@@ -8,7 +8,10 @@ export function wifi(android: Android) {
     isConnected: false,
     /** Some phones don't tell in time which network they joined: the library then gives up, and stays on it. */
     isNameTold: true,
-    /** A walk says which networks are in range, and what joining one changes. */
+    /**
+     * A walk says which networks are in range, and what joining one changes. The library offers a key for WPA2 alone, so
+     * those with WPA3 never are.
+     */
     join: (_name: string, _key: string) => false,
   };
 

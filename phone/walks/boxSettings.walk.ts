@@ -56,3 +56,30 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
   await phone.openLink('zuvep://modifier-mdp-wifi');
   await phone.see('Nom du Wi-Fi');
 });
+
+test('A new Wi-Fi that the application cannot join is joined in the settings', async ({
+  operator,
+  phone,
+}) => {
+  const homes = homesOf(operator);
+  for (const { security } of Object.values(homes.box.networks)) security.protocol = 'WPA3';
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.openLink('zuvep://gestion-kubo');
+  await phone.press('Je me connecte');
+  await phone.fill('Mot de passe', firstPassword);
+  await phone.press('Valider');
+  await phone.see('Décodeur TV');
+
+  homes.box.expect('wifi');
+  await phone.openLink('zuvep://modifier-mdp-wifi');
+  await phone.fill('Nom du Wi-Fi', 'Salon');
+  await phone.press('Valider');
+  await phone.see('Annuler');
+  await phone.press('Valider');
+  await phone.press('Toutes les fréquences');
+  await phone.press('Me reconnecter');
+  await phone.press('Ouvrir les réglages Wi-Fi');
+  homes.isAtHome = true;
+  await phone.open();
+  await phone.until('the form', () => !phone.shows('Ouvrir les réglages Wi-Fi') && phone.shows('Valider'));
+});

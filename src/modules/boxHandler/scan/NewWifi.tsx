@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useStores } from '@/core/stores';
 import { Alert, Link, StatusState, Text, Title } from '@/design/app';
 import { clipboard } from '@/platform/clipboard';
+import { settings } from '@/platform/settings';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import { Panel } from '../components/pieces';
@@ -29,6 +30,8 @@ export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiPro
   const isThere = useIsThere();
   const [isCopied, setCopied] = useState(false);
   const outcome = access.isConfirmed ? 'saved' : 'unconfirmed';
+  // An application can offer a key for WPA2 alone.
+  const isJoinedByHand = access.protocol === 'WPA3';
 
   async function join() {
     setState('joining');
@@ -39,6 +42,9 @@ export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiPro
     arriveAtBox(stores);
   }
 
+  const openSettings = () =>
+    void settings.openWifiPage().catch((error: unknown) => stores.kaleon.traceError(error, 'NewWifi'));
+
   const copy = () =>
     void clipboard.write(access.password).then(
       () => setCopied(true),
@@ -47,8 +53,8 @@ export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiPro
 
   return (
     <OnboardingTemplate
-      buttonFnText={t(`${texts}.join`)}
-      buttonFn={() => void join()}
+      buttonFnText={t(isJoinedByHand ? 'modules.boxHandler.seePhoneParameter' : `${texts}.join`)}
+      buttonFn={isJoinedByHand ? openSettings : () => void join()}
       isButtonFnLoading={state === 'joining'}
       buttonConfigureLater={!!onLater}
       buttonConfigureLaterClick={onLater}

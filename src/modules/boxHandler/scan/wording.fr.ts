@@ -47,7 +47,7 @@ export const t = withTexts({
         failed: {
           title: "Votre téléphone n'a pas pu rejoindre ce Wi-Fi",
           description:
-            'Approchez-vous de votre Kubo, ou choisissez ce réseau dans les réglages du téléphone.',
+            "Vérifiez que le Wi-Fi et la localisation du téléphone sont activés, et que l'application a accès à votre position exacte. Vous pouvez aussi choisir ce réseau dans les réglages du téléphone.",
         },
       },
       connectionFailed: 'La connexion a échoué',
@@ -55,7 +55,7 @@ export const t = withTexts({
       scanError: {
         description1: "Votre téléphone n'a pas pu rejoindre le Wi-Fi de votre Kubo.",
         description2:
-          "Vérifiez qu'elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, et que l'application a accès à votre position exacte. Puis réessayez.",
+          "Vérifiez qu'elle est allumée, que le Wi-Fi et la localisation du téléphone sont activés, et que l'application a accès à votre position exacte. Puis réessayez, ou choisissez son Wi-Fi dans les réglages du téléphone.",
       },
       scanMissing: {
         ssid: 'Clé du Wi-Fi lue. Approchez-vous maintenant du code-barres du nom.',
