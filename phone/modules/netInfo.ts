@@ -11,6 +11,7 @@ export function netInfo(android: Android) {
   let known = { type: 'unknown' as ConnectionType, isInternetReachable: false };
 
   let reach: ConnectionType = 'wifi';
+  let isCheckBlocked = false;
 
   function state() {
     if (known.type === 'cellular') {
@@ -21,8 +22,9 @@ export function netInfo(android: Android) {
     return { ...known, isConnected, details: isConnected ? { isConnectionExpensive: false } : {} };
   }
 
-  function learn(isValidated: boolean) {
+  function learn(isChecked: boolean) {
     const type = network.isConnected ? reach : 'none';
+    const isValidated = isChecked && !isCheckBlocked;
     // A VPN counts by its bandwidth, and an ad blocker's tells none.
     const isInternetReachable = network.isConnected && isValidated && type !== 'vpn';
     if (type === known.type && isInternetReachable === known.isInternetReachable) return;
@@ -44,6 +46,11 @@ export function netInfo(android: Android) {
     },
     startVpn() {
       reach = 'vpn';
+      learn(true);
+    },
+    /** Some companies' networks and private DNS block the request by which Android looks for the internet. */
+    blockCheck() {
+      isCheckBlocked = true;
       learn(true);
     },
     setConnected(isConnected: boolean) {

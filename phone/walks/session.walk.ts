@@ -44,6 +44,28 @@ test('Whoever blocks advertising by a VPN signs in', async ({ phone }) => {
   await phone.see('Bonjour Claire');
 });
 
+test('Whoever is on a network that blocks the search for the internet signs in', async ({ phone }) => {
+  phone.modules.netInfo.blockCheck();
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.see('Bonjour Claire');
+
+  // What failed there without a network heals, too.
+  phone.modules.netInfo.setConnected(false);
+  await phone.openLink('zuvep://changement-forfaits/81001001');
+  await phone.see('Réessayer');
+  phone.modules.netInfo.setConnected(true);
+  await phone.see('RECOMMANDÉ POUR VOUS');
+});
+
+test('A start on a Wi-Fi that leads nowhere soon says so', async ({ operator, phone }) => {
+  await enter(phone, 'hugo');
+  await phone.quit();
+  phone.modules.netInfo.blockCheck();
+  operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'silent' });
+  await phone.open();
+  await phone.see("Vous n'êtes pas connecté à Internet");
+});
+
 test('A phone that dies while a new token is written finds the old one', async ({ phone }) => {
   const { entries } = phone.modules.keychain;
   await enter(phone, 'claire');

@@ -2,11 +2,13 @@ import { getConfigParameter } from '@/core/config/appConfig';
 import { getURI } from '@/core/config/environments';
 import { isRecord } from '@/core/persistence/readRecord';
 import type { StoredRecord } from '@/core/persistence/readRecord';
+import { isInternetMissing } from '@/core/services/isNetwork';
 import { sleep } from '@/core/utils/sleep';
 import { reachable } from '@/platform/addresses';
 
 /** In milliseconds. */
 const longestWait = 30_000;
+const longestWaitInDoubt = 8000;
 const pause = 500;
 
 const clientId = () => getConfigParameter('inappbrowser_authorize_client_id') ?? '';
@@ -17,7 +19,8 @@ class Silence extends Error {}
 /** A request of its own: the application's HTTP client has no business with tokens. */
 async function ask(fields: Record<string, string>): Promise<StoredRecord> {
   const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), longestWait);
+  const limit = (await isInternetMissing()) ? longestWaitInDoubt : longestWait;
+  const timer = setTimeout(() => patience.abort(), limit);
   try {
     const response = await fetch(reachable(encodeURI(`${getURI('OAUTH2')}/token`)), {
       method: 'POST',

@@ -1,7 +1,7 @@
 import type { SecuringInput } from '@/core/appFlow/useAppFlow';
 import { GraphQLErrorsSingleton } from '@/core/gateway/GraphQLErrorsSingleton';
 import type { TraceDetails } from '@/core/logger/KaleonHandler';
-import { isNetwork } from '@/core/services/isNetwork';
+import { isInternetMissing, isNetwork } from '@/core/services/isNetwork';
 import type { OAuth2Answer } from '@/core/services/oauth2';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
@@ -60,7 +60,7 @@ async function validate(
   answer: OAuth2Answer | undefined,
   attempt: Tools & { isByCode: boolean; isLasting: IsLasting; hasRtk: boolean },
 ): Promise<string | false> {
-  const { stores, report, isLasting, hasRtk } = attempt;
+  const { stores, report, isByCode, isLasting, hasRtk } = attempt;
   const { kaleon } = stores;
   try {
     const idPerson = await letIn(answer, attempt);
@@ -68,12 +68,13 @@ async function validate(
     kaleon.traceInfo('login: successfull useSecuringAuth');
     return idPerson;
   } catch (failure) {
-    const isOnline = await isNetwork();
+    // A code without an answer may never have reached the sign-on. A refresh token got tokens, or was refused.
+    const isOffline = isByCode && !answer ? await isInternetMissing() : !(await isNetwork());
     if (!isLasting()) {
       report(dropped);
       return false;
     }
-    if (!isOnline) return refuseOffline(attempt, hasRtk);
+    if (isOffline) return refuseOffline(attempt, hasRtk);
     return refuse(SignInRefusal.from(failure), attempt, { hasRtk, rtk: Boolean(answer?.refresh_token) });
   }
 }
@@ -106,7 +107,9 @@ export async function sendSecuringRequest(
   if (!answer && !isByCode && isLasting()) {
     // Only a token that was refused is gone. With any other one the session goes on, and is renewed later.
     if (authStore.refreshToken) {
-      return (await isNetwork()) ? refuse(unanswered(), tools, { hasRtk }) : refuseOffline(tools, hasRtk);
+      return (await isInternetMissing())
+        ? refuseOffline(tools, hasRtk)
+        : refuse(unanswered(), tools, { hasRtk });
     }
     endSession(stores);
     isLasting = signOuts.watch();

@@ -1,7 +1,8 @@
 import { network } from '@/platform/network';
 
-/** Whether the phone is on a network that leads somewhere, as far as it knows. */
-export async function isNetwork(): Promise<boolean> {
-  const { isConnected, isInternetReachable } = await network.state();
-  return isConnected && isInternetReachable !== false;
-}
+/** Whether the phone is on any network. Only a request can tell whether that leads to us. */
+export const isNetwork = async (): Promise<boolean> => (await network.state()).isConnected;
+
+/** The phone found no internet. Some companies' networks and VPNs only block its search. */
+export const isInternetMissing = async (): Promise<boolean> =>
+  (await network.state()).isInternetReachable === false;

@@ -11,18 +11,25 @@ export function onRenewal(listener: () => void): () => void {
   return () => renewalListeners.delete(listener);
 }
 
+/** In milliseconds. By then the phone has found the internet behind a new network, unless that blocks the search. */
+const longestSearch = 3000;
+
 /** Calls the listener when the network is back, or the application in the foreground. Returns what unsubscribes. */
 export function onRecovery(listener: () => void): () => void {
   let wasOffline = false;
+  let search: ReturnType<typeof setTimeout> | undefined;
   const ends = [
+    () => clearTimeout(search),
     appState.onChange((state) => {
       if (state === 'active') listener();
     }),
-    network.onChange(({ isInternetReachable }) => {
-      if (isInternetReachable === null) return;
-      const isBack = wasOffline && isInternetReachable;
+    network.onChange(({ isConnected, isInternetReachable }) => {
+      if (isInternetReachable === null && !isConnected) return;
+      clearTimeout(search);
+      const isBack = wasOffline && isConnected;
       wasOffline = !isInternetReachable;
-      if (isBack) listener();
+      if (isBack && isInternetReachable) listener();
+      else if (isBack) search = setTimeout(listener, longestSearch);
     }),
   ];
   return () => ends.forEach((end) => end());

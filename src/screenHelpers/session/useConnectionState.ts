@@ -31,7 +31,7 @@ export function useConnectionState(lookForBox?: (network: NetworkState) => void)
     };
     const ends = [
       network.onChange(follow),
-      onRecovery(() => void (stores.globalDataStore.hasFailures && !isRenewalOwed(stores) && reload())),
+      onRecovery(() => void ((stores.globalDataStore.hasFailures || isRenewalOwed(stores)) && reload())),
       // The system tells nothing of what changed while the application was away.
       appState.onChange((state) => void (state === 'active' && network.state().then(follow))),
     ];

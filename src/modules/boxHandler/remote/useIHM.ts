@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 
 import { getUrl } from '@/core/config/urls';
-import { isNetwork } from '@/core/services/isNetwork';
+import { isInternetMissing, isNetwork } from '@/core/services/isNetwork';
 import { tellCustomer } from '@/core/session/news';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
@@ -91,13 +91,14 @@ export function useIHM(pfsId: string): () => Promise<void> {
   const openPage = useWebView();
 
   return async function goToFederalIdentityWebview() {
-    const { boxLoginStore } = stores;
+    const { boxLoginStore, dataStore } = stores;
     if (hasSessionFor(stores, pfsId)) return goOn(stores);
 
     const state = random.uuid();
     boxLoginStore.resetDistantConnexion();
     boxLoginStore.update({ currentPfsId: pfsId, state });
-    if (!pfsId || !(await isNetwork())) return goOn(stores);
+    const isAwayFromUs = !(await isNetwork()) || (dataStore.isBoxAccessible && (await isInternetMissing()));
+    if (!pfsId || isAwayFromUs) return goOn(stores);
 
     const encodedRedirectUri = encodeURIComponent(federationRedirectUri());
     const data = { encodedRedirectUri, idPfs: encodeURIComponent(pfsId), state };

@@ -19,9 +19,8 @@ function useReturn(mayPass = false): void {
   const isOffline = requestInfo.subcode === 'MOBILE_ERROR_NETWORK_OFF';
   const retry = useEffectEvent(retryConnection);
   useEffect(() => {
-    if (isOffline)
-      return network.onChange(({ isInternetReachable }) => void (isInternetReachable && retry()));
-    return mayPass ? onRecovery(() => void retry()) : undefined;
+    if (isOffline) void network.state().then(({ isInternetReachable }) => isInternetReachable && retry());
+    return isOffline || mayPass ? onRecovery(() => void retry()) : undefined;
   }, [isOffline, mayPass]);
 }
 
