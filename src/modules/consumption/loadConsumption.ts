@@ -27,7 +27,7 @@ const hasLostGauge = (line: Contract): boolean =>
 const hasFigures = ({ suiviConsoFixe, suiviConsoMobile }: Contract): boolean =>
   !!(suiviConsoFixe ?? suiviConsoMobile);
 
-const lostFigures = (line: Contract): boolean =>
+const lostAllFigures = (line: Contract): boolean =>
   !hasFigures(line) && (hasFailedField(line, 'suiviConsoFixe') || hasFailedField(line, 'suiviConsoMobile'));
 
 /** Lines that aren't in service yet have no figures: only errors make that a failure. */
@@ -42,7 +42,7 @@ async function askFigures(request: LoadRequest): Promise<Figures> {
   if (errors) kaleon.traceError(errors, 'loadConsumption');
   const hasLostLines = hasLostContracts(person);
   // The last known figures of a line stand until new ones come.
-  const read = contracts.filter((line) => !lostFigures(line));
+  const read = contracts.filter((line) => !lostAllFigures(line));
   const isMissing = ({ id }: Contract) =>
     !read.some((line) => line.id === id) && (hasLostLines || contracts.some((line) => line.id === id));
   const old = consumptionStore.data.filter((line) => hasFigures(line) && isMissing(line));
