@@ -6,21 +6,11 @@ import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { trackerIdHandler } from '@/core/logger/trackerId';
 import { StoresContext } from '@/core/stores';
 import type { ConsentRecord } from '@/platform/consent/types';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
+import { phone } from '@/testing/phone';
 
 import { Booter } from './Booter';
 import { createRootStore } from './RootStore';
 
-interface Phone {
-  journal: JournalEntry[];
-  play(change: object): void;
-  giveConsent(record: ConsentRecord): Promise<void>;
-  outdateConsent(): void;
-  failNetworkQuality(error: string): void;
-  crash(message: string): void;
-}
-
-const phone = (globalThis as unknown as { device: Phone }).device;
 const logToKaleon = jest.fn();
 const kaleon = {
   traceError: jest.fn(),

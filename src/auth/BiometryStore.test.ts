@@ -2,12 +2,11 @@ import { BiometryStatePerm, Service, biometryMode } from '@/core/enums';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { keychain } from '@/platform/keychain';
 import { journal } from '@/platform/standIn/outsideWorld';
+import { phone } from '@/testing/phone';
 
 import { BiometryStore } from './BiometryStore';
 
-const { biometry, play } = (
-  globalThis as unknown as { device: Record<'biometry' | 'play', (change: object) => void> }
-).device;
+const { biometry, play } = phone;
 
 const traceError = jest.fn();
 const createStore = () => new BiometryStore({ traceError, traceInfo: jest.fn() } as unknown as KaleonHandler);

@@ -2,11 +2,11 @@ import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { AppFlowStore } from '@/core/session/AppFlowStore';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { journal } from '@/platform/standIn/outsideWorld';
+import { phone } from '@/testing/phone';
 
 import { InAppBrowserType, openInAppBrowserLink } from './openInAppBrowserLink';
 
-const { leaveBrowser } = (globalThis as unknown as { device: { leaveBrowser: (address?: string) => void } })
-  .device;
+const { leaveBrowser } = phone;
 const traceError = jest.fn();
 afterEach(() => jest.restoreAllMocks());
 

@@ -4,13 +4,13 @@ import { setupAirship } from '@/core/services/sdk/setupAirship';
 import type { RootStore } from '@/core/stores';
 import { push } from '@/platform/push';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 
 import { Operator } from '../../operator/operator';
 import { customersOf } from '../../operator/people/customers';
 import { tokensOf } from '../../operator/signOn/Tokens';
 import { Role, subscribe } from './subscribe';
 
-const phone = (globalThis as unknown as { device: { toBackground(): void; toForeground(): void } }).device;
 const operator = new Operator();
 let rootStore: RootStore;
 

@@ -4,20 +4,14 @@ import { DeviceEventEmitter, Dimensions } from 'react-native';
 
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
 import { tagManager } from '@/platform/tagManager';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 
 import { Operator } from '../../operator/operator';
 import { TabNavigator } from './TabNavigator';
 import type { TabRow } from './TabNavigator';
 
-interface Phone {
-  journal: JournalEntry[];
-  play(change: object): void;
-}
-
-const phone = (globalThis as unknown as { device: Phone }).device;
 const send = jest.spyOn(tagManager, 'send');
 let drawn: string[];
 let stores: RootStore;

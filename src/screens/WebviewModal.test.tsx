@@ -15,6 +15,7 @@ import { files } from '@/platform/files';
 import { share } from '@/platform/share';
 import type { WebPageProps } from '@/platform/webView/types';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 
 import { WebviewModal } from './WebviewModal';
 
@@ -40,9 +41,6 @@ jest.mock('@/platform/webView', () => ({
 
 const page = () => mockPage.props;
 
-const { device } = globalThis as unknown as {
-  device: { pressBack(): void; journal: { facility: string; details: unknown[] }[] };
-};
 const site = 'https://www.valmorin.example';
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -65,7 +63,7 @@ async function openPage(params: Partial<WebviewParams> = {}) {
   await act(() => jest.advanceTimersByTimeAsync(1500));
 }
 
-const press = () => act(() => device.pressBack());
+const press = () => act(() => phone.pressBack());
 
 afterEach(() => {
   jest.clearAllMocks();
@@ -163,7 +161,7 @@ test('a page that fails is asked for again', async () => {
 test('the system opens its own store', async () => {
   await openPage();
   expect(page().shouldLoad?.('market://details?id=1')).toBe(true);
-  expect(device.journal.at(-1)?.details).toEqual(['market://details?id=1']);
+  expect(phone.journal.at(-1)?.details).toEqual(['market://details?id=1']);
 });
 
 test.each([
@@ -171,14 +169,14 @@ test.each([
   ['the browser gets anybody else’s', 'https://paiement.banque.example/recu.pdf?a=b', 'links'],
 ])('%s, whatever page leads to it', async (_, url, facility) => {
   await openPage();
-  const before = device.journal.length;
+  const before = phone.journal.length;
   act(() => page().onAddress?.('https://paiement.banque.example'));
   await act(async () => {
     expect(page().shouldLoad?.(url)).toBe(false);
     await jest.advanceTimersByTimeAsync(50);
   });
-  expect(device.journal.slice(before).map((entry) => entry.facility)).toContain(facility);
-  expect(device.journal.slice(before).some(({ details }) => details[0] === url)).toBe(facility === 'links');
+  expect(phone.journal.slice(before).map((entry) => entry.facility)).toContain(facility);
+  expect(phone.journal.slice(before).some(({ details }) => details[0] === url)).toBe(facility === 'links');
 });
 
 test.each([

@@ -12,21 +12,13 @@ import type { RootStore } from '@/core/stores';
 import { Text } from '@/design/app';
 import { UpdateScreen } from '@/modules/onBoarding/screens/UpdateScreen';
 import { links } from '@/platform/links';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
 import { navigateUnchecked } from '@/navigation/navigate';
 import { NavigationContainer } from './NavigationContainer';
 import type { Routes } from '@/navigation/RoutesContext';
-
-interface Phone {
-  journal: JournalEntry[];
-  toBackground(): void;
-  toForeground(): void;
-}
-
-const phone = (globalThis as unknown as { device: Phone }).device;
+import { phone } from '@/testing/phone';
 
 const Welcome = () => <Text>Bienvenue</Text>;
 const Forms = () => null;

@@ -8,13 +8,14 @@ import { cookies } from '@/platform/cookies';
 import { keychain } from '@/platform/keychain';
 import { journal } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
 import { generateAuthorizeUrl } from '../authorize';
 import { sendSecuringRequest } from './sendSecuringRequest';
 
-const { network } = (globalThis as unknown as { device: { network: (change: object) => void } }).device;
+const { network } = phone;
 const operator = new Operator();
 const signOn = 'sso.valmorin.example/token';
 let stores: RootStore;

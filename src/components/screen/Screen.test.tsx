@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { StoreStatus } from '@/core/StoreStatus';
 import { Text } from '@/design/app';
+import { phone } from '@/testing/phone';
 
 import { AboveTabsContext } from '../layout/useBottomInset';
 import { LoadSwitch } from './LoadSwitch';
@@ -13,7 +14,7 @@ import { Screen } from './Screen';
 const { ERROR, LOADING, OFFLINE, ONLINE, STALE } = StoreStatus;
 const failure = 'Ces informations sont indisponibles';
 
-const { pressBack } = (globalThis as unknown as { device: { pressBack: () => void } }).device;
+const { pressBack } = phone;
 
 test.each([
   ['bar', ['Retour']],

@@ -1,13 +1,10 @@
 import { packageSession } from '@/core/session/packageSession';
 // It lets the test lose the network.
 import '@/platform/network';
+import { phone } from '@/testing/phone';
 
 import { leavePages, leavePagesOnReturn, noteAddress, onPagesLeft } from './changingPages';
 
-type Phone = Record<'toBackground' | 'toForeground', () => void> & {
-  network(change: { isInternetReachable: boolean }): void;
-};
-const { device } = globalThis as unknown as { device: Phone };
 const read = jest.fn();
 const readNarrowly = jest.fn();
 beforeAll(() => {
@@ -79,11 +76,11 @@ test('nothing is read for somebody who has signed out over the page', () => {
 
 test('a page in the browser was left when the customer is back, and not when the network is', () => {
   leavePagesOnReturn(`${site}/mon-compte`);
-  device.toBackground();
-  device.network({ isInternetReachable: false });
-  device.network({ isInternetReachable: true });
+  phone.toBackground();
+  phone.network({ isInternetReachable: false });
+  phone.network({ isInternetReachable: true });
   expect(read).not.toHaveBeenCalled();
-  device.toForeground();
+  phone.toForeground();
   expect(read).toHaveBeenCalledTimes(1);
 });
 
@@ -99,8 +96,8 @@ test('what is booked after the page was left is read too, until somebody signs o
   expect(await readings(pass(1))).toBe(1);
   expect(await readings(pass(5))).toBe(2);
   expect(await readings(pass(60))).toBe(3);
-  device.toBackground();
-  device.toForeground();
+  phone.toBackground();
+  phone.toForeground();
   expect(await readings(pass(0))).toBe(4);
   expect(await readings(pass(7200))).toBe(4);
 

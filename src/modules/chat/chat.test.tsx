@@ -3,13 +3,13 @@ import { act } from '@testing-library/react-native';
 import { silentClientKey } from '@/core/services/preferences';
 import { sharedStorage } from '@/platform/sharedStorage';
 import { storage } from '@/platform/storage';
+import { phone } from '@/testing/phone';
 import { showScreen } from '@/testing/showScreen';
 
 import { forgetChat } from '.';
 import { useSilentPushes } from './useSilentPushes';
 
-const play = (name: string) =>
-  act(() => (globalThis as unknown as { device: Record<string, () => void> }).device[name]?.());
+const play = (name: 'toBackground' | 'toForeground') => act(() => phone[name]());
 
 function Silent() {
   useSilentPushes();

@@ -1,11 +1,11 @@
 import { getAppConfig, updateAppConfig } from '@/core/config/appConfig';
 import { getUrl } from '@/core/config/urls';
 import { OpenURL } from '@/core/enums';
+import { phone } from '@/testing/phone';
 
 import { defaultQuickAccess } from './defaultQuickAccess';
 import { quickAccessCatalogue } from './quickAccess';
 
-const phone = (globalThis as unknown as { device: Record<'install', (...schemes: string[]) => void> }).device;
 const keys = (list: { key: number }[]) => list.map(({ key }) => key);
 const find = async (wanted: number) => (await defaultQuickAccess()).find(({ key }) => key === wanted);
 

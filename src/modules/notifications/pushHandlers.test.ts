@@ -3,13 +3,11 @@ import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { preferences, silentClientKey } from '@/core/services/preferences';
 import type { Notice } from '@/platform/notices/types';
 import { sharedStorage } from '@/platform/sharedStorage';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
+import { phone } from '@/testing/phone';
 
 import { setPermissionNotif } from './permission';
 import { handleNotif, handleNotifPress } from './pushHandlers';
 
-const phone = (globalThis as unknown as { device: { journal: JournalEntry[]; play(change: object): void } })
-  .device;
 const traceError = jest.fn();
 const invoices = 'zuvep://mes-factures';
 

@@ -1,12 +1,7 @@
+import { phone } from '@/testing/phone';
+
 import { TagCoPrivacyEmitter } from './TagCoPrivacyModule';
 import { TagCoPrivacyStore } from './TagCoPrivacyStore';
-
-interface Phone {
-  play(change: object): void;
-  journal: { facility: string; details: unknown[] }[];
-}
-
-const phone = (globalThis as unknown as { device: Phone }).device;
 
 test('a vendor is accepted by "1" alone', () => {
   const store = new TagCoPrivacyStore();

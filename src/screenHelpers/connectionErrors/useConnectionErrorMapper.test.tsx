@@ -9,12 +9,12 @@ import * as navigation from '@/navigation/navigate';
 import { cookies } from '@/platform/cookies';
 import { tagManager } from '@/platform/tagManager';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 
 import { Operator } from '../../../operator/operator';
 import { useConnectionErrorMapper } from './useConnectionErrorMapper';
 
-const { leaveBrowser } = (globalThis as unknown as { device: { leaveBrowser(address?: string): void } })
-  .device;
+const { leaveBrowser } = phone;
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 const goBack = jest.spyOn(navigation, 'goBack').mockImplementation();
 const send = jest.spyOn(tagManager, 'send');

@@ -2,12 +2,11 @@ import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { showScreen } from '@/testing/showScreen';
+import { phone } from '@/testing/phone';
 
 import { usePhoneNumber } from './usePhoneNumber';
 
 jest.useFakeTimers();
-
-const phone = (globalThis as unknown as { device: { play(change: object): void } }).device;
 
 const PhoneNumber = () => <Text testID="number">{usePhoneNumber()}</Text>;
 

@@ -1,16 +1,11 @@
 import { act } from '@testing-library/react-native';
 
 import { showScreen } from '@/testing/showScreen';
+import { phone } from '@/testing/phone';
 
 import { useGeolocPermission } from './useGeolocPermission';
 
 jest.useFakeTimers();
-
-const phone = (
-  globalThis as unknown as {
-    device: { permit(...choice: string[]): void; toBackground(): void; toForeground(): void };
-  }
-).device;
 
 test('a permission given in the settings is known when the application is back, and not asked for again', async () => {
   let permission = {} as ReturnType<typeof useGeolocPermission>;

@@ -1,14 +1,12 @@
 import { act } from '@testing-library/react-native';
 
 import { showScreen } from '@/testing/showScreen';
+import { phone } from '@/testing/phone';
 
 import { useAppState } from '../session/useAppState';
 import { useFocusEffect } from './useFocusEffect';
 
 jest.useFakeTimers();
-
-const phone = (globalThis as unknown as { device: Record<'toBackground' | 'toForeground', () => void> })
-  .device;
 
 test('a screen hears of its focus, of nothing under the web view, and of its focus again after it', () => {
   const heard: (boolean | string)[] = [];

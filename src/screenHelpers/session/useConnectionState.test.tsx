@@ -7,14 +7,9 @@ import { ConfigStore } from '@/core/session/ConfigStore';
 import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { phone } from '@/testing/phone';
 
 import { useConnectionState } from './useConnectionState';
-
-const phone = (
-  globalThis as unknown as {
-    device: { network(change: object): void; toBackground(): void; toForeground(): void };
-  }
-).device;
 
 const soon = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -9,10 +9,10 @@ import { GlobalDataStore } from '@/core/session/GlobalDataStore';
 import { userState } from '@/core/session/userState';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { phone } from '@/testing/phone';
 
 import { useSessionReset } from './useSessionReset';
 
-const phone = (globalThis as unknown as { device: { toBackground(): void; toForeground(): void } }).device;
 const appFlow = {
   reset: jest.fn(),
   getUserSecuringAuthAndData: jest.fn(async () => true),

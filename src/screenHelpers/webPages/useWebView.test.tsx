@@ -11,25 +11,13 @@ import type { WebPageHandle } from '@/platform/webView/types';
 
 import { Operator } from '../../../operator/operator';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 
 import { useWebView } from './useWebView';
 import type { PageParams, PageRequest } from './PageRequest';
 
-interface Call {
-  facility: string;
-  call: string;
-  details: unknown[];
-}
-const { device } = globalThis as unknown as {
-  device: {
-    journal: Call[];
-    giveConsent(record: object): Promise<void>;
-    toBackground(): void;
-    toForeground(): void;
-  };
-};
 const callsOf = (name: string) =>
-  device.journal.filter(({ facility }) => facility === name).map(({ call, details }) => [call, ...details]);
+  phone.journal.filter(({ facility }) => facility === name).map(({ call, details }) => [call, ...details]);
 
 let stores: RootStore;
 
@@ -43,7 +31,7 @@ function open(request: PageRequest): Promise<void> {
 beforeEach(async () => {
   stores = await operatorStores(new Operator());
   stores.authStore.setTgtId('TGT-1');
-  device.journal.length = 0;
+  phone.journal.length = 0;
 });
 
 afterEach(() => stores.webviewStore.close());
@@ -127,7 +115,7 @@ test('some pages open in the browser: by their key, or where the operator says s
   await open({ params });
   expect(stores.webviewStore.params.uri).toContain('/partenaires/offre');
 
-  device.journal.length = 0;
+  phone.journal.length = 0;
   distantConfigStore.setDistantToggles([{ name: flag.ENABLE_URL_FALLBACK, enabled: true }]);
   await open({ params });
   await new Promise((resolve) => setTimeout(resolve));
@@ -139,7 +127,7 @@ test('some pages open in the browser: by their key, or where the operator says s
 });
 
 test('the page gets the customer’s consents, and the screen’s tag is sent once it is closed', async () => {
-  await device.giveConsent({ PRIVACY_VEN_33: '1' });
+  await phone.giveConsent({ PRIVACY_VEN_33: '1' });
   await open({ params: { uriKey: 'onlineStore', title: 'Boutique' }, pageParams: bill });
   expect(stores.webviewStore.params).toMatchObject({
     jsonPrivacy: '{"PRIVACY_VEN_33":"1"}',
@@ -155,8 +143,7 @@ test('what a page in the browser may change is read on the return to the applica
   const end = onPagesLeft('anything', read);
   await open({ params: { uriKey: 'mandatSepa' } });
   expect(read).not.toHaveBeenCalled();
-  for (const play of [device.toBackground, device.toForeground, device.toBackground, device.toForeground])
-    play();
+  for (const play of [phone.toBackground, phone.toForeground, phone.toBackground, phone.toForeground]) play();
   expect(read).toHaveBeenCalledTimes(1);
   end();
 });

@@ -1,12 +1,12 @@
 import { buildSettings } from '@/core/config/buildSettings';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { phone } from '@/testing/phone';
 
 import { encrypt } from './cipher';
 import { decrypt } from './decrypt';
 
 const traceError = jest.fn();
 const kaleon = { traceError } as unknown as KaleonHandler;
-const phone = (globalThis as unknown as { device: { deviceKey: (key: string) => void } }).device;
 
 const builtWith = (key: string) => phone.deviceKey(key);
 

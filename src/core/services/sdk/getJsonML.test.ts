@@ -1,13 +1,11 @@
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { engagement } from '@/platform/engagement';
+import { phone } from '@/testing/phone';
 
 import { getJsonML } from './getJsonML';
 
 const traceError = jest.fn();
 const kaleon = { traceError } as unknown as KaleonHandler;
-const phone = (
-  globalThis as unknown as { device: Record<'play' | 'showContent', (...args: unknown[]) => void> }
-).device;
 const send = jest.spyOn(engagement, 'send');
 const content = ['Text', {}, "Bienvenue à l'été"];
 

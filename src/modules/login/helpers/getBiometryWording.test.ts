@@ -1,10 +1,10 @@
 import { BiometryStatePerm, biometryMode } from '@/core/enums';
 import { updateI18n } from '@/core/wording/dictionary';
 import { IconName } from '@/design/app';
+import { phone } from '@/testing/phone';
 
 import { getBiometryWording } from './getBiometryWording';
 
-const phone = (globalThis as unknown as { device: { play(change: object): void } }).device;
 const { ACCEPTED, REQUESTABLE, REFUSED, NOT_REGISTERED, UNAVAILABLE } = BiometryStatePerm;
 const { FACEID, TOUCHID, NONE } = biometryMode;
 

@@ -6,13 +6,11 @@ import type { RootStore } from '@/core/stores';
 import { ERROR_AUTH_TYPE } from '@/core/utils/loginErrors';
 import { getRouteName } from '@/navigation/navigate';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 import { showApplication } from '@/testing/showApplication';
 
 import { Operator } from '../../../../operator/operator';
 
-const { device } = globalThis as unknown as {
-  device: { network(change: object): void; toBackground(): void; toForeground(): void };
-};
 const minute = 60_000;
 const lockButton = /Nouvel essai|Me connecter/;
 const failed = (subcode: string) => ({
@@ -48,7 +46,7 @@ test('a failed sign-in at start is told once the screens are there', async () =>
 
 test('a start without a network goes on when it is back', async () => {
   const retryConnection = jest.fn(() => true);
-  const play = (change: object) => act(() => device.network(change));
+  const play = (change: object) => act(() => phone.network(change));
   play({ type: 'none' });
   await showApplication(stores, { ...failed('MOBILE_ERROR_NETWORK_OFF'), retryConnection });
   await screen.findByText("Vous n'êtes pas connecté à Internet");
@@ -64,9 +62,9 @@ test.each([
   const retryConnection = jest.fn(() => true);
   await showApplication(stores, { ...failed(subcode), retryConnection });
   await screen.findByText(title);
-  act(() => device.toBackground());
+  act(() => phone.toBackground());
   expect(retryConnection).not.toHaveBeenCalled();
-  act(() => device.toForeground());
+  act(() => phone.toForeground());
   expect(retryConnection).toHaveBeenCalledTimes(1);
 });
 

@@ -6,20 +6,13 @@ import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate, navigateUnchecked } from '@/navigation/navigate';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { keychain } from '@/platform/keychain';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
 import { tagManager } from '@/platform/tagManager';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 import { showApplication } from '@/testing/showApplication';
 
 import { Operator } from '../../../../operator/operator';
 
-interface Phone {
-  journal: JournalEntry[];
-  leaveBrowser(address?: string): void;
-  biometry(change: object): void;
-}
-
-const phone = (globalThis as unknown as { device: Phone }).device;
 let stores: RootStore;
 
 beforeEach(async () => {

@@ -3,18 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Service } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigationRef } from '@/navigation/navigate';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 import { showApplication } from '@/testing/showApplication';
 
 import { Operator } from '../../../../operator/operator';
 
-interface Phone {
-  journal: JournalEntry[];
-  leaveBrowser(address?: string): void;
-}
-
-const phone = (globalThis as unknown as { device: Phone }).device;
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 let stores: RootStore;
 

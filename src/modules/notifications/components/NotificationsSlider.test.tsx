@@ -7,13 +7,13 @@ import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import { SignOuts } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import { TagCoStore } from '@/core/tags/TagCoStore';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
+import { phone } from '@/testing/phone';
 import { showScreen } from '@/testing/showScreen';
 
 import { createNotificationsStore } from '../NotificationsStore';
 import { NotificationsSlider } from './NotificationsSlider';
 
-const { journal } = (globalThis as unknown as { device: { journal: JournalEntry[] } }).device;
+const { journal } = phone;
 
 const notice = (keyWording: string, shortLabel: string) => ({
   id: keyWording,

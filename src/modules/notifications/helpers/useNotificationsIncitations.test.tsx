@@ -1,21 +1,11 @@
 import { act } from '@testing-library/react-native';
 
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
-import type { JournalEntry } from '@/platform/standIn/outsideWorld';
+import { phone } from '@/testing/phone';
 import { showScreen } from '@/testing/showScreen';
 
 import { getPermissionNotif } from '../permission';
 import { useNotificationsIncitations } from './useNotificationsIncitations';
-
-interface Phone {
-  journal: JournalEntry[];
-  permit(...choice: string[]): void;
-  play(change: object): void;
-  toBackground(): void;
-  toForeground(): void;
-}
-
-const phone = (globalThis as unknown as { device: Phone }).device;
 
 async function show() {
   let latest!: ReturnType<typeof useNotificationsIncitations>;
