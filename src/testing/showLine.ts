@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { sendGraphqlData } from '@/app/appFlow/sendGraphqlData';
@@ -60,6 +60,9 @@ export async function showLine(
   });
   return stores;
 }
+
+/** Presses what has this text, once it is there. */
+export const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
 /** The address of the web page that was opened, once it is on its way. */
 export async function openedPage({ webviewStore }: RootStore): Promise<string> {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 
 import { deepLinkFallbackConfig } from '@/core/deepLinks/deepLinkFallbackConfig';
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
-import { showLine } from '@/testing/showLine';
+import { press, showLine } from '@/testing/showLine';
 
 import { contractOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
@@ -11,7 +11,6 @@ import { customersOf } from '../../../operator/people/customers';
 const [mobile, child, box, onlyLine] = ['81001001', '81001003', '81001004', '81002001'];
 const operator = new Operator();
 
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const type = async (name: string) =>
   fireEvent.changeText(await screen.findByLabelText('Nom de la ligne'), name);
 const saved = () => screen.findByText(/^C'est enregistré/);

@@ -1,10 +1,10 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 
 import { StoresContext } from '@/core/stores';
 import { getRouteName, goBack, navigate } from '@/navigation/navigate';
 import { device } from '@/platform/device';
 import { esim } from '@/platform/esim';
-import { loadedStores, openedPage, showLine } from '@/testing/showLine';
+import { loadedStores, openedPage, press, showLine } from '@/testing/showLine';
 
 import { contractsOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
@@ -16,7 +16,6 @@ import { setUpRequestOf } from './rules';
 const [plastic, digital] = ['81001001', '81001002'];
 const operator = new Operator();
 const failure = "L'installation n'a pas abouti";
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
 async function install(contractId = digital, parentScreen?: string) {
   const stores = await showLine(operator, contractId, 'HomeScreen');

@@ -3,7 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dropFailedItems } from '@/core/gateway/failedItems';
 import { packageSession } from '@/core/session/packageSession';
 import { getRouteName, navigate } from '@/navigation/navigate';
-import { showLine } from '@/testing/showLine';
+import { press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
 import { customersOf } from '../../../operator/people/customers';
@@ -21,7 +21,6 @@ const operator = new Operator();
 const failure = 'Un problème est survenu';
 const unconfirmed = "Nous n'avons pas reçu la confirmation de votre don";
 
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const sent = (name: string) => operator.journal.filter(({ operation }) => operation === name);
 
 async function reachConfirmation(contractId: string, steps: number) {

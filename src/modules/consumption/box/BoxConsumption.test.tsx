@@ -1,10 +1,10 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import type { RootStore } from '@/core/stores';
 import type { BoxCounter } from '@/core/types/consumption';
 import { navigate } from '@/navigation/navigate';
 import { links } from '@/platform/links';
-import { openedPage, showLine } from '@/testing/showLine';
+import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
@@ -13,7 +13,6 @@ import { dataType } from '../enums';
 const box = '81001004';
 const operator = new Operator();
 
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const tabs = () => screen.getAllByRole('tab').length;
 const isChosen = (name: string) => screen.queryByRole('tab', { name, selected: true }) !== null;
 

@@ -1,10 +1,10 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { updateAppConfig } from '@/core/config/appConfig';
 import { attribution } from '@/platform/attribution';
 import { tagManager } from '@/platform/tagManager';
-import { openedPage, showLine } from '@/testing/showLine';
+import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
@@ -23,7 +23,6 @@ const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 
 const tags = () => sendTag.mock.calls.map(([tag]) => tag);
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
 async function show(contractId: string) {
   const stores = await showLine(operator, contractId, 'ConsumptionScreen');

@@ -1,8 +1,8 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { getRouteName, goBack, navigate, navigationRef } from '@/navigation/navigate';
 import { settings } from '@/platform/settings';
-import { openedPage, showLine } from '@/testing/showLine';
+import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 
@@ -20,7 +20,6 @@ const internet = 'Ma conso Internet';
 const sections = [passes, travel, invoices, plan, offer, carbon, prices, internet];
 
 const shown = () => sections.filter((text) => screen.queryByText(text));
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
 async function show(contractId: string, ...toggles: string[]) {
   const stores = await showLine(operator, contractId, 'ConsumptionScreen');

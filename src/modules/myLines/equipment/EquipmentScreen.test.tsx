@@ -1,8 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { getRouteName } from '@/navigation/navigate';
 import { tagManager } from '@/platform/tagManager';
-import { openedPage, showLine } from '@/testing/showLine';
+import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { remoteConfiguration } from '../../../../operator/backends/configuration';
 import { Operator } from '../../../../operator/operator';
@@ -13,7 +13,6 @@ const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 
 const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const claire = () => customersOf(operator)[0]!;
 
 async function show(contractId: string) {

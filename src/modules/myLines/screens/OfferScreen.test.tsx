@@ -1,9 +1,9 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
 import { navigateUnchecked, navigationRef } from '@/navigation/navigate';
 import { tagManager } from '@/platform/tagManager';
-import { openedPage, showLine } from '@/testing/showLine';
+import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
@@ -13,7 +13,6 @@ const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 
 const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const change = (action: () => unknown) => act(() => void runInAction(action));
 const route = () => navigationRef.getCurrentRoute();
 

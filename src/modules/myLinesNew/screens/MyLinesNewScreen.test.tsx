@@ -1,7 +1,7 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { BottomTapScreens } from '@/navigation/routeNames';
-import { openedPage, showLine } from '@/testing/showLine';
+import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
 import { customersOf } from '../../../../operator/people/customers';
@@ -10,7 +10,6 @@ const [mobile, child, box] = ['81001001', '81001003', '81001004'];
 const operator = new Operator();
 
 const show = (contractId: string) => showLine(operator, contractId, BottomTapScreens.MY_NEW_LINES_NAVIGATOR);
-const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
 beforeEach(() => operator.reset());
 
