@@ -39,11 +39,9 @@ export interface SendingRow {
   slowness?: number;
   /** The operation that reads what it changes, if anything tells of that. */
   reads?: string;
-  /** What the screen says of an acceptance, and of a refusal. */
-  accepted: Shown;
+  /** What the screen or, alone, a screen reader says of an acceptance, and of a refusal. */
+  accepted: RegExp;
   refused: RegExp;
-  /** No words tell of the acceptance: the screen goes on, or shows what has changed. */
-  isWordless?: true;
   /** For what is offered again at any time, such as a setting: leads to where it shows that it is done. */
   openDone?: (page: Page, phone: Phone) => Promise<unknown>;
   /** What the screen shows once it is done. */
@@ -220,8 +218,7 @@ export const sendings: SendingRow[] = [
     offer: (page) => page.getByRole('button', { name: /^Enregistrer cet ordre|^Vérification/ }),
     sends: 'ModifierPreferencesUtilisateur',
     reads: 'ConsulterPreferencesUtilisateur',
-    accepted: /^Modifier l'ordre des lignes$/,
-    isWordless: true,
+    accepted: /^L'ordre de vos lignes est enregistré/,
     refused: /Le nouvel ordre n'a pas été enregistré/,
     done: (page) => page.getByRole('slider', { name: 'Déplacer Léo' }),
     news: {

@@ -133,7 +133,7 @@ for (const row of sendings) {
       await sending.expectArrived(before + 1, first);
       if (row.sendsFirst) await row.press?.(page);
       await sending.expectShown(row.accepted);
-      if (row.accepted instanceof RegExp && !row.isWordless) await sending.expectSaid(row.accepted);
+      await sending.expectSaid(row.accepted);
       await sending.expectDone();
       expect(arrived(operator, first)).toHaveLength(before + 1);
     });

@@ -89,6 +89,13 @@ export class Phone {
     return this.until(String(name), () => this.shown().findLast((view) => isNamed(view, name)));
   }
 
+  /** Waits until the screen reader says it by itself. */
+  hear(words: RegExp): Promise<string> {
+    return this.until(`hearing ${String(words)}`, () =>
+      this.android.heard.findLast((said) => words.test(said)),
+    );
+  }
+
   shows(name: Name): boolean {
     return this.shown().some((view) => isNamed(view, name));
   }

@@ -41,6 +41,8 @@ export class Android {
   readonly clock = new Clock();
   readonly network: Network;
   readonly faults = new Set<string>();
+  /** What a screen reader has said by itself. */
+  readonly heard: string[] = [];
   /** By their full names, such as `android.permission.CAMERA`. */
   readonly grantedPermissions = new Set<string>();
   isInFront = false;

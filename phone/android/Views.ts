@@ -1,4 +1,6 @@
 import type { Android } from './Android';
+import { labelOf, textOf } from './screen';
+import { isMergedAway, wordsOf } from './speech';
 
 type Props = Record<string, unknown>;
 
@@ -85,7 +87,9 @@ export class Views {
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.committed.get(tag) ?? null,
     setIsJSResponder() {},
     sendAccessibilityEvent: (view: View, type: string) => {
-      if (type === 'focus') this.spoken = this.committed.get(view.tag);
+      if (type !== 'focus') return;
+      this.spoken = this.committed.get(view.tag);
+      if (this.spoken) this.android.heard.push(labelOf(this.spoken));
     },
     configureNextLayoutAnimation() {},
     unstable_DefaultEventPriority: 0,
@@ -107,6 +111,7 @@ export class Views {
     if (before === view) return;
     this.committed.set(view.tag, view);
     this.check(view);
+    this.listen(view, before);
     this.players.get(view.name)?.onCommit?.(view, before);
     if (view.props.onLayout && !before?.props.onLayout) {
       const layout = { x: 0, y: 0, ...sizeOf(view) };
@@ -115,8 +120,17 @@ export class Views {
     for (const child of view.children) this.commit(child);
   }
 
-  private check({ name, children }: View): void {
+  private listen(view: View, before: View | undefined): void {
+    const words = wordsOf(view);
+    if (words && (!before || wordsOf(before) !== words)) this.android.heard.push(words);
+  }
+
+  private check(view: View): void {
+    const { name, children } = view;
     const { fault } = this.android;
+    if (isMergedAway(view)) {
+      fault(`Android merges this live region away, and says nothing of it: "${textOf(view)}"`);
+    }
     if (!this.players.has(name)) fault(`Nobody plays the native view ${name}`);
     if (name.endsWith('ScrollView') && children.length > 1) fault(`${name} can hold only one child`);
     const text = children.find((child) => child.name === 'RCTRawText');

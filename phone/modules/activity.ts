@@ -20,7 +20,7 @@ export function activity(android: Android) {
   android.turboModule('AccessibilityInfo', () => ({
     isReduceMotionEnabled: isOff,
     isTouchExplorationEnabled: (done: (isOn: boolean) => void) => android.callBack(done, screenReader.isOn),
-    announceForAccessibility() {},
+    announceForAccessibility: (words: string) => void android.heard.push(words),
   }));
   android.turboModule('StatusBarManager', () => ({
     getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: '#000000' }),

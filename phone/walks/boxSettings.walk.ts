@@ -33,6 +33,7 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
   await phone.press('Valider');
   await phone.press('Toutes les fréquences');
   await phone.see('Décodeur TV');
+  await phone.hear(/^Votre Wi-Fi est modifié/);
   expect(box.networks[5].id).toBe('Été-5Ghz');
 
   await phone.openLink('zuvep://gerer-les-pauses');

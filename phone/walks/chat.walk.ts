@@ -15,6 +15,7 @@ test('The chat shows pictures and videos, and the back key leads out of it', asy
   await phone.back();
 
   await write('tutoriel');
+  await phone.hear(/Le tutoriel/);
   await phone.see('Le tutoriel');
   await write('vidéo');
   await phone.see('Le démarrage');

@@ -6,6 +6,7 @@ test('A boost is started, data is given, and the network is measured', async ({ 
   await phone.openLink('zuvep://boost-data');
   await phone.press(/Activer mes 5/);
   await phone.press('Confirmer');
+  await phone.hear(/^Votre boost est activé/);
   await phone.press('Voir ma ligne');
   await phone.see(/Boost 5\sGo/);
 
@@ -17,7 +18,7 @@ test('A boost is started, data is given, and the network is measured', async ({ 
   await phone.press('Continuer');
   await phone.press('Continuer');
   await phone.press('Confirmer mon don');
-  await phone.see('Votre don est enregistré.');
+  await phone.hear(/Votre don est enregistré/);
 
   await phone.openLink('zuvep://test-debit-mobile');
   await phone.see(/Vous êtes en Wi-Fi/);

@@ -16,6 +16,6 @@ test('A return goes from the map of relay points to the label of a pickup', asyn
   await phone.press('Continuer');
   await phone.press('Confirmer la collecte');
   await phone.wait(3000);
-  await phone.see(/Merci Claire/);
+  await phone.hear(/^Merci Claire/);
   await phone.press('Télécharger mon étiquette');
 });

@@ -6,6 +6,7 @@ test("A line gets a name, and a child's line leads to its options", async ({ pho
   await phone.openLink('zuvep://renommer-ma-ligne/81001003');
   await phone.fill('Nom de la ligne', 'Léonie');
   await phone.press('Enregistrer');
+  await phone.hear(/^C'est enregistré/);
   await phone.press('Configurer le mode enfant');
   await phone.see('Maîtriser ses usages');
   await phone.wait(1000);

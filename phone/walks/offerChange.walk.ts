@@ -11,7 +11,7 @@ test('A plan is ordered with an option, and its order is read and cancelled', as
   await phone.press('Valider mon panier');
   await phone.press("J'ai lu et j'accepte les conditions");
   await phone.press('Confirmer ma commande');
-  await phone.see('Votre changement de forfait est enregistré');
+  await phone.hear(/^Votre changement de forfait est enregistré/);
   expect(operator.journal.filter(({ operation }) => operation === 'SendOrder')).toHaveLength(1);
   await phone.back();
   await phone.see('Accueil');
@@ -19,5 +19,5 @@ test('A plan is ordered with an option, and its order is read and cancelled', as
   await phone.openLink('zuvep://changement-forfaits/81001001/OrderDetailsScreen');
   await phone.press('Annuler ma commande');
   await phone.press("Confirmer l'annulation");
-  await phone.see('Votre commande est annulée');
+  await phone.hear(/^Votre commande est annulée/);
 });

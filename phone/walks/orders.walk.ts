@@ -13,5 +13,5 @@ test('An order leads to its visit, whose slots are offered, and to its payment',
   await phone.press('Déplacer le rendez-vous');
   await phone.press(/13h00 et 17h00/);
   await phone.press('Confirmer le rendez-vous');
-  await phone.see('Votre rendez-vous est confirmé');
+  await phone.hear(/^Votre rendez-vous est confirmé/);
 });

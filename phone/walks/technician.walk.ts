@@ -29,5 +29,5 @@ test('A visit is saved in the calendar, followed on the map, and rated', async (
   await openAs('Completed', /Donnez votre avis/);
   await phone.press('5 sur 5');
   await phone.press('Envoyer mon avis');
-  await phone.see('Merci pour votre avis');
+  await phone.hear(/^Merci pour votre avis/);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { wrapText } from '../helpers/content';
 import { fieldStatus } from '../helpers/fieldStatus';
+import { live } from '../helpers/spoken';
 import type { StatusState } from '../helpers/status';
 import type { TypographyColor } from '../typography';
 import { Text } from './Text';
@@ -25,7 +26,7 @@ export function FieldHelp({ help, status, disabled }: FieldHelpProps) {
   const state = fieldStatus(status);
   const standard = disabled && status !== 'default' ? 'has-text-disabled' : 'has-text-main';
   return (
-    <View aria-live="polite">
+    <View {...live}>
       {!!help &&
         wrapText(help, (text) => (
           <Text level="THREE" typo={state ? colors[state] : standard} testId="help-id" style={styles.help}>

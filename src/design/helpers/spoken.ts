@@ -1,2 +1,8 @@
-/** For what tells how something ended: a screen reader says it as soon as it appears, or changes. */
-export const spoken = { role: 'alert', 'aria-live': 'polite' } as const;
+/**
+ * A screen reader says what stands in this view as soon as it appears, or changes. Android gets no view for what only
+ * lays out its children, unless it is told to keep it.
+ */
+export const live = { 'aria-live': 'polite', collapsable: false } as const;
+
+/** For what tells how something ended. */
+export const spoken = { role: 'alert', ...live } as const;

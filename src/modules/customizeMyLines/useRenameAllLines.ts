@@ -2,8 +2,10 @@ import isEqual from 'lodash/isEqual';
 import { useEffect, useState } from 'react';
 
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { wentThrough } from '@/core/gateway/wentThrough';
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
+import { screenReader } from '@/platform/screenReader';
 import { sortByIds } from '@/screenHelpers/lineSelector/sortLines';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
@@ -44,7 +46,7 @@ export function useRenameAllLines() {
 
   async function saveOrder(): Promise<void> {
     const ids = idsOf(combinedData);
-    await saving.send(async () => !!(await lineSelectoreStore.manageLinesOrder(client, ids)), {
+    const result = await saving.send(async () => !!(await lineSelectoreStore.manageLinesOrder(client, ids)), {
       about: ids,
       changes: [order.chosen],
       read: () => lineSelectoreStore.initLinesOrder(client),
@@ -52,6 +54,8 @@ export function useRenameAllLines() {
       news: ({ outcome }) => ({ title: t(`${texts}.news.${outcome}`) }),
     });
     if (!saving.isBusy) reset();
+    const isSaved = await wentThrough(saving, result, () => isEqual(lineSelectoreStore.linesOrder, ids));
+    if (isSaved && isThere()) screenReader.say(t(`${texts}.news.accepted`));
   }
 
   return {

@@ -5,6 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { AutoLayout, type SpacingRule } from '../../components/AutoLayout';
 import { asText } from '../../helpers/asText';
+import { live } from '../../helpers/spoken';
 import { getColorStyle } from '../../theme';
 import { Loader } from './Loader';
 
@@ -57,7 +58,7 @@ export function ChatWindowBody({ children, isLoading }: PropsWithChildren<{ isLo
           <Loader />
         </View>
       ) : (
-        <View role="log" aria-live="polite">
+        <View role="log" {...live}>
           <AutoLayout matrix={gaps}>{asText(children)}</AutoLayout>
         </View>
       )}

@@ -4,6 +4,7 @@ import { Refusal } from '@/core/gateway/ask';
 import type { SendingResult } from '@/core/gateway/Sending';
 import { useStores } from '@/core/stores';
 import { IconName, StatusState, ToasterContext } from '@/design/app';
+import { screenReader } from '@/platform/screenReader';
 import { useIsThere } from '@/screenHelpers/screen/useIsThere';
 
 import type { BoxResult } from '../api/attempt';
@@ -51,7 +52,17 @@ export function useBoxWrite(subject: Subject, part = '') {
 
   const { isBusy, hasFailed, isUnanswered } = sending;
   const isPartial = sending.error instanceof PartialChange;
-  return { send, isBusy, hasFailed, isPartial, isUnanswered, isThere, dismiss: () => sending.dismiss() };
+  return {
+    send,
+    isBusy,
+    hasFailed,
+    isPartial,
+    isUnanswered,
+    isThere,
+    dismiss: () => sending.dismiss(),
+    /** For an acceptance that only a new state of the screen shows. */
+    sayAccepted: () => screenReader.say(t(`modules.boxHandler.writeNews.${subject}.accepted`)),
+  };
 }
 
 /** Says how a write ended, where no form stays to say it. */

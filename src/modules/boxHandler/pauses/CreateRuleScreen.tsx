@@ -41,7 +41,7 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
   // What the box may hold of this pause. A failed change can leave some of its days behind.
   const [known, setKnown] = useState(rulesList ?? []);
   const [isPartial, setPartial] = useState(false);
-  const { send, isBusy, hasFailed } = useBoxWrite('pause');
+  const { send, isBusy, hasFailed, sayAccepted } = useBoxWrite('pause');
   const pause = changed ?? pauseOf(known);
   const problem = problemOf(pause);
   const mode = `${texts}.${rulesList ? 'modifyRules' : 'createRules'}`;
@@ -71,7 +71,9 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
   async function remove() {
     const end = await replace(true);
     closeDialog();
-    if (end === 'accepted') goBack();
+    if (end !== 'accepted') return;
+    sayAccepted();
+    goBack();
   }
 
   function leave() {

@@ -55,7 +55,7 @@ const DevicesItems = observer(function DevicesItems({
   const tagClick = useClickTag(page);
   const name = stores.dataStore.getEquipmentName(device);
   const isRestricted = stores.dataStore.isRestrictedEquipment(device);
-  const { send, isBusy } = useBoxWrite('pause', device.macaddress);
+  const { send, isBusy, sayAccepted } = useBoxWrite('pause', device.macaddress);
 
   async function toggle() {
     tagClick({
@@ -66,6 +66,7 @@ const DevicesItems = observer(function DevicesItems({
     const end = await send(() =>
       setRestrictedEquipement(stores, isRestricted ? 0 : 1, device.macaddress ?? ''),
     );
+    if (end === 'accepted') sayAccepted();
     if (end === 'refused' || end === 'unanswered') toasts.reportRefusal();
   }
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Loader, SpacerSize, View } from '@/design/app';
+import { live } from '@/design/helpers/spoken';
 import { getColorStyle } from '@/design/theme';
 import { navigate } from '@/navigation/navigate';
 import { BarcodeScanner } from '@/platform/camera';
@@ -48,7 +49,7 @@ export function CameraScreen() {
         {isFocused && <BarcodeScanner onCode={handleCode} onError={onError} />}
         {/* Of two codes in view, the camera may tell the same one for ever. */}
         {missing && (
-          <View aria-live="polite" style={styles.missing}>
+          <View {...live} style={styles.missing}>
             <CenteredText level="TWO">{t(`modules.boxHandler.scanMissing.${missing}`)}</CenteredText>
           </View>
         )}

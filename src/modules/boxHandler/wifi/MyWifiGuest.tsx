@@ -30,7 +30,7 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   const call = joinCalls(status, useApiCall(getWifiGuestInfo));
   const [hasAsked, setHasAsked] = useState(false);
   if (!status.isLoading && !hasAsked) setHasAsked(true);
-  const { send, isBusy, hasFailed, dismiss } = useBoxWrite('guests');
+  const { send, isBusy, hasFailed, isThere, dismiss, sayAccepted } = useBoxWrite('guests');
   const tagClick = useClickTag();
   const [isSharing, setSharing] = useState<boolean>();
   const switchLabel = t('modules.boxHandler.wifiTitleGuestToggle');
@@ -39,10 +39,13 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   async function toggle() {
     tagClick({ actionclic: ActionClic.SELECTION, categorieclic: 'Wifi_invite', nomclic: switchLabel });
     const wanted = isOn ? wifiGuestEnabledStatus.DISABLE : wifiGuestEnabledStatus.ENABLE;
-    if ((await send(() => updateWifiGuestStatus(stores, wanted))) === 'accepted') return;
-    // The box may have switched it although its response was late.
-    await status.retry();
-    if (stores.wirelessStore.wifiGuestEnabledStatus === !!wanted) dismiss();
+    if ((await send(() => updateWifiGuestStatus(stores, wanted))) !== 'accepted') {
+      // The box may have switched it although its response was late.
+      await status.retry();
+      if (stores.wirelessStore.wifiGuestEnabledStatus !== !!wanted) return;
+      dismiss();
+    }
+    if (isThere()) sayAccepted();
   }
 
   function share() {

@@ -24,9 +24,14 @@ const returnToHome = () => navigationRef.dispatch(StackActions.popTo(boxHandlerS
 export function useWifiSave() {
   const stores = useStores();
   const { isOnboarding, isWifiGuestOpen } = useRouteParams<'CustomizeWifiScreen'>() ?? {};
-  const { send, isThere, ...sending } = useBoxWrite(isWifiGuestOpen ? 'guests' : 'wifi');
+  const { send, isThere, sayAccepted, ...sending } = useBoxWrite(isWifiGuestOpen ? 'guests' : 'wifi');
   const [sent, setSent] = useState<WifiChange>();
-  const leave = () => (isOnboarding ? leaveSetUp() : returnToHome());
+
+  function leave() {
+    sayAccepted();
+    if (isOnboarding) leaveSetUp();
+    else returnToHome();
+  }
 
   async function save(write: () => Promise<BoxResult>) {
     if ((await send(write)) === 'accepted') leave();

@@ -7,6 +7,8 @@ import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { readAnswer } from '@/core/gateway/ask';
 import { wentThrough } from '@/core/gateway/wentThrough';
 import { IconName } from '@/design/editions/orderTracking';
+import { useIsThere } from '@/packages/kit';
+import { screenReader } from '@/platform/screenReader';
 
 import { getAddressSuggestions } from '../documents/afterSale';
 import { isAwaited } from '../documents/gateway';
@@ -89,6 +91,7 @@ const AddressForm = observer(function AddressForm({
 }: AddressFormProps) {
   const { addressChange, addressFields: known } = basket;
   const follow = useFollowing(order);
+  const isThere = useIsThere();
   const [isChecked, setChecked] = useState(false);
   useEffect(() => addressChange.dismiss(), [addressChange]);
   const address = { ...known, ...changes };
@@ -108,7 +111,9 @@ const AddressForm = observer(function AddressForm({
     await basket.modifyAddress(address, follow('address'));
     // Whoever has left finds the form closed when they come back.
     const { end } = addressChange;
-    if (end && (await wentThrough(addressChange, end, () => basket.isDeliveredTo(address)))) onDone();
+    if (!end || !(await wentThrough(addressChange, end, () => basket.isDeliveredTo(address)))) return;
+    if (isThere()) screenReader.say(text('saved'));
+    onDone();
   }
 
   const field = (name: keyof AddressFields) => ({

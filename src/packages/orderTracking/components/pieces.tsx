@@ -108,9 +108,12 @@ export const Action = ({ onClick, outlined, ...rest }: ActionProps) => (
   />
 );
 
-export const Notice = (props: { alert: AlertState; title: string; description?: string }) => (
-  <Alert display {...props} />
-);
+export const Notice = (props: {
+  alert: AlertState;
+  title: string;
+  description?: string;
+  isSpoken?: boolean;
+}) => <Alert display {...props} />;
 
 interface MessageProps extends Children {
   status?: InfoBlockStatus;

@@ -45,7 +45,7 @@ const SimBasket = observer(function SimBasket({ basket, order, onEnd }: SimBaske
       {basket.storeStatus === StoreStatus.ERROR && (
         <ErrorNotification title={text('basket-error')} onRetry={read} />
       )}
-      <Notice alert={AlertState.INFO} title={text('check')} />
+      <Notice isSpoken alert={AlertState.INFO} title={text('check')} />
       <ParcelContent items={basket.package} />
       <Block title={text('delivery')}>
         {awaited ? <Text>{awaited}</Text> : <DeliveryRows rows={getDeliveryRows(basket.currentDelivery)} />}

@@ -55,6 +55,7 @@ export const components = {
   address: {
     open: "Modifier l'adresse",
     title: 'Nouvelle adresse de livraison',
+    saved: 'Votre adresse de livraison est enregistrée',
     awaited: 'Votre nouvelle adresse apparaîtra ici dans quelques instants.',
     search: 'Rechercher une adresse',
     'search-error': "La recherche est indisponible\u00a0: saisissez l'adresse ci-dessous.",
