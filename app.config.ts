@@ -14,6 +14,15 @@ const linkHosts = [
  */
 const openedSchemes = ['http', 'mailto', 'market', 'qtv', 'sms', 'tel', 'vqolt'];
 
+/**
+ * React Native takes these over from Android while screens are open. Not `density`, the size of the display: texts and
+ * icons on view would keep theirs, and be cut off.
+ */
+const handledSettings = [
+  ...['colorMode', 'fontScale', 'fontWeightAdjustment', 'grammaticalGender'],
+  ...['layoutDirection', 'locale', 'navigation', 'touchscreen'],
+];
+
 /** The store takes a release only when its number is above that of the last one. */
 const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
 const versionCode = major * 10_000 + minor * 100 + patch;
@@ -62,6 +71,7 @@ const config: ExpoConfig = {
     ['./plugins/withRootComponentName', 'ardex'],
     './plugins/withoutBackups',
     './plugins/withCurrentIntent',
+    ['./plugins/withLastingActivity', handledSettings],
     './plugins/withOneCompileSdk',
     // Without any key, opening a map ends the application; with one that nobody issued, the map is only blank.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.MAPS_API_KEY || 'none' }],

@@ -29,6 +29,9 @@ interface Process {
 /** Without it, an activity that Android starts again has the intent that once began its task, and no later one. */
 const keepsIntents = !!appConfig.plugins?.includes('./plugins/withCurrentIntent');
 
+/** Settings whose change the manifest leaves to the application, beside those that the generated one names. */
+const ownChanges = () => (pluginSettings('./plugins/withLastingActivity') ?? []) as string[];
+
 /** What a plugin of the generated project was given in app.config.ts. */
 export const pluginSettings = (name: string): unknown =>
   appConfig.plugins?.find((plugin) => plugin[0] === name)?.[1];
@@ -48,6 +51,8 @@ export class Android {
   isInFront = false;
   /** It belongs to the task, which outlives the process. */
   intent: Intent | undefined;
+  private isFromIcon = true;
+  private rootTag = 1;
   private process: Process | undefined;
   private readonly factories = { turbo: new Map<string, ModuleFactory>(), expo: new Map<string, ModuleFactory>() };
   private readonly players = new Map<string, ViewPlayer>();
@@ -151,17 +156,48 @@ export class Android {
   /** Brings the activity to the front with a new intent, whose link arrives before the activity does. */
   openActivity(intent: Intent = {}): void {
     const { link } = intent;
-    if (this.hasActivity) {
-      if (link) this.emit('url', { url: link });
-      return this.setInFront(true);
-    }
+    // Unless it begins the task.
+    if (link && this.intent) this.emit('url', { url: link });
+    if (this.hasActivity) return this.setInFront(true);
+    if (!this.intent) this.isFromIcon = !link && !intent.response;
     if (!this.intent || keepsIntents) this.intent = intent;
     this.setInFront(true);
     const process = this.startProcess();
     process.hasActivity = true;
     const { runApplication } = process.engine.globals.RN$AppRegistry as Methods;
-    const surface = this.copyIn({ rootTag: 1, initialProps: {}, fabric: true });
+    const surface = this.copyIn({ rootTag: (this.rootTag += 10), initialProps: {}, fabric: true });
     runApplication!(pluginSettings('./plugins/withRootComponentName'), surface);
+  }
+
+  /** Android takes the activity's memory back, and leaves the process alone. The task keeps its place. */
+  closeActivity(): void {
+    this.setInFront(false);
+    this.running.hasActivity = false;
+    this.stopSurface(this.rootTag);
+  }
+
+  /** Nobody in JavaScript took the back key. Only what the launcher has started lives on behind it. */
+  leaveByBackKey(): void {
+    if (this.isFromIcon) return this.setInFront(false);
+    this.closeActivity();
+    this.intent = undefined;
+  }
+
+  /**
+   * The person changes a setting that the generated manifest does not name, such as `fontScale`. The next activity's
+   * screens are begun before the last one's are gone.
+   */
+  changeSetting(name: string): void {
+    if (ownChanges().includes(name)) return;
+    const last = this.rootTag;
+    this.setInFront(false);
+    this.running.hasActivity = false;
+    this.openActivity();
+    this.clock.after(100, () => this.stopSurface(last));
+  }
+
+  private stopSurface(rootTag: number): void {
+    (this.running.engine.globals as Methods).RN$stopSurface!(rootTag);
   }
 
   setInFront(isInFront: boolean): void {

@@ -47,7 +47,8 @@ function hasBrokenNumber(value: unknown): boolean {
 
 /** The tree of views of one process, as React's renderer builds it. */
 export class Views {
-  roots: View[] = [];
+  /** By the tag of the activity that shows them. */
+  private readonly surfaces = new Map<number, View[]>();
   /** The view that the screen reader's focus was last sent to. */
   spoken?: View;
   private readonly committed = new Map<number, View>();
@@ -57,6 +58,10 @@ export class Views {
     private readonly android: Android,
     private readonly players: Map<string, ViewPlayer>,
   ) {}
+
+  get roots(): View[] {
+    return [...this.surfaces.values()].flat();
+  }
 
   /** Sends an event as Android does, such as `topChange`. */
   send(view: View, event: string, data: object = {}): void {
@@ -73,8 +78,8 @@ export class Views {
     appendChild: (view: View, child: View) => view.children.push(child),
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: View) => set.push(child),
-    completeRoot: (_root: number, views: View[]) => {
-      this.roots = views;
+    completeRoot: (root: number, views: View[]) => {
+      this.surfaces.set(root, views);
       for (const view of views) this.commit(view);
     },
     registerEventHandler: (deliver: Views['deliver']) => (this.deliver = deliver),

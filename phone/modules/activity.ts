@@ -11,8 +11,7 @@ export function activity(android: Android) {
     getCurrentAppState: (done: () => void) => android.callBack(done, { app_state: appState() }),
   }));
   android.turboModule('DeviceEventManager', () => ({
-    // Nobody in JavaScript took the back key. Since Android 12 the activity lives on behind the launcher.
-    invokeDefaultBackPressHandler: () => android.clock.after(1, () => android.setInFront(false)),
+    invokeDefaultBackPressHandler: () => android.clock.after(1, () => android.leaveByBackKey()),
   }));
   android.turboModule('HeadlessJsTaskSupport', () => ({ notifyTaskFinished() {} }));
   android.turboModule('Appearance', () => ({ getColorScheme: () => 'light' }));

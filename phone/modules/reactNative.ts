@@ -10,11 +10,10 @@ interface Exception {
 }
 
 const scale = 2.75;
-const pixels = {
-  width: screenSize.width * scale,
-  height: Math.round(screenSize.height * scale),
-  scale,
-  fontScale: 1,
+const dimensions = (fontScale = 1) => {
+  const { width, height } = screenSize;
+  const pixels = { width: width * scale, height: Math.round(height * scale), scale, fontScale };
+  return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
 };
 
 /** What libraries look for and do without: modules of iOS, of builds for development, of older versions. */
@@ -50,7 +49,7 @@ export function reactNative(android: Android) {
     isTesting: false,
   });
   constants('DeviceInfo', {
-    Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+    Dimensions: dimensions(),
     isEdgeToEdge: true,
   });
   constants('SourceCode', { scriptURL: 'assets://index.android.bundle' });
@@ -79,4 +78,12 @@ export function reactNative(android: Android) {
       android.fault(`${isFatal ? 'Crash' : 'Error'}: ${message.slice(0, 800)}\n  at ${calls.join(' < ')}`);
     },
   }));
+
+  return {
+    /** The person makes all texts larger, or smaller. Texts that stay on view are laid out anew. */
+    setFontScale(fontScale: number) {
+      android.changeSetting('fontScale');
+      android.emit('didUpdateDimensions', dimensions(fontScale));
+    },
+  };
 }

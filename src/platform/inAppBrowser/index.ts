@@ -23,14 +23,16 @@ export const inAppBrowser: InAppBrowser = {
   open: async (url) => void (await WebBrowser.openAuthSessionAsync(reachable(url), '', look)),
   async openSession(url, redirectUrl, { isPrivate = false } = {}) {
     const end = awaitRedirect(redirectUrl);
+    let link: string | null = null;
     try {
       const options = { ...look, preferEphemeralSession: isPrivate };
       const result = await WebBrowser.openAuthSessionAsync(reachable(url), redirectUrl, options);
+      if (result.type === 'success') link = result.url;
       // The address arrives before the application does.
       await inFront();
-      return result.type === 'success' ? result.url : null;
+      return link;
     } finally {
-      end();
+      end(link);
     }
   },
   // On Android nobody can close it from outside. Whoever is back in the application has closed it.

@@ -1,15 +1,18 @@
 import { Linking } from 'react-native';
 
-import { isAwaited } from './redirects';
+import { isTaken } from './redirects';
 import type { Links } from './types';
 
 export const links: Links = {
   open: async (url) => void (await Linking.openURL(url)),
   canOpen: (url) => Linking.canOpenURL(url),
-  launchLink: () => Linking.getInitialURL(),
+  async launchLink() {
+    const url = await Linking.getInitialURL();
+    return url && isTaken(url) ? null : url;
+  },
   onIncoming(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      if (!isAwaited(url)) listener(url);
+      if (!isTaken(url)) listener(url);
     });
     return () => subscription.remove();
   },

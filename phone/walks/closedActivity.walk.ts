@@ -1,0 +1,82 @@
+import { expect, test } from '../fixtures';
+import type { Phone } from '../Phone';
+import { enter, startNew, typeCredentials } from '../signIn';
+
+/** Android may close the activity, and with it all screens, while the process goes on. */
+
+const invoices = 'zuvep://mes-factures';
+const payment = 'Paiement par carte';
+
+async function openPayment(phone: Phone) {
+  await phone.openLink(invoices);
+  await phone.press('Voir le détail');
+  await phone.press(/^Payer .* par carte/);
+  await phone.see(payment);
+}
+
+const seeInvoices = (phone: Phone) =>
+  phone.until('the invoices', () => phone.shows('Mes factures') && !phone.shows('Accueil'));
+
+test('Whoever makes the texts larger stays on the page where they pay', async ({ phone }) => {
+  await enter(phone, 'claire');
+  await openPayment(phone);
+  phone.modules.reactNative.setFontScale(1.5);
+  await phone.wait(2000);
+  expect(phone.shows(payment)).toBe(true);
+});
+
+test('Screens that open anew lead on, and ask for no finger', async ({ phone }) => {
+  const { finger } = phone.modules.keychain;
+  await enter(phone, 'claire');
+  await openPayment(phone);
+  finger.timesAsked = 0;
+  phone.android.changeSetting('density');
+  await phone.see('Bonjour Claire');
+  await openPayment(phone);
+  expect(finger.timesAsked).toBe(0);
+});
+
+test('A sign-in goes on when the screens behind the browser are gone', async ({ phone }) => {
+  await startNew(phone);
+  await phone.press('Accéder à mon espace client');
+  await phone.until('the sign-in page', () => phone.modules.browser.page()?.includes('motDePasse'));
+  phone.android.closeActivity();
+  await typeCredentials(phone, 'claire');
+  await phone.press('Plus tard');
+  await phone.see('Bonjour Claire');
+});
+
+test('Links and notices are followed when the screens are gone, and only once', async ({ phone }) => {
+  const { notifications } = phone.modules;
+  await enter(phone, 'hugo');
+  phone.android.closeActivity();
+  await phone.openLink(invoices);
+  await seeInvoices(phone);
+
+  phone.android.closeActivity();
+  await phone.open();
+  await phone.see('Bonjour Hugo');
+
+  phone.android.closeActivity();
+  notifications.showForPushService('Votre facture', { tavex_deeplink: invoices });
+  notifications.press('Votre facture');
+  await seeInvoices(phone);
+
+  phone.android.closeActivity();
+  await phone.open();
+  await phone.see('Bonjour Hugo');
+});
+
+test('The back key closes what a link has started, and the icon opens it anew', async ({ phone }) => {
+  await enter(phone, 'hugo');
+  await phone.sweepAway();
+  await phone.openLink(invoices);
+  await seeInvoices(phone);
+  await phone.back();
+  await phone.back();
+  expect(phone.android.hasActivity).toBe(false);
+  await phone.open();
+  await phone.see('Bonjour Hugo');
+  await phone.openLink(invoices);
+  await seeInvoices(phone);
+});

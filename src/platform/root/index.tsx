@@ -1,0 +1,23 @@
+import 'expo';
+import { useEffect, useState } from 'react';
+import { AppRegistry, LogBox } from 'react-native';
+
+import type { RegisterRoot } from './types';
+
+let closeLast = () => {};
+
+export const registerRoot: RegisterRoot = (name, Screens) => {
+  function Root() {
+    const [isClosed, setClosed] = useState(false);
+    useEffect(() => void (closeLast = () => setClosed(true)), []);
+    return !isClosed && <Screens />;
+  }
+  // Called for each activity. Android may open the next one before it closes the last, whose end would then take away
+  // what the new screens have set up, such as the navigation.
+  AppRegistry.registerComponent(name, () => {
+    closeLast();
+    return Root;
+  });
+  // The developer's overlay would cover the screens; the log itself stays.
+  LogBox.ignoreAllLogs();
+};
