@@ -189,7 +189,8 @@ export const WebView = observer(function WebView(props: WebViewProps) {
       <PageCover
         state={state}
         onGoOn={goOn}
-        onNewAttempt={props.method === 'POST' ? undefined : askAnew}
+        isForm={props.method === 'POST'}
+        onNewAttempt={askAnew}
         onRetry={() => {
           setState(PageState.LOADING);
           page.current?.reload();

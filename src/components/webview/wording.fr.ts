@@ -5,6 +5,7 @@ export const t = withTexts({
     webview: {
       failedTitle: "La page ne s'affiche pas",
       failedText: 'Vérifiez votre connexion à Internet, puis réessayez.',
+      failedFormText: 'Vérifiez votre connexion à Internet, puis revenez en arrière pour recommencer.',
       overdueTitle: 'La page se fait attendre',
       overdueFormText: 'Patientez encore un peu, ou revenez en arrière.',
       unknownTitle: "Votre connexion à votre compte n'a pas encore abouti",
