@@ -6,7 +6,7 @@ export function clearProgress() {
 }
 
 /** Follows the output of Playwright's reporter `list`: its first line, and one for each walk and each second try. */
-export function howFar(output) {
+function howFar(output) {
   const [, all] = /^Running (\d+) tests?/m.exec(output) ?? [];
   const ended = output.match(/^ +[✓✘-] +\d+ (?!.*\(retry #\d+\))/gm) ?? [];
   return all && `${ended.length} of ${all}`;

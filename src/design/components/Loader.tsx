@@ -26,7 +26,7 @@ function useFrame({ fr, ip, op }: Lottie): number {
   return frame;
 }
 
-export interface LoaderProps {
+interface LoaderProps {
   animation?: Lottie;
   /** How wide and high it is. */
   size?: number;

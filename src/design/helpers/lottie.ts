@@ -157,7 +157,7 @@ interface Placed {
 }
 
 /** What a layer draws: an outline filled with a colour, or a picture. */
-export type Drawn = Placed & ({ d: string; fill: string } | { href: string; width: number; height: number });
+type Drawn = Placed & ({ d: string; fill: string } | { href: string; width: number; height: number });
 
 /** All that an animation shows at one frame, from back to front. */
 export function frameOf({ layers, assets }: Lottie, frame: number): Drawn[] {

@@ -7,7 +7,7 @@ import { addDuration, currentDate, getDefaultNotificationDates } from '@/core/ut
 import { nextChange, ownNotices, stateNow, unseen } from './rules';
 
 /** What a person did with their notices, by the notices' ids. */
-export type NoticeStates = Record<string, NotificationState>;
+type NoticeStates = Record<string, NotificationState>;
 
 export interface Shown {
   readonly personId: string | null;
