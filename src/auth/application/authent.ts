@@ -26,8 +26,8 @@ const authentByHttp = (params: Credentials, context: DeviceContext, httpClient: 
   httpClient.post<unknown>(getUrl({ key: 'appAuthent' }).url, { context, event: { ...getEnv(), ...params } });
 
 /**
- * Checks credentials with the sign-on before today's; nothing calls it. Resolves to its answer, to a record that says what is
- * wrong with the credentials, or to null after a failure.
+ * Checks credentials with the sign-on before today's; nothing calls it. Resolves to its answer, to a record that says
+ * what is wrong with the credentials, or to null after a failure.
  */
 export async function authent(params: Credentials, tools: Tools): Promise<unknown> {
   const { distantConfigStore, httpClient, kaleon } = tools;

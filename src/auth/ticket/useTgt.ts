@@ -4,9 +4,9 @@ import { useCallback } from 'react';
 import { useStores } from '@/core/stores';
 
 /**
- * Renews the ticket that signs the customer in on pages outside the application. Nothing calls it: our pages get
- * cookies (`webviewCookies.ts`). Returns the ticket that holds
- * from then on, the old one if there is no new one; null while another call is asking already.
+ * Renews the ticket that signs the customer in on pages outside the application. Nothing calls it: our pages get cookies
+ * (`webviewCookies.ts`). Returns the ticket that holds from then on, the old one if there is no new one; null while
+ * another call is asking already.
  */
 export function useTgt(): () => Promise<string | null> {
   const stores = useStores();

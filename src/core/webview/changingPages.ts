@@ -94,8 +94,7 @@ export function leavePagesOnReturn(address: string): void {
 
 /**
  * Told when the customer comes back from pages on which they may have changed this, with the address of the last one,
- * and some times more for what is booked later.
- * Returns what unsubscribes.
+ * and some times more for what is booked later. Returns what unsubscribes.
  */
 export function onPagesLeft(change: PageChange, listener: Listener): () => void {
   const others = listeners.get(change) ?? new Set();

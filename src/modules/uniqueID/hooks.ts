@@ -58,8 +58,8 @@ export function useLoginsPossibles(userId: string | undefined, accessToken?: str
 }
 
 /**
- * Sets a login or a password. Never rejects: gives what to tell the customer, or "" once it is done;
- * nothing while another one is under way. Whoever has left the form hears of the end where they are.
+ * Sets a login or a password. Never rejects: gives what to tell the customer, or "" once it is done; nothing while
+ * another one is under way. Whoever has left the form hears of the end where they are.
  */
 export function useIdentityOrder() {
   const { sending } = useStores().uniqueIdStore;

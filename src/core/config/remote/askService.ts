@@ -22,7 +22,6 @@ export async function askService(
       onUnchanged?.();
       kaleon.traceInfo(`${name} not changed statusCode ${status}`, context);
     } else if (data) {
-      // Someone else may answer in the service's place, such as the sign-in page of a public Wi-Fi.
       if (typeof data !== 'object') throw new Error('The answer is no document');
       const { etag = '' } = headers;
       onNew(data, etag);
