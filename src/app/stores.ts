@@ -181,9 +181,7 @@ export const storeRows: Row[] = [
     ({ InvoicesStore }, root) => new InvoicesStore(root.kaleon, () => root.authStore.idPerson),
     { key: 'Invoice rootStore' },
   ),
-  late('orderPaymentsStore', ({ orderPayments }) => orderPayments, {
-    key: 'orderPaymentsStore',
-  }),
+  late('orderPaymentsStore', ({ orderPayments }) => orderPayments, { key: 'orderPaymentsStore' }),
   late('sentRecordsStore', ({ sentRecords }) => sentRecords, { key: 'sentRecords' }),
   row('webviewStore', ({ kaleon }) => new WebviewStore(kaleon)),
 ];

@@ -53,7 +53,10 @@ export class GigaDonStore {
     });
   }
 
-  /** Of all lines together: the operator counts them as one gift. */
+  /**
+   * Of all lines together: the operator counts them as one gift. It is made when it is first asked for, since the store
+   * is there before the record of what an earlier run has sent.
+   */
   get sending(): Sending<void, GivenData> {
     return this.sendings.at('');
   }
