@@ -8,7 +8,7 @@ test('a sign-on that says nothing is asked once, also by a phone, which tells of
         init?.signal?.addEventListener('abort', () => reject(new Error('fetch failed: canceled')));
       }),
   );
-  const renewal = expect(renewTokens('rt-1')).rejects.toThrow('in time');
+  const renewal = expect(renewTokens('rt-1')).rejects.toThrow('No response');
   await jest.advanceTimersByTimeAsync(32_000);
   expect(fetch).toHaveBeenCalledTimes(1);
   await renewal;

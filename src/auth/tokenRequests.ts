@@ -4,6 +4,7 @@ import { isRecord } from '@/core/persistence/readRecord';
 import type { StoredRecord } from '@/core/persistence/readRecord';
 import { isInternetMissing } from '@/core/services/isNetwork';
 import { sleep } from '@/core/utils/sleep';
+import { TimeIsOver, withTimeLimit } from '@/core/utils/withTimeLimit';
 import { reachable } from '@/platform/addresses';
 
 /** In milliseconds. */
@@ -13,30 +14,21 @@ const pause = 500;
 
 const clientId = () => getConfigParameter('inappbrowser_authorize_client_id') ?? '';
 
-/** A phone's `fetch` tells of it as of any failure. */
-class Silence extends Error {}
-
 /** A request of its own: the application's HTTP client has no business with tokens. */
 async function ask(fields: Record<string, string>): Promise<StoredRecord> {
-  const patience = new AbortController();
   const limit = (await isInternetMissing()) ? longestWaitInDoubt : longestWait;
-  const timer = setTimeout(() => patience.abort(), limit);
-  try {
+  return withTimeLimit(limit, async (signal) => {
     const response = await fetch(reachable(encodeURI(`${getURI('OAUTH2')}/token`)), {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
       body: new URLSearchParams(fields).toString(),
-      signal: patience.signal,
+      signal,
     });
     if (response.status >= 500) throw new Error(`The sign-on failed with status ${response.status}`);
     // A refusal says why in the same form.
     const answer: unknown = await response.json();
     return isRecord(answer) ? answer : {};
-  } catch (error) {
-    throw patience.signal.aborted ? new Silence('The sign-on did not respond in time') : error;
-  } finally {
-    clearTimeout(timer);
-  }
+  });
 }
 
 export const exchangeCode = (code: string, codeVerifier: string): Promise<StoredRecord> =>
@@ -54,7 +46,7 @@ export async function renewTokens(refreshToken: string): Promise<StoredRecord> {
   try {
     return await ask(fields);
   } catch (error) {
-    if (error instanceof Silence) throw error;
+    if (error instanceof TimeIsOver) throw error;
     await sleep(pause);
     return ask(fields);
   }

@@ -1,3 +1,6 @@
+/** The work took too long. */
+export class TimeIsOver extends Error {}
+
 /** Runs work that may take so long and no longer. After that it rejects, and the signal ends the work's own requests. */
 export async function withTimeLimit<Result>(
   milliseconds: number,
@@ -7,7 +10,7 @@ export async function withTimeLimit<Result>(
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
-      reject(new Error(`No response within ${milliseconds} ms`));
+      reject(new TimeIsOver(`No response within ${milliseconds} ms`));
       controller.abort();
     }, milliseconds);
   });
