@@ -14,8 +14,8 @@ interface HeroCardsProps {
   picture?: ReactNode;
   title?: string;
   text?: string;
-  /** The words tell how something ended. */
-  isOutcome?: boolean;
+  /** The words tell how something ended: a screen reader says them by itself. */
+  isSpoken?: boolean;
   height?: BackgroundHeight;
   children: ReactNode;
 }
@@ -24,7 +24,7 @@ interface HeroCardsProps {
  * The body of a screen that is not padded: a dark band with a few words, and cards that ride over its lower half.
  * Unlike `Hero`, the band grows with its words, which the cards therefore never hide.
  */
-export function HeroCards({ iconName, picture, title, text, isOutcome, children, ...band }: HeroCardsProps) {
+export function HeroCards({ iconName, picture, title, text, isSpoken, children, ...band }: HeroCardsProps) {
   const { height = BackgroundHeight.HUGE } = band;
   return (
     <>
@@ -34,7 +34,7 @@ export function HeroCards({ iconName, picture, title, text, isOutcome, children,
           {iconName ? <Icon name={iconName} size="huge" color="WHITE" align="ALIGNED_CENTER" /> : picture}
         </View>
         {!!(title || text) && (
-          <View {...(isOutcome && spoken)} style={styles.words}>
+          <View {...(isSpoken && spoken)} style={styles.words}>
             {!!title && (
               <Title level="THREE" inverted typo="has-text-centered">
                 {title}

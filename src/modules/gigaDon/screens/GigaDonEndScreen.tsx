@@ -85,7 +85,7 @@ export const GigaDonEndScreen = observer(function GigaDonEndScreen() {
   return (
     <Screen title={t('modules.gigaDon.title')} onBack={null} padded={false}>
       <HeroCards
-        isOutcome
+        isSpoken
         height={BackgroundHeight.SMALL}
         iconName={IconName.SMILE}
         title={t(`${texts}.messageBlock.title`)}

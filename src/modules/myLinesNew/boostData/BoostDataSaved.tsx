@@ -67,7 +67,7 @@ function BoostDataSuccess({ boost }: { boost: OrderedBoost }) {
       footer={<MyLinesBackButton boost={boost} />}
     >
       <HeroCards
-        isOutcome
+        isSpoken
         iconName={IconName.LIGHTBULB_ON}
         title={t(`${texts}.title`)}
         text={t(`${texts}.boostDescription`)}
