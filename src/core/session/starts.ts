@@ -1,15 +1,11 @@
-let count = 0;
-
 /**
  * Phones keep the application in memory for weeks, and renew the session whenever the customer comes back. So each
  * renewal counts as a start, for what is loaded once per start.
  */
 export const starts = {
-  get latest(): number {
-    return count;
-  },
+  latest: 0,
 
   begin(): void {
-    count += 1;
+    this.latest += 1;
   },
 };
