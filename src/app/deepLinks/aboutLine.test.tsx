@@ -7,6 +7,7 @@ import { getRouteName } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
+import { follow } from './follow';
 import { LinkFollower } from './LinkFollower';
 
 const marcs = '81001002';
@@ -31,4 +32,10 @@ test('a line’s screen stays when other lines go, and leads home when its own d
   expect([getRouteName(), stores.myLinesStore.currentContractId]).toEqual(['OfferScreen', marcs]);
   await reload(stores, marcs);
   await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
+});
+
+test('a link that this version doesn’t know shows no other line in the open screen', async () => {
+  const stores = await showLine(new Operator(), marcs, 'OfferScreen');
+  await act(() => follow('zuvep://nouveaute/81001001', stores, jest.fn()));
+  expect([getRouteName(), stores.lineSelectoreStore.currentContractId]).toEqual(['OfferScreen', marcs]);
 });

@@ -9,7 +9,5 @@ import { returnToLine } from './returnToLine';
 export async function follow(link: string, stores: RootStore, openPage: OpenPage): Promise<void> {
   const keepLine = returnToLine(stores);
   const target = await handleUrl(link, stores, openPage);
-  if (!target) return;
-  goToLink(target);
-  keepLine();
+  if (target) keepLine(goToLink(target));
 }

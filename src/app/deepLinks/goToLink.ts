@@ -40,16 +40,17 @@ function showFirstPage(name: string | undefined): void {
 }
 
 /**
- * Goes to the screen that a link names; a link to none changes nothing. The library would do so by itself,
- * but in a browser it follows the address bar instead, and writes into it.
+ * Goes to the screen that a link names, and tells whether there is one. The library would do so by itself, but in a
+ * browser it follows the address bar instead, and writes into it.
  */
-export function goToLink(link: string): void {
+export function goToLink(link: string): boolean {
   const state = stateOf(link);
   const action = state && getActionFromState(state, getLinkingConfig().config);
-  if (!state || action?.type !== 'NAVIGATE' || !navigationRef.isReady()) return;
+  if (!state || action?.type !== 'NAVIGATE' || !navigationRef.isReady()) return false;
   // Like everywhere, a screen that is open already is returned to.
   const params = { ...action.payload.params, pop: true };
   const target = navigationRef.getRootState()?.key;
   navigationRef.dispatch({ ...action, payload: { ...action.payload, params }, target });
   showFirstPage(findFocusedRoute(state)?.name);
+  return true;
 }

@@ -9,14 +9,19 @@ const isOpen = (wanted: string): boolean =>
 
 /**
  * A link can lead from a screen about one line to a screen about another. Whoever goes back finds the first line
- * again. Call it before the link is followed, and what it gives afterwards.
+ * again, and so does whoever stays there, since the link leads nowhere. Call it before the link is followed, and what
+ * it gives afterwards.
  */
-export function returnToLine({ lineSelectoreStore: lines }: RootStore): () => void {
+export function returnToLine({ lineSelectoreStore: lines }: RootStore): (hasLeft: boolean) => void {
   const left = getRoute();
   const line = lines.currentContractId;
 
-  return () => {
+  return (hasLeft) => {
     if (!left || !line || line === lines.currentContractId) return;
+    if (!hasLeft) {
+      lines.currentContractId = line;
+      return;
+    }
     let opened: string | undefined;
     let moves = countMoves();
     const stop = navigationRef.addListener('state', () => {
