@@ -85,19 +85,20 @@ test('a screen that is open is returned to, and a link that nobody answers chang
     </NavigationContainer>,
   );
   const screens = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
-  for (const link of ['parametres', 'contact', 'parametres']) act(() => goToLink(`zuvep://${link}`));
+  const follow = (link: string) => act(() => void goToLink(`zuvep://${link}`));
+  for (const link of ['parametres', 'contact', 'parametres']) follow(link);
   expect(screens()).toEqual(['TabNavigator', 'Settings']);
-  for (const link of ['raccourcis', 'interstitial']) act(() => goToLink(`zuvep://${link}`));
+  for (const link of ['raccourcis', 'interstitial']) follow(link);
   expect(getRouteName()).toBe('Settings');
 
-  act(() => goToLink('zuvep://mes-commandes'));
+  follow('mes-commandes');
   act(() => navigateUnchecked('Order'));
   expect(getRouteName()).toBe('Order');
-  act(() => goToLink('zuvep://mes-commandes'));
+  follow('mes-commandes');
   expect(getRouteName()).toBe('List');
 
   // Also when another screen lies above it.
   for (const name of ['Order', 'ContactUsScreen']) act(() => navigateUnchecked(name));
-  act(() => goToLink('zuvep://mes-commandes'));
+  follow('mes-commandes');
   expect(getRouteName()).toBe('List');
 });

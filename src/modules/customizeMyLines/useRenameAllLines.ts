@@ -46,7 +46,8 @@ export function useRenameAllLines() {
 
   async function saveOrder(): Promise<void> {
     const ids = idsOf(combinedData);
-    const result = await saving.send(async () => !!(await lineSelectoreStore.manageLinesOrder(client, ids)), {
+    const request = async () => !!(await lineSelectoreStore.manageLinesOrder(client, ids, isThere));
+    const result = await saving.send(request, {
       about: ids,
       changes: [order.chosen],
       read: () => lineSelectoreStore.initLinesOrder(client),

@@ -81,6 +81,12 @@ describe('the order of lines', () => {
     expect([lines.linesOrder, lines.currentContractId]).toEqual([order, '81001004']);
   });
 
+  test('leaves whoever has gone elsewhere with the line on view', async () => {
+    await lines.manageLinesOrder(client(), ['81001004', '81001001'], () => false);
+    expect(lines.linesOrder[0]).toBe('81001004');
+    expect(lines.currentContractId).toBe('81001001');
+  });
+
   test('belongs to the person', () => {
     lines.contractOrder = [{ id: '81001005' }];
     stores.authStore.setIdPersonne('');

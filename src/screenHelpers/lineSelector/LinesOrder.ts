@@ -96,18 +96,17 @@ export class LinesOrder {
   }
 
   /**
-   * Keeps a new order at the operator's. Its first line becomes the current one, unless another was opened
-   * meanwhile. Resolves to the operator's answer.
+   * Keeps a new order at the operator's. Its first line becomes the current one, unless the customer has left: then it
+   * would take the place of a line in an open screen. Resolves to the operator's answer.
    */
-  async manageLinesOrder(client: GraphClient, ids: string[]): Promise<Maybe<boolean>> {
-    const before = this.lines.currentContractId;
+  async manageLinesOrder(client: GraphClient, ids: string[], isThere = () => true): Promise<Maybe<boolean>> {
     const variables = { body: { ordreContrats: ids }, idPersonne: this.idPersonne, ordreContrats: ids };
     const { data } = await client.query({ query: MODIFIER_PREFERENCES_UTILISATEUR, variables });
     const status = data?.PREFERENCES_UTILISATEUR_modifierPreferencesUtilisateur?.status;
     if (status) {
       runInAction(() => {
         this.chosen.set(ids);
-        if (this.lines.currentContractId === before) this.lines.currentContractId = ids[0];
+        if (isThere()) this.lines.currentContractId = ids[0];
       });
     }
     return status;
