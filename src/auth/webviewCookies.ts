@@ -1,8 +1,9 @@
 import { getURI } from '@/core/config/environments';
 import { isCorrectDate } from '@/core/utils/dates';
 import { cookies } from '@/platform/cookies';
+import type { Cookie } from '@/platform/cookies/types';
 
-import type { CookieRecord, CookieSet } from './CookieSet';
+import type { CookieSet } from './CookieSet';
 
 /** A moment in the form `COOKIE_DATE_FORMAT`, empty for none. */
 const cookieDate = (date: Date | string): string =>
@@ -11,8 +12,8 @@ const cookieDate = (date: Date | string): string =>
 export const inAnHour = (): string => cookieDate(new Date(Date.now() + 3_600_000));
 
 /** Reads a cookie as the sign-on writes it. One whose value holds "=" gets no name. */
-function readCookie(text: string): CookieRecord {
-  const cookie: CookieRecord = { name: '', value: '' };
+function readCookie(text: string): Cookie {
+  const cookie: Cookie = { name: '', value: '' };
   text.split(';').forEach((segment, position) => {
     const [name = '', value = '', ...others] = segment.split('=').map((part) => part.trim());
     if (!segment.includes('=') || others.length > 0) return;
@@ -24,7 +25,7 @@ function readCookie(text: string): CookieRecord {
   return { ...cookie, expires: cookie.expires || inAnHour() };
 }
 
-export const createCorlaneCookieManagerList = ({ CORLANE_COOKIES = [] }: CookieSet): CookieRecord[] =>
+export const createCorlaneCookieManagerList = ({ CORLANE_COOKIES = [] }: CookieSet): Cookie[] =>
   CORLANE_COOKIES.map(readCookie);
 
 /**

@@ -7,10 +7,10 @@ import type { OAuth2Answer } from '@/core/services/oauth2';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import { isAllContractsResigned } from '@/core/utils/contracts';
+import type { Cookie } from '@/platform/cookies/types';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 
-import type { CookieRecord } from '../CookieSet';
 import { checkGateway, readCustomerContracts } from '../customerContracts';
 import type { CustomerContracts } from '../customerContracts';
 import { inAnHour } from '../webviewCookies';
@@ -31,7 +31,7 @@ interface Attempt extends SecuringTools {
 }
 
 /** By this cookie the operator's web pages know the customer. */
-const accessTokenCookie = (accessToken: string): CookieRecord => ({
+const accessTokenCookie = (accessToken: string): Cookie => ({
   name: 'AUTHORIZE_ID',
   value: accessToken,
   path: '/',
