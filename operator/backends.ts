@@ -6,6 +6,7 @@ import { accounts, openGateway } from './backends/developmentMachine';
 import { eventLog } from './backends/eventLog';
 import { gateway } from './backends/gateway';
 import { invoices } from './backends/invoices';
+import { orderDocuments } from './backends/orderDocuments';
 import { push } from './backends/push';
 import { signOn } from './backends/signOn';
 import { helpSignOn, website } from './backends/website';
@@ -18,7 +19,7 @@ export type Backend = (operator: Operator, host: string) => Hono;
 /** Which back ends answer under which host of the application's settings. */
 export const backends: Record<string, Backend[]> = {
   'account.valmorin.example': [account, website],
-  'api.valmorin.example': [gateway, invoices, push],
+  'api.valmorin.example': [gateway, invoices, orderDocuments, push],
   'config.valmorin.example': [configuration],
   'content.valmorin.example': [website],
   'help.valmorin.example': [helpSignOn, website],

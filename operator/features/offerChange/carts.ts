@@ -1,3 +1,4 @@
+import { prepareDocument } from '../../backends/orderDocuments';
 import { book } from '../../book';
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
@@ -7,7 +8,7 @@ import type { Customer } from '../../people/Customer';
 import { recordOf } from '../../people/lines';
 import { perCustomer } from '../Feature';
 import { finalPriceOf, findOption, replacedIn } from './options';
-import { changeUnderWay, linkTo, orderOf, ordersOf } from './orders';
+import { changeUnderWay, orderOf, ordersOf } from './orders';
 import { monthlyPriceOf, planOf } from './plans';
 
 interface Cart {
@@ -113,7 +114,7 @@ export const cartFields: RootFields = {
     const { products } = args.idCommande ? orderOf(customer, args.idCommande) : cartOf(request);
     if (!products) return { documents: [] };
     const names = describeProducts(products).map(({ data }) => data.name);
-    const link = linkTo(operator, 'Récapitulatif contractuel', names.join(', '));
+    const link = prepareDocument(operator, 'Récapitulatif contractuel', names.join(', '));
     return { documents: [{ recupererLienTelechargementUniversel: link }] };
   },
   demanderEnvoiRecapitulatif: ofPerson((_, request) => ({ idPanier: cartOf(request).id })),

@@ -5,12 +5,12 @@ import type { Feature } from '../Feature';
 import { cartFields } from './carts';
 import { impactFields } from './impacts';
 import { optionFields } from './options';
-import { orderDocuments, orderFields } from './orders';
+import { orderFields } from './orders';
 
 /** The package's remote wording, which replaces none of its own texts. */
 const wording = () => new Hono().get('/i18n/vantoril/mobile-migration.json', (context) => context.json({}));
 
 export const offerChange: Feature = {
   fields: joinFields(impactFields, optionFields, cartFields, orderFields),
-  backends: { 'api.valmorin.example': [orderDocuments], 'www.valmorin.example': [wording] },
+  backends: { 'www.valmorin.example': [wording] },
 };

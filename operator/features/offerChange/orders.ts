@@ -1,14 +1,8 @@
-import { randomUUID } from 'node:crypto';
-
-import { Hono } from 'hono';
-
-import type { Backend } from '../../backends';
+import { prepareDocument } from '../../backends/orderDocuments';
 import { book } from '../../book';
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
 import type { Request, RootFields } from '../../gateway/RootField';
-import type { Operator } from '../../operator';
-import { pdf } from '../../pages/pdf';
 import type { Customer } from '../../people/Customer';
 import { daysFromNow, monthsFromNow } from '../../people/dates';
 import { recordOf } from '../../people/lines';
@@ -91,22 +85,6 @@ function cancel({ customer, args }: Request) {
   return { status: 'ANNULE' };
 }
 
-/** A viewer shows no token, so each address is one that nobody can guess. */
-const preparedDocuments = () => new Map<string, [title: string, text: string]>();
-
-export function linkTo(operator: Operator, title: string, text: string) {
-  const key = randomUUID();
-  operator.remember(preparedDocuments).set(key, [title, text]);
-  return { downloadLink: [{ href: `/documents-commande/${key}` }] };
-}
-
-export const orderDocuments: Backend = (operator) =>
-  new Hono().get('/documents-commande/:key', (context) => {
-    const document = operator.remember(preparedDocuments).get(context.req.param('key'));
-    if (!document) return context.json({ message: 'Document inconnu' }, 404);
-    return context.body(pdf(...document), 200, { 'Content-Type': 'application/pdf' });
-  });
-
 export const orderFields: RootFields = {
   listerChangementsOffre: ofPerson((customer) => ({ items: ordersOf(customer).map(describeOrder) })),
   annulerChangementOffre: cancel,
@@ -123,6 +101,6 @@ export const orderFields: RootFields = {
   recupererLienTelechargementUniversel({ customer, args, operator }) {
     const [orderId, index] = String(args.idDocument).split('/');
     const { id, documents } = orderOf(customer, orderId);
-    return linkTo(operator, documents[Number(index)] ?? 'Document', `Commande ${id}`);
+    return prepareDocument(operator, documents[Number(index)] ?? 'Document', `Commande ${id}`);
   },
 };

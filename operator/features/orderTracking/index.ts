@@ -1,3 +1,4 @@
+import { prepareDocument } from '../../backends/orderDocuments';
 import { book } from '../../book';
 import { joinFields } from '../../gateway/joinFields';
 import { ofPerson } from '../../gateway/RootField';
@@ -5,7 +6,7 @@ import type { RootFields } from '../../gateway/RootField';
 import type { Feature } from '../Feature';
 import { afterSaleFields } from './afterSale';
 import { ordersOf } from './cases';
-import { carrier, carrierHost, documents, prepareDocument } from './pages';
+import { carrier, carrierHost } from './pages';
 import { paymentFields } from './payments';
 import type { Order } from './records';
 import { amountOf, demand, findOrder, hasLineToActivate, isCancellable, orderOf, setStatus } from './rules';
@@ -82,6 +83,6 @@ const sharedFields: Feature['sharedFields'] = {
 export const orderTracking: Feature = {
   fields: joinFields(orderFields, visitFields, paymentFields, afterSaleFields, searchFields),
   sharedFields,
-  backends: { 'api.valmorin.example': [documents], [carrierHost]: [carrier] },
+  backends: { [carrierHost]: [carrier] },
   cases: { paul: ({ failing }) => failing.push('listeCommandesPersonne') },
 };

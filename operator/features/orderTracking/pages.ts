@@ -1,11 +1,7 @@
-import { randomUUID } from 'node:crypto';
-
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-import type { Operator } from '../../operator';
 import { page } from '../../pages/page';
-import { pdf } from '../../pages/pdf';
 
 export const carrierHost = 'colissimo.carrier.example';
 
@@ -27,19 +23,3 @@ export const carrier = () =>
       }),
     ),
   );
-
-/** The system opens them without a token, so each address is one that nobody can guess. */
-const preparedDocuments = () => new Map<string, [title: string, text: string]>();
-
-export function prepareDocument(operator: Operator, title: string, text: string) {
-  const key = randomUUID();
-  operator.remember(preparedDocuments).set(key, [title, text]);
-  return { downloadLink: [{ href: `/commandes/documents/${key}` }] };
-}
-
-export const documents = (operator: Operator) =>
-  new Hono().get('/commandes/documents/:key', (context) => {
-    const document = operator.remember(preparedDocuments).get(context.req.param('key'));
-    if (!document) return context.json({ message: 'Document inconnu' }, 404);
-    return context.body(pdf(...document), 200, { 'Content-Type': 'application/pdf' });
-  });
