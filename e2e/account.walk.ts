@@ -247,7 +247,7 @@ test('A shop is chosen near the billing address, changed on the map, and alone o
   await expect(text(page, 'Boutique enregistrée')).toBeInViewport({ ratio: 1 });
   await goBack(page);
   await expect(page.getByRole('heading', { name: 'Boutique Lyon Monplaisir' })).toBeVisible();
-  const listRequests = operator.journal.filter(({ operation }) => operation === 'ListPointOfSale');
+  const listRequests = operator.asked('ListPointOfSale');
   expect(listRequests.map(({ headers }) => headers.authorization)).not.toContainEqual(expect.any(String));
 
   await signOut(page);

@@ -53,7 +53,7 @@ test('The consumption has its side sections, and a boost that failed at first sh
   await expect(page.getByText('Votre boost est activé')).toBeVisible();
   await expect(button(page, 'Retour')).toBeHidden();
   await keepPicture('boost-success');
-  expect(operator.journal.filter(({ operation }) => operation === 'creerCommande')).toHaveLength(2);
+  expect(operator.asked('creerCommande')).toHaveLength(2);
 
   await phone.pressBack();
   const counter = page.getByTestId('mobileConsumption').getByText(/Boost 5\sGo/);

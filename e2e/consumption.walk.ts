@@ -107,8 +107,7 @@ test('Of two pulls, the first asks for new figures and the second is told why no
   operator,
   keepPicture,
 }) => {
-  const asked = () =>
-    operator.journal.filter(({ operation }) => operation === 'MobileAndLandlineConsumption').length;
+  const asked = () => operator.asked('MobileAndLandlineConsumption').length;
   await page.clock.install();
   await enter(page, 'hugo', later);
   await openLine(phone, '81002001');

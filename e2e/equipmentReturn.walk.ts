@@ -85,7 +85,7 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
   await button(page, 'Confirmer la collecte').dblclick();
   await see(page, /^Merci Claire/);
   await see(page, '27 quai des Tanneurs 44000 Nantes');
-  expect(operator.journal.filter(({ operation }) => operation === 'CreateReturnLabel')).toHaveLength(1);
+  expect(operator.asked('CreateReturnLabel')).toHaveLength(1);
   await keepPicture('return-home-confirmed');
 
   operator.switches.turn({ on: 'api.valmorin.example/retours', do: 'failing' });

@@ -19,6 +19,11 @@ export class Operator {
     return this.memory.get(make) as State;
   }
 
+  /** The queries and mutations of this name that have reached the gateway. */
+  asked(name: string): JournalEntry[] {
+    return this.journal.filter(({ operation }) => operation === name);
+  }
+
   reset(): void {
     this.journal = [];
     this.switches.reset();

@@ -201,7 +201,7 @@ describe('a signed-in customer', () => {
 
   test('gets to a web page at once, whatever the number in its address', async () => {
     expect(await handle('https://www.valmorin.example/actualites/2026')).toMatch(/^zuvep:\/\/webview/);
-    expect(operator.journal.filter(({ operation }) => operation === 'LineSelector')).toEqual([]);
+    expect(operator.asked('LineSelector')).toEqual([]);
   });
 
   test('who presses two notices gets to what the second is about', async () => {

@@ -123,7 +123,7 @@ test('a password that may be set, since the response was lost, is to be tried ou
   expect(screen.queryByText(failed)).toBeNull();
 
   // The code is spent by now, so a second press is refused.
-  const requests = () => operator.journal.filter(({ operation }) => operation === 'CommandeGestionIdentite');
+  const requests = () => operator.asked('CommandeGestionIdentite');
   operator.switches.reset();
   validate();
   await waitFor(() => expect(requests()).toMatchObject([{ status: 504 }, { status: 200 }]));

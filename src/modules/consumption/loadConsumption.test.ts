@@ -22,7 +22,7 @@ const operator = new Operator();
 let stores: RootStore;
 
 const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
-const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name).length;
+const asked = (name: string) => operator.asked(name).length;
 const load = (idPerson: string) => loadConsumption({ stores, client: clientOf(idPerson), idPerson });
 
 const failFor = (idPerson: string, field: string) =>

@@ -14,8 +14,7 @@ const operator = new Operator();
 const type = async (name: string) =>
   fireEvent.changeText(await screen.findByLabelText('Nom de la ligne'), name);
 const saved = () => screen.findByText(/^C'est enregistré/);
-const changesSent = () =>
-  operator.journal.filter(({ operation }) => operation === 'ModifierPersonnalisationContrat');
+const changesSent = () => operator.asked('ModifierPersonnalisationContrat');
 const toggleChildMode = async () =>
   fireEvent(await screen.findByLabelText('Activer le mode enfant'), 'valueChange', true);
 

@@ -21,8 +21,6 @@ const operator = new Operator();
 const failure = 'Un problème est survenu';
 const unconfirmed = "Nous n'avons pas reçu la confirmation de votre don";
 
-const sent = (name: string) => operator.journal.filter(({ operation }) => operation === name);
-
 async function reachConfirmation(contractId: string, steps: number) {
   await showLine(operator, contractId, 'GigaDonHub');
   await press('Faire un don');
@@ -45,7 +43,7 @@ test.each([
   await press('Confirmer mon don');
   await userEvent.press(screen.getByRole('button', { name: 'Confirmer mon don' }));
   await screen.findByText(total);
-  expect(sent('GigaDonation')).toHaveLength(1);
+  expect(operator.asked('GigaDonation')).toHaveLength(1);
 });
 
 test('without a line, nothing can be confirmed', async () => {
@@ -68,7 +66,7 @@ test.each([
     await screen.findByText(message);
     await press('Retour');
     await screen.findByText(button);
-    expect(sent('GigaDonation')).toHaveLength(1);
+    expect(operator.asked('GigaDonation')).toHaveLength(1);
   },
 );
 
@@ -83,12 +81,12 @@ test('a gift that may stand is sent again only after a question', async () => {
   await press('Continuer');
   await press('Confirmer mon don');
   await screen.findByText(/Votre don est-il déjà enregistré/);
-  expect(sent('GigaDonation')).toHaveLength(1);
+  expect(operator.asked('GigaDonation')).toHaveLength(1);
 
   await waitFor(() => expect(screen.queryByText('Vérification en cours…')).toBeNull());
   await userEvent.press(screen.getAllByText('Confirmer mon don').at(-1));
   await screen.findByText(/^1\sGo$/);
-  expect(sent('GigaDonation')).toHaveLength(2);
+  expect(operator.asked('GigaDonation')).toHaveLength(2);
 });
 
 test('until the volumes have been read again, nothing more can be given', async () => {
@@ -128,7 +126,7 @@ test('a boost that was given is not announced again before that can be read', as
 
 test('the link sends back somebody who can not give', async () => {
   await showLine(operator, ineligible, 'GigaDonHub');
-  await waitFor(() => expect(sent('ConsulterEligibiliteDonGiga')).toHaveLength(1));
+  await waitFor(() => expect(operator.asked('ConsulterEligibiliteDonGiga')).toHaveLength(1));
   await waitFor(() => expect(getRouteName()).toBe('HomeScreen'));
 });
 
@@ -176,7 +174,7 @@ test.each([
 test('whoever is not known to be able to give misses nothing', async () => {
   operator.switches.turn({ on: 'ConsulterEligibiliteDonGiga', do: 'refusing' });
   await showLine(operator, forOneMonth, 'ConsumptionScreen');
-  await waitFor(() => expect(sent('ConsulterEligibiliteDonGiga')).toHaveLength(1));
+  await waitFor(() => expect(operator.asked('ConsulterEligibiliteDonGiga')).toHaveLength(1));
   await screen.findByText('Gérer mon Internet');
   expect(screen.queryByText('Le don de gigas est indisponible')).toBeNull();
 });

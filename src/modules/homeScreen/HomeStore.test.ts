@@ -54,7 +54,7 @@ test('a change of holder is not over because it failed', async () => {
 
 describe('discounts', () => {
   const simulate = () => stores.homeStore.fetchSimulateImpactPu(clientOf(claire), MIGRATION_STATUS.FNB);
-  const requests = () => operator.journal.filter(({ operation }) => operation === 'SimulateImpactsPU').length;
+  const requests = () => operator.asked('SimulateImpactsPU').length;
 
   test('are asked for once, and taken from the global data each time', async () => {
     const { globalDataStore, homeStore } = stores;

@@ -13,7 +13,7 @@ async function signIn(idPerson: string, prepare = loadedStores) {
   const operator = new Operator();
   const stores = await prepare(operator, idPerson);
   const client = graphClientFor(stores, stores.authStore.authToken);
-  const sent = (name: string) => operator.journal.filter(({ operation }) => operation === name).length;
+  const sent = (name: string) => operator.asked(name).length;
   return { operator, stores, client, sent, account: stores.myAccountStore };
 }
 

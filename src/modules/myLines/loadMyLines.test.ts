@@ -19,7 +19,6 @@ const operator = new Operator();
 let stores: RootStore;
 
 const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator).issue(idPerson).accessToken);
-const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
 /** With what is asked for of all lines afterwards. */
 async function load(idPerson: string, client = clientOf(idPerson), globalData?: GlobalData) {
   const request = { stores, client, idPerson, globalData };
@@ -49,9 +48,9 @@ test('the lines come with the global data, and what screens show of all of them 
 
 test('lines are asked about one by one, and the one on view next', async () => {
   const ids = () =>
-    asked('ConsulterRechargesDataAchetables').map(
-      ({ body }) => (JSON.parse(body) as { variables: { idContrat: string } }).variables.idContrat,
-    );
+    operator
+      .asked('ConsulterRechargesDataAchetables')
+      .map(({ body }) => (JSON.parse(body) as { variables: { idContrat: string } }).variables.idContrat);
   await loadMyLines({ stores, client: clientOf(claire), idPerson: claire });
   viewLine(stores, '81001006');
   const [first, onView] = ['81001001', '81001006'];
@@ -60,7 +59,7 @@ test('lines are asked about one by one, and the one on view next', async () => {
 
 test('somebody who signed nothing sees the lines that they use', async () => {
   await expect(load(malik)).resolves.toBe(true);
-  expect(asked('MyLines')).toHaveLength(2);
+  expect(operator.asked('MyLines')).toHaveLength(2);
   expect(stores.myLinesStore.contracts.map(({ id }) => id)).toEqual(['81004001', '81004002']);
 });
 
@@ -72,7 +71,7 @@ test.each([
     .find(({ idPersonne }) => idPersonne === malik)!
     .failing.push('consulterEligibiliteFibre', ...failing);
   await expect(load(malik)).resolves.toBe(!isError);
-  expect(asked('MyLines')).toHaveLength(requests);
+  expect(operator.asked('MyLines')).toHaveLength(requests);
   expect(stores.myLinesStore.isError).toBe(isError);
 });
 
@@ -94,7 +93,7 @@ test.each([
   operator.switches.turn({ on: 'MyLines', do: behaviour });
   await expect(load(idPerson)).resolves.toBe(false);
   expect(stores.myLinesStore.isError).toBe(true);
-  expect(asked('ConsulterSim')).toHaveLength(0);
+  expect(operator.asked('ConsulterSim')).toHaveLength(0);
 });
 
 test.each([
@@ -128,7 +127,7 @@ test('a plan without options of its own has a price after a restart, too', async
 test('nothing reaches the store after a sign-out', async () => {
   operator.switches.turn({ on: 'ConsulterSim', do: 'slow', milliseconds: 50 });
   const loading = load(claire);
-  while (!asked('ConsulterSim').length) await new Promise((resolve) => setTimeout(resolve));
+  while (!operator.asked('ConsulterSim').length) await new Promise((resolve) => setTimeout(resolve));
   await stores.resetUserInfo();
   await loading;
   expect(stores.myLinesStore).toMatchObject({ contracts: [], isLoading: true });

@@ -20,7 +20,7 @@ const propsOf = (personId: string, userType?: string) => ({
   contractId: '',
   onComplete: jest.fn(),
 });
-const requests = () => operator.journal.filter(({ operation }) => operation === 'GetBlockedCalls');
+const requests = () => operator.asked('GetBlockedCalls');
 
 beforeEach(() => {
   operator = new Operator();

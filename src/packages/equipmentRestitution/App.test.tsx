@@ -43,7 +43,6 @@ function open(personId = claire, more: Partial<AppProps> = {}) {
 
 const turn = (on: string, behaviour: Behaviour, milliseconds?: number) =>
   operator.switches.turn({ on, do: behaviour, milliseconds });
-const requests = (name: string) => operator.journal.filter(({ operation }) => operation === name);
 const folderOf = (personId = claire) =>
   returnsOf(customersOf(operator).find(({ idPersonne }) => idPersonne === personId)!).at(-1)!;
 const giveLabel = (statut: string, typeEtiquette: string) =>
@@ -93,8 +92,10 @@ describe('the opening', () => {
   test('with both ids, the folder is looked up at once', async () => {
     open(claire, { contractId: '81001004', brId: folderOf().id });
     await screen.findByText('Kubo Oxmira');
-    expect(requests('GetEquipmentsFixList')).toEqual([]);
-    expect(requests('GetFolderId')[0]?.headers).toMatchObject({ 'x-process': 'restitution-equipements' });
+    expect(operator.asked('GetEquipmentsFixList')).toEqual([]);
+    expect(operator.asked('GetFolderId')[0]?.headers).toMatchObject({
+      'x-process': 'restitution-equipements',
+    });
   });
 
   test.each([
@@ -166,7 +167,7 @@ test('after a pickup that failed, the same label is for a post point', async () 
   await press('Continuer');
   await screen.findByText('Votre retour est prêt');
   expect(screen.getByRole('button', { name: 'Télécharger mon étiquette' })).toBeEnabled();
-  expect(requests('CreateReturnLabel')).toEqual([]);
+  expect(operator.asked('CreateReturnLabel')).toEqual([]);
 });
 
 describe('the label', () => {
@@ -227,7 +228,7 @@ describe('the label', () => {
     await screen.findByText('Comment préparer mon colis ?');
     await press('Continuer');
     await screen.findByText(/^Merci Claire/);
-    expect(requests('CreateReturnLabel')).toEqual([]);
+    expect(operator.asked('CreateReturnLabel')).toEqual([]);
   });
 
   test('is not made again when the carrier has not filed it yet, and another way stays open', async () => {
@@ -255,7 +256,7 @@ describe('the label', () => {
     folderOf().labels.push(...made);
     act(announceRenewal);
     await screen.findByText(/^Merci Claire/);
-    expect(requests('CreateReturnLabel')).toHaveLength(1);
+    expect(operator.asked('CreateReturnLabel')).toHaveLength(1);
   });
 
   test('can be asked for again after a failure that left none', async () => {
@@ -286,7 +287,7 @@ describe('the label', () => {
     operator.switches.reset();
     await press(confirm);
     await screen.findByText(/vous pourriez en avoir deux/);
-    expect(requests('CreateReturnLabel')).toHaveLength(1);
+    expect(operator.asked('CreateReturnLabel')).toHaveLength(1);
     // It is looked for once more first.
     await waitFor(() => expect(screen.getAllByRole('button', { name: confirm })[1]).toBeEnabled(), {
       timeout: 8000,
@@ -304,7 +305,7 @@ describe('the label', () => {
     await press('Continuer');
     await screen.findByText(failure);
     await press(/Continuer|Confirmer/);
-    expect(requests('CreateReturnLabel')).toEqual([]);
+    expect(operator.asked('CreateReturnLabel')).toEqual([]);
     await retry();
     await screen.findByText('12 rue des Lilas 69003 Lyon');
     expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
@@ -333,7 +334,7 @@ describe('the label', () => {
     jest.spyOn(dates, 'midnightIn').mockReturnValueOnce('2031-03-04T00:00:00+01:00');
     await press(confirm);
     await screen.findByText(/^La date précédente est passée/);
-    expect(requests('CreateReturnLabel')).toEqual([]);
+    expect(operator.asked('CreateReturnLabel')).toEqual([]);
     await press(confirm);
     await screen.findByText(/^Merci Claire/);
   });
@@ -379,7 +380,7 @@ describe('the modes', () => {
     turn('GetReturnModes', 'slow', 1500);
     open();
     await screen.findByText(/^Merci Claire/);
-    await waitFor(() => expect(requests('GetReturnModes')).toHaveLength(1));
+    await waitFor(() => expect(operator.asked('GetReturnModes')).toHaveLength(1));
     operator.switches.reset();
     await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Changer de mode' })[0]));
     await press(/En boutique/, 'radio');

@@ -38,7 +38,6 @@ async function load(
   operator.journal = [];
   return loadLines({ stores, client, idPerson, globalData: data }, settings);
 }
-const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
 
 beforeEach(async () => {
   operator.reset();
@@ -82,7 +81,7 @@ test('an answer that comes after that to a later request changes nothing', async
   };
   const request = { stores, idPerson: claire };
   const earlier = loadLines({ ...request, client: slow }, { shouldFetchData: false });
-  await waitFor(() => expect(asked('LineSelector')).toMatchObject([{ status: 200 }]));
+  await waitFor(() => expect(operator.asked('LineSelector')).toMatchObject([{ status: 200 }]));
   const { person } = customersOf(operator)[0]!;
   person.contratsSignes!.items!.pop();
   await loadLines({ ...request, client }, { shouldFetchData: false });
@@ -115,7 +114,7 @@ test.each([
   ['a 5G box', '810030', MIGRATION_STATUS.FNB],
 ])('the discounts of somebody with %s', async (_, idPerson, ligneMarcheCible) => {
   await load(idPerson);
-  expect(asked('SimulateImpactsPU')[0]?.body).toContain(`"ligneMarcheCible":"${ligneMarcheCible}"`);
+  expect(operator.asked('SimulateImpactsPU')[0]?.body).toContain(`"ligneMarcheCible":"${ligneMarcheCible}"`);
 });
 
 describe('when the operator fails', () => {

@@ -23,7 +23,7 @@ test('the list is requested once a day, and renews the favourite', async () => {
   choose('PDV101');
   await Promise.all([store.fetchShopListData(client), store.fetchShopListData(client)]);
   await store.fetchShopListData(client);
-  expect(operator.journal.filter(({ operation }) => operation === 'ListPointOfSale')).toHaveLength(1);
+  expect(operator.asked('ListPointOfSale')).toHaveLength(1);
   expect(store.favoriteShop?.libelle).toBe('Paris Bastille');
 });
 

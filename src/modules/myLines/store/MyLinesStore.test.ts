@@ -26,7 +26,6 @@ let stores: RootStore;
 let lines: RootStore['myLinesStore'];
 
 const client = () => graphClientFor(stores, tokensOf(operator).issue(claire).accessToken);
-const asked = (name: string) => operator.journal.filter(({ operation }) => operation === name);
 /** With what is asked for of all lines afterwards. */
 async function load() {
   const request = { stores, client: client(), idPerson: claire };
@@ -248,7 +247,7 @@ describe('a boost', () => {
   test('is not ordered for a line that has none', async () => {
     lines.details.rechargesDataAchetables.at(mine).set({ rechargeData: [] });
     expect(await order(mine)).toBe('refused');
-    expect(asked('creerCommande')).toHaveLength(0);
+    expect(operator.asked('creerCommande')).toHaveLength(0);
   });
 
   test.each([
@@ -273,7 +272,7 @@ describe('a boost', () => {
     show(marcs);
     expect(await Promise.all([order(mine), order(mine)])).toEqual(['accepted', 'ignored']);
     await waitFor(() => expect(lines.boostOrders.at(mine).isChecking).toBe(false));
-    expect(asked('creerCommande')).toHaveLength(1);
+    expect(operator.asked('creerCommande')).toHaveLength(1);
 
     show(mine);
     expect(lines).toMatchObject({

@@ -14,7 +14,7 @@ const [withBoosts, withoutBoosts] = ['81001001', '81002001'];
 const operator = new Operator();
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-const orders = () => operator.journal.filter(({ operation }) => operation === 'creerCommande');
+const orders = () => operator.asked('creerCommande');
 const line = () =>
   contractOf(
     [...customersOf(operator)].find(({ scope }) => scope === 'claire')!,

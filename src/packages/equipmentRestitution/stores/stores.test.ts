@@ -112,8 +112,7 @@ test.each<Case>([
 test('the carrier is asked about an address that was corrected meanwhile, and about no other', async () => {
   const stores = await openStores();
   await stores.addressStore.fetchDateEmportPossible();
-  const asked = () =>
-    operator.journal.filter(({ operation }) => operation === 'GetDateEmportPossible').length;
+  const asked = () => operator.asked('GetDateEmportPossible').length;
   await renewClient(stores);
   expect(asked()).toBe(1);
 
