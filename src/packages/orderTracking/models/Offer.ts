@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
+import { hasFailedField } from '@/core/gateway/failedItems';
 import { Sending } from '@/core/gateway/Sending';
 import { keptAs } from '@/core/gateway/SentRecords';
 import { tracerOf } from '@/packages/kit';
@@ -185,7 +186,8 @@ export class Offer {
   }
 
   private followActivation() {
-    return this.order.follow(undefined, () => !this.hasLineToActivate);
+    const isBooked = () => !this.hasLineToActivate && !hasFailedField(this.offer, '_actionsList');
+    return this.order.follow(undefined, isBooked);
   }
 
   /** The page where the customer asks to be called back. */

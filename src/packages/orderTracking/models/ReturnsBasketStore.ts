@@ -216,10 +216,9 @@ export class ReturnsBasketStore {
   private follow(deed: Deed) {
     return this.order.follow(deed, () => {
       const { statut } = this.returnBasketData;
+      if (this.isGone || !statut) return this.isGone;
       const isCancelled = isOneOf(statut, [ANNULATION_EN_COURS, ANNULE]);
-      return (
-        this.isGone || (deed === 'cancelled' ? isCancelled : !isCancelled && statut !== MODIFICATION_EN_COURS)
-      );
+      return deed === 'cancelled' ? isCancelled : !isCancelled && statut !== MODIFICATION_EN_COURS;
     });
   }
 }

@@ -5,6 +5,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../../operator/operator';
+import { customersOf } from '../../../../operator/people/customers';
 import { ActActions, BasketActions } from '../enums';
 import { kit } from '../kit';
 import { createStore } from '../stores';
@@ -149,6 +150,24 @@ test.each([
   const { clientStore } = storesOf(personId);
   await clientStore.getInfos(personId);
   expect(clientStore).toMatchObject(expected);
+});
+
+test.each([
+  ['an activation', 'notifyActivateLine', '_actionsList'],
+  ['a validation', 'finalizeBasketModification', 'apresVente.paniersRetours.consulterPanierRetours.statut'],
+])('%s that never arrived is not taken for done because nobody can read it', async (_, on, field) => {
+  const operator = new Operator();
+  const [offer] = (await readOrder(lucie, '58101102', operator)).offers;
+  const basket = offer!.reshippingBasket!;
+  const isActivation = on === 'notifyActivateLine';
+  const sending = isActivation ? offer!.activation : basket.sending;
+  customersOf(operator)
+    .find(({ idPersonne }) => idPersonne === lucie)!
+    .failing.push(`consulterSuiviCommandeCommerciale.parcours.${field}`);
+  operator.switches.turn({ on, do: 'failing' });
+  await (isActivation ? offer!.activateLine({}) : basket.finalizeReturnBasket({}));
+  await waitFor(() => expect(sending.isChecking).toBe(false));
+  expect(sending.mayStand).toBe(true);
 });
 
 test('a return whose change never arrived still holds what was chosen before, and is not taken for the change', async () => {
