@@ -5,7 +5,7 @@ import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
 import { link, text } from './locators';
-import { button, enter, signIn, signOut } from './signIn';
+import { button, enter, signIn, signOut, typeCredentials } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
 const forms = 'api.valmorin.example/commandes-paiement';
@@ -168,6 +168,28 @@ test('Nobody pays twice without knowing, also when the application was ended mea
   await phone.play('openLink', 'zuvep://mes-factures');
   await openCard(page, 'Impayée');
   await expect(text(page, unanswered)).toBeVisible();
+});
+
+test.describe('Once the sign-on has ended the session', () => {
+  test.use({ expectedErrors: [/status of 400/] });
+
+  test('who has paid is still told so before they pay again', async ({ page, phone, operator }) => {
+    await openInvoices(page, phone, 'claire');
+    await openCard(page, 'Impayée');
+    await sendForm(page, operator);
+    await expect.poll(async () => JSON.stringify(await phone.kept('Invoice rootStore'))).toContain('24.99');
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'refusing' });
+    await page.reload();
+    await expect(text(page, 'Identifiez-vous à nouveau')).toBeVisible();
+    operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'normal' });
+    await button(page, 'Me connecter').click();
+    await typeCredentials(page, 'claire');
+    await button(page, 'Plus tard').click();
+    await expect(button(page, 'Accueil')).toBeVisible();
+    await phone.play('openLink', 'zuvep://mes-factures');
+    await openCard(page, 'Impayée');
+    await expect(text(page, unanswered)).toBeVisible();
+  });
 });
 
 test('Only the invoice that was paid is held back until its payment is booked, and its account', async ({

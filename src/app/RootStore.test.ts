@@ -165,6 +165,7 @@ test.each([
   [false, {}, 1],
   [true, {}, 0],
   [true, { isForGood: true }, 1],
+  [true, { isRefused: true }, 1],
 ])(
   'a sign-in (protected: %s) whose owner leaves with %j is deleted %d times',
   async (isProtected, how, times) => {

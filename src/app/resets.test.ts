@@ -1,6 +1,7 @@
 import hasIn from 'lodash/hasIn';
 import { runInAction } from 'mobx';
 
+import type { Departure } from '@/core/stores';
 import { operatorStores } from '@/testing/operatorStores';
 import { changed, placesOf } from '@/testing/storePlaces';
 
@@ -92,10 +93,12 @@ test('after a sign-out every store is as a new one, but for what is exempt for a
 
 test('what was paid stays for its person, unless somebody else takes over for good', async () => {
   const root = await operatorStores(new Operator());
-  const kept = async (isForGood: boolean) => {
-    await root.resetUserInfo({ isForGood });
+  const kept = async (departure: Departure) => {
+    await root.resetUserInfo(departure);
     return root.orderPaymentsStore.sentForms.length;
   };
   runInAction(() => root.orderPaymentsStore.add({ orderId: '1' }));
-  expect([await kept(false), await kept(true)]).toEqual([1, 0]);
+  expect([await kept({}), await kept({ isRefused: true }), await kept({ isForGood: true })]).toEqual([
+    1, 1, 0,
+  ]);
 });

@@ -24,8 +24,8 @@ const resets: Reset[] = [
   },
   endPushes,
   // First what lets the person in, all at once. This alone decides what becomes of the keychain.
-  ({ biometryStore }, { isForGood }) => {
-    if (isForGood || !biometryStore.isProtected) biometryStore.reset();
+  ({ biometryStore }, { isForGood, isRefused }) => {
+    if (isForGood || isRefused || !biometryStore.isProtected) biometryStore.reset();
   },
   ({ appFlowStore }) => appFlowStore.reset(),
   ({ authStore }) => authStore.resetAuthInfo(),

@@ -34,8 +34,10 @@ export interface Stores {
 }
 
 export interface Departure {
-  /** They can't come back by their finger or face either: somebody else takes over, or what let them in is void. */
+  /** Somebody else takes over: they can't come back by their finger or face either. */
   isForGood?: boolean;
+  /** The sign-on refuses what their finger or face opens. They may sign in again at once. */
+  isRefused?: boolean;
 }
 
 /** Every store and what they are built with. One per process, never replaced. */

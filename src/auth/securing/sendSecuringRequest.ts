@@ -45,7 +45,7 @@ const unanswered = () =>
 
 /** Without a refresh token that is good for anything, nothing that it opened may stay. */
 function endSession({ resetUserInfo }: RootStore): void {
-  void resetUserInfo({ isForGood: true });
+  void resetUserInfo({ isRefused: true });
   GraphQLErrorsSingleton.getInstance().resetGraphQLError();
 }
 
