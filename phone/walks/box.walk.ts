@@ -19,8 +19,12 @@ test('The label joins the Wi-Fi, the password outlives a restart, and leaving re
   await phone.wait(20_000);
 
   await phone.openLink('zuvep://gestion-kubo');
+  camera.take(true);
   await phone.press("Je scanne l'étiquette");
+  await phone.see(/^L'appareil photo ne s'ouvre pas/);
+  camera.take(false);
   await phone.wait(1000);
+  expect(phone.shows(/^L'appareil photo ne s'ouvre pas/)).toBe(false);
   wifi.radio.isNameTold = false;
   camera.show(label.key, label.name);
   await phone.see(/^Clé du Wi-Fi lue/);

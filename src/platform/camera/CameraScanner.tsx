@@ -1,9 +1,24 @@
 import { CameraView } from 'expo-camera';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { BarcodeScannerProps } from './types';
 
-export function CameraScanner({ onCode, onError }: BarcodeScannerProps) {
+/** In milliseconds. */
+const openingTime = 3000;
+
+export function CameraScanner({ onCode, onError, onWait }: BarcodeScannerProps) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    timer.current = setTimeout(() => onWait(true), openingTime);
+    return () => clearTimeout(timer.current);
+  }, [onWait]);
+
+  function noteOpen() {
+    clearTimeout(timer.current);
+    onWait(false);
+  }
+
   return (
     <CameraView
       mute
@@ -11,6 +26,7 @@ export function CameraScanner({ onCode, onError }: BarcodeScannerProps) {
       style={styles.whole}
       barcodeScannerSettings={{ barcodeTypes: ['code128'] }}
       onBarcodeScanned={({ data }) => onCode(data)}
+      onCameraReady={noteOpen}
       onMountError={({ message }) => onError(new Error(message))}
     />
   );

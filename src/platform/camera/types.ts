@@ -4,4 +4,6 @@ export interface BarcodeScannerProps {
   onCode: (value: string) => void;
   /** There is no back camera, or it would not start. */
   onError: (error: Error) => void;
+  /** The camera shows nothing yet, mostly because another application holds it; or it does at last. */
+  onWait: (isWaiting: boolean) => void;
 }

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useStores } from '@/core/stores';
@@ -35,6 +36,11 @@ export function CameraScreen() {
   const { kaleon } = useStores();
   const { isLoading, missing, handleCode } = useConnectWithCarema();
   const isFocused = useIsFocused();
+  const [isWaiting, setWaiting] = useState(false);
+  // Of two codes in view, the camera may tell the same one for ever.
+  const notice = isWaiting
+    ? t('modules.boxHandler.cameraTaken')
+    : missing && t(`modules.boxHandler.scanMissing.${missing}`);
   useTracking1508();
 
   function onError(error: Error) {
@@ -46,11 +52,10 @@ export function CameraScreen() {
   return (
     <BoxScreen scroll={false} padded={false}>
       <PermissionHandler>
-        {isFocused && <BarcodeScanner onCode={handleCode} onError={onError} />}
-        {/* Of two codes in view, the camera may tell the same one for ever. */}
-        {missing && (
-          <View {...live} style={styles.missing}>
-            <CenteredText level="TWO">{t(`modules.boxHandler.scanMissing.${missing}`)}</CenteredText>
+        {isFocused && <BarcodeScanner onCode={handleCode} onError={onError} onWait={setWaiting} />}
+        {notice && (
+          <View {...live} style={styles.notice}>
+            <CenteredText level="TWO">{notice}</CenteredText>
           </View>
         )}
       </PermissionHandler>
@@ -59,5 +64,5 @@ export function CameraScreen() {
 }
 
 const styles = StyleSheet.create({
-  missing: { padding: SpacerSize.FOUR, backgroundColor: getColorStyle('WHITE') },
+  notice: { padding: SpacerSize.FOUR, backgroundColor: getColorStyle('WHITE') },
 });

@@ -61,6 +61,8 @@ export const t = withTexts({
         ssid: 'Clé du Wi-Fi lue. Approchez-vous maintenant du code-barres du nom.',
         pwd: 'Nom du Wi-Fi lu. Approchez-vous maintenant du code-barres de la clé.',
       },
+      cameraTaken:
+        "L'appareil photo ne s'ouvre pas. Si une autre application s'en sert, fermez-la : la lecture reprendra d'elle-même.",
       permissionHandler: {
         title: "Autorisez l'accès à l'appareil photo",
         description: "Il sert uniquement à lire l'étiquette de votre Kubo.",
