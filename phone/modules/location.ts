@@ -8,21 +8,37 @@ const eitherPermission = [
 
 /** expo-location. */
 export function location(android: Android) {
-  const receiver = { isOn: true, coords: { latitude: 48.8566, longitude: 2.3522, accuracy: 20 } };
+  const receiver = {
+    isOn: true,
+    /** How long the person thinks before they switch it on, in milliseconds; else they decline. */
+    hesitation: undefined as number | undefined,
+    coords: { latitude: 48.8566, longitude: 2.3522, accuracy: 20 },
+  };
 
-  function locate() {
-    if (!eitherPermission.some((name) => android.grantedPermissions.has(name)))
-      throw codedError('ERR_LOCATION_UNAUTHORIZED', 'Not authorized to use location services');
-    // Android offers to switch it on; this person declines.
-    if (!receiver.isOn)
+  /** Android offers to switch it on. */
+  async function switchOn() {
+    if (receiver.isOn) return;
+    const { hesitation } = receiver;
+    if (hesitation === undefined)
       throw codedError(
         'ERR_LOCATION_SETTINGS_UNSATISFIED',
         'Location request failed due to unsatisfied device settings',
       );
+    await new Promise<void>((resolve) => android.clock.after(hesitation, resolve));
+    receiver.isOn = true;
+  }
+
+  async function locate() {
+    if (!eitherPermission.some((name) => android.grantedPermissions.has(name)))
+      throw codedError('ERR_LOCATION_UNAUTHORIZED', 'Not authorized to use location services');
+    await switchOn();
     return { coords: receiver.coords, timestamp: android.clock.now };
   }
 
-  android.expoModule('ExpoLocation', () => ({ getCurrentPositionAsync: () => android.respond(locate) }));
+  android.expoModule('ExpoLocation', () => ({
+    enableNetworkProviderAsync: () => android.respond(switchOn),
+    getCurrentPositionAsync: () => android.respond(locate),
+  }));
 
   return { receiver };
 }
