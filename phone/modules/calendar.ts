@@ -13,8 +13,8 @@ interface SavedEvent {
 /** expo-calendar's older calls. The person closes an event as soon as it is shown. */
 export function calendar(android: Android) {
   const calendars = [
-    { id: '1', allowsModifications: true },
-    { id: '2', allowsModifications: true },
+    { id: '1', allowsModifications: true, isVisible: true },
+    { id: '2', allowsModifications: true, isVisible: false },
   ];
   const events: SavedEvent[] = [];
 

@@ -15,7 +15,7 @@ test('A visit is saved in the calendar, followed on the map, and rated', async (
   await phone.press('Ajouter à mon agenda');
   await phone.wait(1000);
   const startDate = new Date(slotOf({ day: 0, hour: 14 }).starts).toISOString();
-  expect(phone.modules.calendar.events).toMatchObject([{ calendarId: '2', startDate }]);
+  expect(phone.modules.calendar.events).toMatchObject([{ calendarId: '1', startDate }]);
 
   await openAs('Delayed', /Votre technicien a du retard/);
   await phone.press('Maintenir le rendez-vous');

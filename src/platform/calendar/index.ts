@@ -2,10 +2,14 @@ import { createEventAsync, getCalendarsAsync, openEventInCalendarAsync } from 'e
 
 import { withPermission } from './withPermission';
 
-/** Android mostly lists the phone's local calendar first, and that of the person's account second. */
+/**
+ * Android mostly lists the phone's local calendar first, and that of the person's account second. In a hidden one they
+ * would look for the event in vain.
+ */
 async function chooseCalendar(): Promise<string> {
   const calendars = await getCalendarsAsync();
-  const chosen = [calendars[1], ...calendars].find((candidate) => candidate?.allowsModifications);
+  const writable = [calendars[1], ...calendars].filter((candidate) => candidate?.allowsModifications);
+  const chosen = writable.find((candidate) => candidate?.isVisible) ?? writable[0];
   if (!chosen) throw new Error('The phone has no calendar that can be written to');
   return chosen.id;
 }
