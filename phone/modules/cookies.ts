@@ -1,28 +1,22 @@
 import { codedError } from '../android/Android';
 import type { Android } from '../android/Android';
 
-interface NewCookie {
-  name: string;
-  value: string;
-  path?: string;
-  domain?: string;
-  expires?: string;
-}
-
-/** @preeternal/react-native-cookie-manager: the cookies of the application's web views and requests. */
+/**
+ * @preeternal/react-native-cookie-manager: the cookies of the application's web views and requests. Its `setCookie` is
+ * not played, since it has no cookies for a single host.
+ */
 export function cookies(android: Android) {
   const jar = android.network.cookies;
 
-  function set(url: string, { name, value, path = '/', domain, expires = '' }: NewCookie) {
+  function receive(url: string, header: string) {
     if (!URL.canParse(url)) throw codedError('invalid_url', 'Invalid URL: It may be missing a protocol');
-    if (domain && !new URL(url).hostname.endsWith(domain.replace(/^\./, '')))
-      throw codedError('invalid_cookie', `The host of ${url} and the domain ${domain} mismatch`);
-    jar.set({ name, value, path }, Date.parse(expires) <= android.clock.now);
+    if (!header || /[\r\n\0]/.test(header)) throw codedError('invalid_cookie', 'Not a cookie header');
+    jar.receive(header);
     return true;
   }
 
   android.turboModule('CookieManager', () => ({
-    setCookie: (url: string, cookie: NewCookie) => android.respond(() => set(url, cookie)),
+    setFromResponse: (url: string, header: string) => android.respond(() => receive(url, header)),
     getCookies: (url: string) =>
       android.respond(() => Object.fromEntries(jar.for(url).map((cookie) => [cookie.name, cookie]))),
     clearAll: () =>

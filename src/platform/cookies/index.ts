@@ -15,21 +15,19 @@ function inTurn<Result>(call: () => Promise<Result>): Promise<Result> {
 }
 
 export const cookies: Cookies = {
+  /** Sets it as a response would: the library's `set` gives a host's own cookie to its subdomains, too. */
   async set(site, cookie) {
     const { address, path, domain } = placeOf(site, cookie);
-    const { name, value, secure = false, httpOnly = false } = cookie;
-    const expires = expiryOf(cookie)?.toISOString();
-    await inTurn(() =>
-      CookieManager.set(address, {
-        name,
-        value,
-        path,
-        httpOnly,
-        secure: secure && address.startsWith('https:'),
-        ...(domain && { domain }),
-        ...(expires && { expires }),
-      }),
-    );
+    const expires = expiryOf(cookie)?.toUTCString();
+    const header = [
+      `${cookie.name}=${cookie.value}`,
+      `Path=${path}`,
+      domain && `Domain=${domain}`,
+      expires && `Expires=${expires}`,
+      cookie.secure && address.startsWith('https:') && 'Secure',
+      cookie.httpOnly && 'HttpOnly',
+    ];
+    await inTurn(() => CookieManager.setFromResponse(address, header.filter(Boolean).join('; ')));
   },
   async read(site) {
     const found = await inTurn(() => CookieManager.get(reachable(site)));
