@@ -39,5 +39,9 @@ export function storage(android: Android) {
     },
   }));
 
-  return { records };
+  return {
+    records,
+    /** The library deletes a database that it can't open, and goes on with an empty one. */
+    breakDatabase: () => records.clear(),
+  };
 }
