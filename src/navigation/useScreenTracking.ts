@@ -1,13 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { currentEnvType, currentURIsType } from '@/core/config/environments';
+import { isLocal } from '@/core/config/environments';
 import { useKaleon } from '@/core/logger/KaleonProvider';
 import { useStores } from '@/core/stores';
 import { push } from '@/platform/push';
 
 import { getRouteName } from './navigate';
-
-const isLocal = () => currentEnvType === 'LOCAL' && currentURIsType === 'LOCAL';
 
 /** Tells the event logger of each screen that follows the first one, and the campaigns of the current one. */
 export function useScreenTracking() {

@@ -11,6 +11,9 @@ export const stubbedEnvsConfig: { value: EnvsConfig | null } = { value: null };
 export let currentEnvType = 'PROD';
 export let currentURIsType = 'PROD';
 
+/** Both the back ends and the pages are a developer's own. */
+export const isLocal = (): boolean => currentEnvType === 'LOCAL' && currentURIsType === 'LOCAL';
+
 export const envsConfig = (): EnvsConfig => stubbedEnvsConfig.value ?? defaultEnvsConfig;
 
 export const currentEnv = (): Environment | undefined =>

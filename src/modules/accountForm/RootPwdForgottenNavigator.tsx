@@ -1,3 +1,4 @@
+import { isLocal } from '@/core/config/environments';
 import { useStores } from '@/core/stores';
 import { UniqueIdScreen } from '@/modules/uniqueID';
 import { createStack } from '@/navigation/createStack';
@@ -5,7 +6,6 @@ import { ForgottenPwdScreens as screens, Navigators } from '@/navigation/routeNa
 import { drawRoutes, screenLayout } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { useEnv } from '@/screenHelpers/config/useEnv';
 
 import { AccountCreation } from './screens/AccountCreation';
 import { Identification } from './screens/Identification';
@@ -25,8 +25,6 @@ const forgottenPwdTag = (isAccountCreation = false) => ({
 export function RootPwdForgottenNavigator() {
   const stores = useStores();
   const params = useRouteParams<'PwdForgotten'>() ?? {};
-  const { currentEnvType, currentURIsType } = useEnv();
-  const isLocal = currentEnvType === 'LOCAL' && currentURIsType === 'LOCAL';
   const shared = { ...params, tag: forgottenPwdTag(params.isAccountCreation) };
   const rows: RouteRow[] = [
     { name: screens.IDENTIFICATION, screen: Identification, initialParams: shared },
@@ -40,7 +38,7 @@ export function RootPwdForgottenNavigator() {
 
   return (
     <Stack.Navigator
-      initialRouteName={params.isIdUnique && !isLocal ? screens.UNIQUE_ID : screens.IDENTIFICATION}
+      initialRouteName={params.isIdUnique && !isLocal() ? screens.UNIQUE_ID : screens.IDENTIFICATION}
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false }}
     >

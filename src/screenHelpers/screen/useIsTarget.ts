@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { currentEnvType, currentURIsType } from '@/core/config/environments';
+import { isLocal } from '@/core/config/environments';
 import { flag } from '@/core/config/tables/flag';
 import { useStores } from '@/core/stores';
 import type { Stores } from '@/core/stores';
@@ -11,8 +11,6 @@ import { ForgottenPwdScreens } from '@/navigation/routeNames';
 
 /** How long the person sees the screen that they came to, in milliseconds. */
 const delay = 500;
-
-const isLocal = () => currentEnvType === 'LOCAL' && currentURIsType === 'LOCAL';
 
 /** Whether the operator's last answer asks the person for a login of their own. */
 export function isLoginAsked({ distantConfigStore, globalDataStore }: Stores): boolean {
