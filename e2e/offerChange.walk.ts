@@ -117,9 +117,7 @@ test('A plan is chosen with options, ordered once, followed and cancelled', asyn
   await link(page, 'Avenant à mon contrat').scrollIntoViewIfNeeded();
   await keepPicture('offer-change-documents');
   await link(page, 'Avenant à mon contrat').click();
-  await expect
-    .poll(async () => JSON.stringify(await phone.calls('links')))
-    .toContain('/commandes/documents/');
+  await expect.poll(async () => JSON.stringify(await phone.calls('links'))).toContain('/telechargements/');
 
   await button(page, 'Annuler ma commande').click();
   await sheet(page);
@@ -221,9 +219,7 @@ test('A dropped plan empties the basket, and somebody who has left hears that th
 
   await button(page, 'Valider mon panier').click();
   await link(page, 'Récapitulatif contractuel').click();
-  await expect
-    .poll(async () => JSON.stringify(await phone.calls('links')))
-    .toContain('/commandes/documents/');
+  await expect.poll(async () => JSON.stringify(await phone.calls('links'))).toContain('/telechargements/');
   await page.getByRole('checkbox').click();
   operator.switches.turn({ on: 'SendOrder', do: 'slow', milliseconds: 2000 });
   await confirm(page).click();

@@ -51,9 +51,7 @@ test('An order is followed to its parcel, its document and its price, and its li
 
   await link(page, /58100101/).click();
   await link(page, 'Bon de commande').click();
-  await expect
-    .poll(async () => JSON.stringify(await phone.calls('links')))
-    .toContain('/commandes/documents/');
+  await expect.poll(async () => JSON.stringify(await phone.calls('links'))).toContain('/telechargements/');
   await keepPicture('orders-detail-end');
   await link(page, /Détail du paiement/).click();
   await expect(text(page, 'Sur votre première facture')).toBeVisible();

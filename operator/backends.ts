@@ -3,10 +3,10 @@ import type { Hono } from 'hono';
 import { account } from './backends/account';
 import { configuration } from './backends/configuration';
 import { accounts, openGateway } from './backends/developmentMachine';
+import { documents } from './backends/documents';
 import { eventLog } from './backends/eventLog';
 import { gateway } from './backends/gateway';
 import { invoices } from './backends/invoices';
-import { orderDocuments } from './backends/orderDocuments';
 import { push } from './backends/push';
 import { signOn } from './backends/signOn';
 import { helpSignOn, website } from './backends/website';
@@ -19,7 +19,7 @@ export type Backend = (operator: Operator, host: string) => Hono;
 /** Which back ends answer under which host of the application's settings. */
 export const backends: Record<string, Backend[]> = {
   'account.valmorin.example': [account, website],
-  'api.valmorin.example': [gateway, invoices, orderDocuments, push],
+  'api.valmorin.example': [gateway, invoices, documents, push],
   'config.valmorin.example': [configuration],
   'content.valmorin.example': [website],
   'help.valmorin.example': [helpSignOn, website],

@@ -1,4 +1,4 @@
-import { prepareDocument } from '../../backends/orderDocuments';
+import { linkToDocument } from '../../backends/documents';
 import { book } from '../../book';
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
@@ -114,7 +114,7 @@ export const cartFields: RootFields = {
     const { products } = args.idCommande ? orderOf(customer, args.idCommande) : cartOf(request);
     if (!products) return { documents: [] };
     const names = describeProducts(products).map(({ data }) => data.name);
-    const link = prepareDocument(operator, 'Récapitulatif contractuel', names.join(', '));
+    const link = linkToDocument(operator, 'Récapitulatif contractuel', names.join(', '));
     return { documents: [{ recupererLienTelechargementUniversel: link }] };
   },
   demanderEnvoiRecapitulatif: ofPerson((_, request) => ({ idPanier: cartOf(request).id })),

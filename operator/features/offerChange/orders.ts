@@ -1,4 +1,4 @@
-import { prepareDocument } from '../../backends/orderDocuments';
+import { linkToDocument } from '../../backends/documents';
 import { book } from '../../book';
 import { GatewayError } from '../../gateway/GatewayError';
 import { contractOf, ofPerson } from '../../gateway/RootField';
@@ -101,6 +101,6 @@ export const orderFields: RootFields = {
   recupererLienTelechargementUniversel({ customer, args, operator }) {
     const [orderId, index] = String(args.idDocument).split('/');
     const { id, documents } = orderOf(customer, orderId);
-    return prepareDocument(operator, documents[Number(index)] ?? 'Document', `Commande ${id}`);
+    return linkToDocument(operator, documents[Number(index)] ?? 'Document', `Commande ${id}`);
   },
 };

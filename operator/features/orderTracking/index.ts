@@ -1,4 +1,4 @@
-import { prepareDocument } from '../../backends/orderDocuments';
+import { linkToDocument } from '../../backends/documents';
 import { book } from '../../book';
 import { joinFields } from '../../gateway/joinFields';
 import { ofPerson } from '../../gateway/RootField';
@@ -64,13 +64,13 @@ const sharedFields: Feature['sharedFields'] = {
   recupererLienTelechargementUniversel({ customer, args, operator }, others) {
     const [id, type = ''] = String(args.idDocument).split(':');
     return findOrder(customer, id)
-      ? prepareDocument(operator, type.replaceAll('_', ' '), `Commande ${id}`)
+      ? linkToDocument(operator, type.replaceAll('_', ' '), `Commande ${id}`)
       : others();
   },
   rechercherDocumentsPrecontractuels({ customer, args, operator }, others) {
     const order = findOrder(customer, args.idCommande);
     if (!order) return others();
-    const link = prepareDocument(operator, 'Récapitulatif contractuel', `Commande ${order.id}`);
+    const link = linkToDocument(operator, 'Récapitulatif contractuel', `Commande ${order.id}`);
     return { documents: [{ recupererLienTelechargementUniversel: link }] };
   },
   consulterContexteOperateur: (request, others) =>
