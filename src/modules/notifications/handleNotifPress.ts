@@ -1,19 +1,17 @@
 import type { PartialAppContext } from '@/core/appContext';
 import { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { isRecord } from '@/core/persistence/readRecord';
+import type { StoredRecord } from '@/core/persistence/readRecord';
 import { isRecordStringString } from '@/core/utils/values';
 import type { Notice } from '@/platform/notices/types';
 
 import { chatClient, chatLink } from './chatPush';
 import { sendDeeplinkFromNotif } from './sendDeeplinkFromNotif';
 
-type Fields = Record<string, unknown>;
-
-const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-
-function readAps(context: PartialAppContext, aps = '{}'): Fields {
+function readAps(context: PartialAppContext, aps = '{}'): StoredRecord {
   try {
     const parsed: unknown = JSON.parse(aps);
-    return isFields(parsed) ? parsed : {};
+    return isRecord(parsed) ? parsed : {};
   } catch (error) {
     context.kaleon ??= new KaleonHandler();
     context.kaleon.traceError(error, 'notif');
@@ -24,7 +22,7 @@ function readAps(context: PartialAppContext, aps = '{}'): Fields {
 const isLink = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 /** Each sender puts the link somewhere else. */
-function findLink(data: Fields, aps: Fields): string | undefined {
+function findLink(data: StoredRecord, aps: StoredRecord): string | undefined {
   const payload = aps.payload ?? data.payload;
   const fields = isRecordStringString(payload) ? payload : {};
   if (fields.idClient === chatClient) return chatLink;
