@@ -1,4 +1,5 @@
 import { hasFailedField, markFailed, withFailuresOf } from '@/core/gateway/failedItems';
+import { isRecord } from '@/core/persistence/readRecord';
 import type { Contract } from '@/core/types/contract';
 
 const isQuantity = (name: string) => name.startsWith('quantite');
@@ -6,10 +7,9 @@ const isQuantity = (name: string) => name.startsWith('quantite');
 const readNumber = (text: string) => (text.trim() ? Number(text) : Number.NaN);
 
 const isReadable = (item: unknown) =>
-  typeof item !== 'object' ||
-  item === null ||
+  !isRecord(item) ||
   !Object.entries(item).some(
-    ([name, value]) => isQuantity(name) && (Number.isNaN(value) || hasFailedField<string>(item, name)),
+    ([name, value]) => isQuantity(name) && (Number.isNaN(value) || hasFailedField(item, name)),
   );
 
 const lengthOf = (field: unknown) => (Array.isArray(field) ? field.length : 0);
@@ -20,9 +20,9 @@ const lengthOf = (field: unknown) => (Array.isArray(field) ? field.length : 0);
  */
 function withNumbers<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(withNumbers).filter(isReadable) as Value;
-  if (typeof value !== 'object' || value === null) return value;
+  if (!isRecord(value)) return value;
   const copy: Record<string, unknown> = withFailuresOf(value, {});
-  for (const [name, field] of Object.entries(value as Record<string, unknown>)) {
+  for (const [name, field] of Object.entries(value)) {
     copy[name] = isQuantity(name) && typeof field === 'string' ? readNumber(field) : withNumbers(field);
     if (lengthOf(copy[name]) < lengthOf(field)) markFailed(copy, name);
   }
