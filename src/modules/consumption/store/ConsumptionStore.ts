@@ -29,7 +29,7 @@ declare module '@/core/stores' {
 /** What the person's lines have used, as far as the gateway could read it. */
 export interface Figures {
   contracts: ContractRecord[];
-  hasLostLines: boolean;
+  hasLostLines?: boolean;
   /** Those whose figures failed, and are of an earlier load. */
   oldLines?: string[];
   /** In milliseconds since 1970; unknown of what an earlier run kept. */
@@ -84,7 +84,7 @@ export class ConsumptionStore {
 
   set _data(contracts: ContractRecord[]) {
     if (contracts.length === 0) return;
-    this.figures.restore({ contracts: contracts.map(withReadQuantities), hasLostLines: false });
+    this.figures.restore({ contracts: contracts.map(withReadQuantities) });
   }
 
   get _notificationIncitationVisitCounter(): number {
@@ -112,7 +112,7 @@ export class ConsumptionStore {
   }
 
   set data(contracts: ContractRecord[]) {
-    this.figures.set({ contracts: contracts.map(withReadQuantities), hasLostLines: false });
+    this.figures.set({ contracts: contracts.map(withReadQuantities) });
   }
 
   get contracts(): ContractRecord[] {
