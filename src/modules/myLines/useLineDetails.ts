@@ -1,3 +1,4 @@
+import { fewAtOnce } from '@/core/gateway/fewAtOnce';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
 import type { KnownContract } from '@/core/utils/contracts';
@@ -20,7 +21,8 @@ export function useLineDetails(names: DetailName[], others?: KnownContract[]): (
 
   async function load() {
     if (isError) await reloadLines(stores, client);
-    await Promise.all(contracts.map((contract) => loadDetails({ stores, client }, names, contract)));
+    const request = { stores, client: fewAtOnce(client) };
+    await Promise.all(contracts.map((contract) => loadDetails(request, names, contract)));
   }
 
   useLoadInView(entries, contracts.map(({ id }) => id).join(), load);
