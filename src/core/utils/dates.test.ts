@@ -1,6 +1,9 @@
 import {
   compareDates,
   diff,
+  formatDay,
+  formatDayAndMonth,
+  formatTime,
   getLastDayOfMonth,
   isCorrectDate,
   isDateBetween,
@@ -60,4 +63,13 @@ test('what reads as a date', () => {
 test("a month's last day", () => {
   expect(getLastDayOfMonth('2028-02-01')).toEqual(new Date(2028, 1, 29));
   expect(getLastDayOfMonth(new Date(2026, 11, 31, 23))).toEqual(new Date(2026, 11, 31));
+});
+
+test.each<[string | undefined, string[]]>([
+  ['2026-04-30T22:30:00Z', ['01/05/2026', '01 mai', '00:30']],
+  ['2026-12-20T17:05:00Z', ['20/12/2026', '20 décembre', '18:05']],
+  ['demain', ['', '', '']],
+  [undefined, ['', '', '']],
+])('models write %s in Paris time', (date, texts) => {
+  expect([formatDay(date), formatDayAndMonth(date), formatTime(date)]).toEqual(texts);
 });

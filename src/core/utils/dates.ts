@@ -20,16 +20,26 @@ export const readDate = (value: DateLike): Date => {
 export const isCorrectDate = (value: unknown): boolean =>
   value != null && !Number.isNaN(readDate(value as DateLike).getTime());
 
-/** The day that a date is in Paris: "04/05/2026"; "" without a date. Brings no names of months, unlike `dateTexts`. */
-export const formatDay = (date: Maybe<DateLike>): string =>
+/**
+ * For models, which load with the start: these write a date in Paris time, or "" without one. Unlike `dateTexts` they
+ * bring no names of months, but have the system load its own when they first run.
+ */
+const inParis = (date: Maybe<DateLike>, fields: Intl.DateTimeFormatOptions): string =>
   date != null && isCorrectDate(date)
-    ? new Date(date).toLocaleDateString('fr-FR', {
-        timeZone: 'Europe/Paris',
-        day: '2-digit',
-        month: '2-digit',
-        year: 'numeric',
-      })
+    ? new Date(date).toLocaleString('fr-FR', { timeZone: 'Europe/Paris', ...fields })
     : '';
+
+/** "04/05/2026" */
+export const formatDay = (date: Maybe<DateLike>): string =>
+  inParis(date, { day: '2-digit', month: '2-digit', year: 'numeric' });
+
+/** "04 mai" */
+export const formatDayAndMonth = (date: Maybe<DateLike>): string =>
+  inParis(date, { day: '2-digit', month: 'long' });
+
+/** "09:30" */
+export const formatTime = (date: Maybe<DateLike>): string =>
+  inParis(date, { hour: '2-digit', minute: '2-digit' });
 
 /** A time of the day that the operator writes "09:30", as the application writes all of them: "09h30". */
 export const formatTimeOfDay = (time: Maybe<string>): string => (time ?? '').replace(':', 'h');

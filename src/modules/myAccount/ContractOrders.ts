@@ -5,8 +5,7 @@ import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { Tracer } from '@/core/gateway/settle';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
-import { DATE } from '@/core/utils/datePatterns';
-import { formatDate } from '@/core/utils/dateTexts';
+import { formatDay } from '@/core/utils/dates';
 
 import * as rules from './rules';
 import type { ContractDocument, ContractOrder, ContractPapers } from './types';
@@ -53,7 +52,7 @@ export class ContractOrders {
   }
 
   getDateByOrder(order: ContractOrder): string {
-    return formatDate(order.dateEnregistrement, { format: DATE });
+    return formatDay(order.dateEnregistrement);
   }
 
   getPhoneNumberByOrder(order: ContractOrder): string {

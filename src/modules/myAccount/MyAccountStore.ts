@@ -1,5 +1,4 @@
-import isEqual from 'lodash/isEqual';
-import { makeAutoObservable } from 'mobx';
+import { compareStructural, makeAutoObservable } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { hasFailedIn, withFailuresOf } from '@/core/gateway/failedItems';
@@ -65,7 +64,7 @@ class MyAccountStore {
   get _addressInfo(): BillingAccountAddress[] | undefined {
     return this.addresses.value
       ?.map(({ adresseFacturation }) => ({ adresseFacturation }))
-      .filter((item, index, all) => all.findIndex((other) => isEqual(other, item)) === index);
+      .filter((item, index, all) => all.findIndex((other) => compareStructural(other, item)) === index);
   }
 
   set _addressInfo(_: unknown) {

@@ -1,4 +1,4 @@
-import isEqual from 'lodash/isEqual';
+import { compareStructural } from 'mobx';
 
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
@@ -35,7 +35,7 @@ export function groupBillingAddresses(
   for (const [accountId, numbers] of accounts) {
     for (const { id, adresseFacturation: address } of items) {
       if (!address || !id?.includes(accountId)) continue;
-      const entry = entries.find((known) => isEqual(known.address, address));
+      const entry = entries.find((known) => compareStructural(known.address, address));
       if (entry) entry.phoneNumber.push(...numbers);
       else entries.push({ address, phoneNumber: [...numbers] });
     }
@@ -50,7 +50,7 @@ export function groupInstallAddresses(lines: Line[]): InstallAddressEntry[] {
     const adresseInstallation = line[filterAdressEnum.ADRESSE_INSTALLATION];
     if (line.statut !== filterAdressEnum.ACTIVE || !adresseInstallation) continue;
     const numbers = line.numeroTel ? [line.numeroTel] : [];
-    const entry = entries.find((known) => isEqual(known.adresseInstallation, adresseInstallation));
+    const entry = entries.find((known) => compareStructural(known.adresseInstallation, adresseInstallation));
     if (entry) entry.numbers.push(...numbers);
     else entries.push({ adresseInstallation, numbers });
   }

@@ -1,8 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
-import { DATE_MONTH_TIME_WORDER } from '@/core/utils/datePatterns';
-import { formatDate } from '@/core/utils/dateTexts';
+import { formatTime } from '@/core/utils/dates';
 import { capitalizeFirstLetterAndMinimize } from '@/core/utils/texts';
 import type { Coordinates } from '@/platform/position/types';
 
@@ -67,7 +66,8 @@ export class Appointment {
   }
 
   get endDateFormatted(): string {
-    return formatDate(this.endDate, { format: DATE_MONTH_TIME_WORDER });
+    const day = dayOf(this.endDate);
+    return day && `${day} à ${formatTime(this.endDate)}`;
   }
 
   get endDate(): string {

@@ -1,7 +1,6 @@
 import type { Maybe } from '@/core/types/Answered';
 import type { NotificationItem } from '@/core/types/notification';
-import { DATE_MONTH_WORDED, SIMPLE_TIME_WORDED } from '@/core/utils/datePatterns';
-import { formatDate } from '@/core/utils/dateTexts';
+import { formatDayAndMonth, formatTime, formatTimeOfDay } from '@/core/utils/dates';
 import { transformMetaInfos } from '@/core/utils/metaInfos';
 import type { Coordinates } from '@/platform/position/types';
 
@@ -14,9 +13,12 @@ export const filterLocations = (locations: Maybe<Partial<Coordinates>>[]): Coord
   locations.filter((location): location is Coordinates => !!location?.latitude && !!location.longitude);
 
 /** The technician comes at an hour in France, wherever the phone is. */
-export const hourOf = (date: Maybe<string>) => formatDate(date, { format: SIMPLE_TIME_WORDED });
+export const hourOf = (date: Maybe<string>) => formatTimeOfDay(formatTime(date));
 
-export const dayOf = (date: Maybe<string>) => formatDate(date, { format: DATE_MONTH_WORDED });
+export function dayOf(date: Maybe<string>): string {
+  const day = formatDayAndMonth(date);
+  return day && `le ${day}`;
+}
 
 export const timeSlotOf = (start: Maybe<string>, end: Maybe<string>) =>
   t('modules.uberization.timeSlot', { startHour: hourOf(start), endHour: hourOf(end) });
