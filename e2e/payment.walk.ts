@@ -345,7 +345,11 @@ test('Debts stand side by side, and the one in instalments leads to its schedule
   await expect(page.frameLocator('iframe').getByRole('heading', { name: /Factures/i })).toBeVisible();
 });
 
-test('A debit to come is announced', async ({ page, phone, keepPicture }) => {
+test('A debit to come is announced, and none for what a credit has paid', async ({
+  page,
+  phone,
+  keepPicture,
+}) => {
   await openInvoices(page, phone, 'hugo');
   await openCard(page, 'Prélèvement en cours');
   await text(page, 'Comprendre ma facture').scrollIntoViewIfNeeded();
@@ -353,6 +357,13 @@ test('A debit to come is announced', async ({ page, phone, keepPicture }) => {
   await tab(page, 'Paiements');
   await expect(byId(page, 'nextPAInvoiceSubTitle')).toContainText(/Prévu le \d/);
   await keepPicture('payment-next-debit');
+  await back(page);
+  await cards(page).nth(1).getByText('Consulter le détail').click();
+  await expect(text(page, 'Déjà à votre crédit')).toBeVisible();
+  await expect(byId(page, 'myInvoiceDetailMyInvoicePrice')).toContainText('0,00');
+  await keepPicture('payment-credit');
+  await tab(page, 'Paiements');
+  await expect(byId(page, 'aucunPaiement')).toBeVisible();
 });
 
 test('A renewal keeps the place in the open list', async ({ page, phone, operator }) => {

@@ -11,7 +11,7 @@ test.each([
   ['any line', both, 'Ajouter une ligne', /^$/, [...mobilePlans, 'Box Internet', own('une ligne')]],
   [
     'a mobile plan that saves money',
-    { ...mobile, amount: 7.5 },
+    { ...mobile, amount: -7.5 },
     'Ajouter un forfait mobile',
     /atteignent 7,50\s€\/mois/,
     [...mobilePlans, own('un forfait mobile')],
