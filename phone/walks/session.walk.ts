@@ -136,11 +136,20 @@ test("The phone's PIN opens no sign-in that is behind the finger", async ({ phon
   await phone.see('Bonjour Hugo');
 });
 
-test('A response that breaks off is asked for again', async ({ phone }) => {
+test('A response that breaks off is asked for again, and that to an order is not', async ({
+  operator,
+  phone,
+}) => {
+  const { connection } = phone.modules.fetch;
   await enter(phone, 'claire', 'Plus tard');
-  phone.modules.fetch.connection.breaksOff = 1;
+  connection.breaksOff = 1;
   await phone.openLink('zuvep://boost-data');
-  await phone.see(/Activer mes 5/);
+  await phone.press(/Activer mes 5/);
+
+  connection.breaksOff = 1;
+  await phone.press('Confirmer');
+  await phone.see(/^Votre boost est activé/);
+  expect(operator.journal.filter(({ operation }) => operation === 'creerCommande')).toHaveLength(1);
 });
 
 test('What pages stored stays at a restart, and goes with its owner', async ({ phone }) => {

@@ -15,6 +15,7 @@ import { label } from '../../../../operator/features/box/Box';
 import type { Box } from '../../../../operator/features/box/Box';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
+import { problemOf } from './CustomizeWifiInput';
 import { CustomizeWifiScreen } from './CustomizeWifiScreen';
 import { MyWifi } from './MyWifi';
 import { MyWifiGuest } from './MyWifiGuest';
@@ -85,6 +86,15 @@ test('the QR text escapes what the format reserves', () => {
   expect(qrTextOf({ ssid: 'a:b,"c"', protocol: 'WPA2', password: 'd;e\\f' })).toBe(
     'WIFI:S:a\\:b\\,\\"c\\";T:WPA2;P:d\\;e\\\\f;H:false',
   );
+});
+
+test.each([
+  ['Maree-Haute-9', ''],
+  ['Marée-Haute-9', /sans accent/],
+  ['Marée-9', /8 à 63/],
+  ['a'.repeat(64), /8 à 63/],
+])('the key %s has the problem "%s"', (password, problem) => {
+  expect(problemOf({ ssid: 'Salon', password })).toMatch(problem || /^$/);
 });
 
 describe('the main network', () => {
