@@ -7,10 +7,10 @@ import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
+import { field } from './locators';
 import { button, signOut } from './signIn';
 
 const entry = (page: Page) => page.getByRole('link', { name: 'Developer Mode' });
-const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
 const back = (page: Page) => button(page, 'Retour').click();
 
 test("A customer's build holds nothing of the developers' tools", () => {

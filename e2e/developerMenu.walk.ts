@@ -5,10 +5,10 @@ import type { Page } from '@playwright/test';
 import { startOperator } from '../operator/server';
 import type { RunningOperator } from '../operator/server';
 import { expect, test } from './fixtures';
+import { field } from './locators';
 import { button, signIn } from './signIn';
 
 let running: RunningOperator;
-const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
 const back = (page: Page) => button(page, 'Retour').click();
 const dialog = (page: Page) => page.getByRole('dialog').last();
 const opener = (page: Page, title: string) => page.getByRole('button').and(page.getByTestId(title));

@@ -2,12 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { lastCode } from '../operator/features/identity/challenges';
 import { expect, test } from './fixtures';
-import { heading, text } from './locators';
+import { field, heading, text } from './locators';
 import { button, enter, inBrowser, signIn, signOut } from './signIn';
 
 const newPassword = 'Grand-Large7';
-const field = (page: Page, label: string) =>
-  page.getByLabel(label, { exact: true }).filter({ visible: true });
 const typeCode = (page: Page, code: string) => page.locator('[autocomplete="one-time-code"]').fill(code);
 
 async function identify(page: Page, id: string, name: string, submit: string) {

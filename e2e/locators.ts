@@ -5,6 +5,9 @@ type Name = string | RegExp;
 /** A text on view: the screens below the open one keep theirs, hidden. */
 export const text = (page: Page, words: Name) => page.getByText(words).filter({ visible: true });
 
+export const field = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true });
+
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 export const link = (page: Page, name: Name) => page.getByRole('link', { name });
