@@ -1,5 +1,5 @@
 import type { Android } from './Android';
-import { labelOf, textOf } from './screen';
+import { labelOf } from './screen';
 import { isMergedAway, wordsOf } from './speech';
 
 type Props = Record<string, unknown>;
@@ -134,7 +134,7 @@ export class Views {
     const { name, children } = view;
     const { fault } = this.android;
     if (isMergedAway(view)) {
-      fault(`Android merges this live region away, and says nothing of it: "${textOf(view)}"`);
+      fault(`Android merges this view away, and says nothing of it: "${labelOf(view)}"`);
     }
     if (!this.players.has(name)) fault(`Nobody plays the native view ${name}`);
     if (name.endsWith('ScrollView') && children.length > 1) fault(`${name} can hold only one child`);

@@ -17,13 +17,16 @@ export function wordsOf(view: View): string {
 
 const looks = ['nativeID', 'testID', 'backgroundColor', 'borderWidth', 'boxShadow', 'transform', 'elevation'];
 
+/** Only its label says what it shows. */
+const isPicture = (view: View) => ['img', 'progressbar'].includes(String(view.props.role)) && !textOf(view);
+
 /**
- * Android gets no view for what only lays out its children, and nothing is said of a live region then:
- * React Native's `ViewShadowNode.cpp` decides that.
+ * Android gets no view for what only lays out its children: React Native's `ViewShadowNode.cpp` decides that. Nothing is
+ * said then of a live region, or of a picture's label.
  */
 export function isMergedAway(view: View): boolean {
   const { accessible, collapsable, importantForAccessibility = 'auto', overflow } = view.props;
   const isKept = collapsable === false || accessible === true || overflow === 'hidden';
   const isDrawn = looks.some((key) => view.props[key] != null) || importantForAccessibility !== 'auto';
-  return view.name === 'RCTView' && isLive(view) && !isKept && !isDrawn;
+  return view.name === 'RCTView' && (isLive(view) || isPicture(view)) && !isKept && !isDrawn;
 }

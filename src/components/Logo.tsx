@@ -11,7 +11,7 @@ const mark = [
 /** The application's mark in white, for dark grounds. */
 export function Logo({ size }: { size: number }) {
   return (
-    <View role="img" aria-label={t('common.appName')} style={{ width: size, height: size }}>
+    <View accessible role="img" aria-label={t('common.appName')} style={{ width: size, height: size }}>
       <Drawing size={size} viewBox="26 26 56 56" shapes={mark} />
     </View>
   );

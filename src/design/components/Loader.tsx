@@ -36,7 +36,12 @@ interface LoaderProps {
 export function Loader({ animation = steadyLogoAnimation, size = 90 }: LoaderProps) {
   const shapes = frameOf(animation, useFrame(animation));
   return (
-    <View role="progressbar" aria-label={t('design.loading')} style={{ width: size, height: size }}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={t('design.loading')}
+      style={{ width: size, height: size }}
+    >
       <Drawing size={size} viewBox={`0 0 ${animation.w} ${animation.h}`} shapes={shapes} />
     </View>
   );

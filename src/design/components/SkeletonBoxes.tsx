@@ -33,7 +33,7 @@ function Placeholder({ height, place }: { height: number; place: number }) {
 
 /** One box for each height, in place of boxes that are still loading. */
 export const SkeletonBoxes = ({ heights, label = t('design.loading') }: SkeletonBoxesProps) => (
-  <View role="progressbar" aria-label={label} style={styles.boxes}>
+  <View accessible role="progressbar" aria-label={label} style={styles.boxes}>
     {heights.map((height, place) => (
       <Placeholder key={place} height={height} place={place} />
     ))}
