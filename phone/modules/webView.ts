@@ -82,15 +82,19 @@ export function webView(android: Android) {
   const webViews = new WeakMap<object, WebView>();
   /** What pages keep beside their cookies, by their address. It outlives the process. */
   const storage = new Map<string, string>();
+  const javaScript = { isBusy: false };
   let latest: WebView | undefined;
   let decision = true;
   const of = (view: View) => webViews.get(view.handle as object)!;
 
-  /** The native side blocks until JavaScript has decided. */
+  /** The native side blocks until JavaScript has decided, and loads the page if that takes too long. */
   function mayLoad({ props: { messagingModuleName } }: View, url: string) {
     decision = true;
     const event = { nativeEvent: { url, lockIdentifier: 1 }, messagingModuleName };
-    android.callJavaScript('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', event);
+    const ask = () =>
+      android.callJavaScript('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', event);
+    if (javaScript.isBusy) android.clock.after(300, ask);
+    else ask();
     return decision;
   }
 
@@ -118,6 +122,7 @@ export function webView(android: Android) {
   android.expoModule('WebStorage', () => ({ clear: () => android.respond(() => storage.clear()) }));
 
   return {
+    javaScript,
     storage,
     /** The address that the newest web view shows; a dead one shows none. */
     url: () => (latest?.isDead ? undefined : latest?.url),

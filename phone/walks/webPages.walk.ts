@@ -69,6 +69,18 @@ test('A page leads into another application, also one that the manifest doesn’
   await expectPage(phone, 'mentions');
 });
 
+test('A page stays when it leads to a bank’s application while ours is busy', async ({ phone }) => {
+  const { linking, webView } = phone.modules;
+  linking.taken.add('banque');
+  await phone.press(legalNotice);
+  webView.javaScript.isBusy = true;
+  webView.followLink('banque://confirmer?carte=1');
+  await phone.wait(1000);
+  expect(linking.opened).toEqual(['banque://confirmer?carte=1']);
+  await phone.open();
+  await expectPage(phone, 'mentions');
+});
+
 test('A document’s address opens the viewer, and takes no session to another host', async ({ phone }) => {
   const { intentLauncher } = phone.modules;
   const { cookies, redirects, sentAbroad } = phone.android.network;

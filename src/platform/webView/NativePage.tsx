@@ -99,6 +99,8 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
         event.preventDefault();
         const { url, code, description, domain } = event.nativeEvent;
         failedAddress.current = url;
+        // Android waits a quarter of a second for our decision, and then takes another application's link for a page.
+        if (!isFollowed(url)) return view.current?.goBack();
         page.onError?.({ url: original(url), code, description, ...(domain && { domain }) });
       }}
       onRenderProcessGone={({ nativeEvent: { didCrash } }) => {
