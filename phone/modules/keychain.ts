@@ -23,7 +23,8 @@ interface PromptOptions {
 /** react-native-keychain, and the sensor that expo-local-authentication tells of. */
 export function keychain(android: Android) {
   const entries = new Map<string, { username: string; password: string; storage: string }>();
-  const finger = { isEnrolled: true, isGiven: true, timesAsked: 0 };
+  /** Without `isThere`, the question stays open. */
+  const finger = { isEnrolled: true, isGiven: true, isThere: true, timesAsked: 0 };
   let unlockedAt = -Infinity;
 
   /** The lock screen takes the PIN, and so does a prompt that allows it. */
@@ -85,10 +86,23 @@ export function keychain(android: Android) {
     hasGenericPasswordForOptions: ({ service = '' }: Options) => android.respond(() => entries.has(service)),
     getSupportedBiometryType: () => android.respond(() => (finger.isEnrolled ? 'Fingerprint' : null)),
   }));
-  android.expoModule('ExpoLocalAuthentication', () => ({
-    supportedAuthenticationTypesAsync: android.resolving([1]),
-    authenticateAsync: (options: PromptOptions) => android.respond(() => authenticate(options)),
-  }));
+  android.expoModule('ExpoLocalAuthentication', () => {
+    let cancel: ((answer: object) => void) | undefined;
+    return {
+      supportedAuthenticationTypesAsync: android.resolving([1]),
+      // A question that was open when its activity closed is never answered, and refuses every other one.
+      authenticateAsync: (options: PromptOptions) =>
+        android.respond(() => {
+          if (cancel) return { success: false, error: 'app_cancel' };
+          return finger.isThere ? authenticate(options) : new Promise((resolve) => (cancel = resolve));
+        }),
+      cancelAuthenticate: () =>
+        android.respond(() => {
+          cancel?.({ success: false, error: 'user_cancel' });
+          cancel = undefined;
+        }),
+    };
+  });
 
   return { entries, finger, unlockWithPin };
 }

@@ -36,6 +36,16 @@ test('Screens that open anew lead on, and ask for no finger', async ({ phone }) 
   expect(finger.timesAsked).toBe(0);
 });
 
+test('Whoever was being asked for their finger is asked again', async ({ phone }) => {
+  const { finger } = phone.modules.keychain;
+  await enter(phone, 'claire');
+  finger.isThere = false;
+  await phone.restart();
+  phone.android.changeSetting('density');
+  finger.isThere = true;
+  await phone.see('Bonjour Claire');
+});
+
 test('A sign-in goes on when the screens behind the browser are gone', async ({ phone }) => {
   await startNew(phone);
   await phone.press('Accéder à mon espace client');

@@ -1,4 +1,5 @@
 import 'expo';
+import { cancelAuthenticate } from 'expo-local-authentication';
 import { useEffect, useState } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
 
@@ -9,7 +10,13 @@ let closeLast = () => {};
 export const registerRoot: RegisterRoot = (name, Screens) => {
   function Root() {
     const [isClosed, setClosed] = useState(false);
-    useEffect(() => void (closeLast = () => setClosed(true)), []);
+    useEffect(() => {
+      closeLast = () => {
+        setClosed(true);
+        // Nobody hears the answer any more, and another question would be refused for as long as this one is open.
+        void cancelAuthenticate();
+      };
+    }, []);
     return !isClosed && <Screens />;
   }
   // Called for each activity. Android may open the next one before it closes the last, whose end would then take away
