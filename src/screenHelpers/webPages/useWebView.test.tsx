@@ -184,3 +184,11 @@ test('a page whose entry is taken back at once does not open, and the screen sta
   expect(stores.webviewStore.params.uri).toBe('');
   expect(onClose).toHaveBeenCalled();
 });
+
+test('a page that is taken back before its window is there closes, and the screen stays', async () => {
+  await open({ params: { uriKey: 'onlineStore' } });
+  expect(stores.webviewStore.isOccupied).toBe(true);
+  play('pressBack');
+  expect(callsOf('backButton')).toEqual([['press', { isHandled: true }]]);
+  expect(stores.webviewStore.isOccupied).toBe(false);
+});

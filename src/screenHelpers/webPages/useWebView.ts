@@ -5,6 +5,7 @@ import {
   getUriKeyListToOpenInExternalBrowserForIOS,
 } from '@/core/config/appConfig';
 import { useStores } from '@/core/stores';
+import type { Stores } from '@/core/stores';
 import { TagCoType } from '@/core/tags/enums';
 import { isIOS } from '@/core/utils/device';
 import { isWebPage } from '@/core/webview/isWebPage';
@@ -29,22 +30,31 @@ function isForBrowser({ uriKey }: PageParams): boolean {
   return !!uriKey && !!keys?.includes(uriKey);
 }
 
+/** By then the window of a page is there, and listens to the back key itself. In milliseconds. */
+const windowTime = 1000;
+
 /**
- * Runs what a page needs before it can open. Whoever presses the back key meanwhile stays on the screen, and wants the
- * page no more: then there is nothing to open.
+ * Runs what a page needs before it can open. Whoever presses the back key before the page is there stays on the screen,
+ * and wants it no more: then there is nothing to open.
  */
-async function unlessTakenBack<Found>(prepare: () => Promise<Found>): Promise<Found | undefined> {
+async function unlessTakenBack<Found>(
+  { webviewStore }: Pick<Stores, 'webviewStore'>,
+  prepare: () => Promise<Found>,
+): Promise<Found | undefined> {
+  let isPrepared = false;
   let isTakenBack = false;
   const unfollow = backButton.onPress(() => {
-    if (isTakenBack) return false;
+    if (isTakenBack || (isPrepared && !webviewStore.isOccupied)) return false;
     isTakenBack = true;
+    if (isPrepared) webviewStore.close();
     return true;
   });
   try {
     const found = await prepare();
     return isTakenBack ? undefined : found;
   } finally {
-    unfollow();
+    isPrepared = true;
+    setTimeout(unfollow, windowTime);
   }
 }
 
@@ -70,7 +80,7 @@ export function useWebView() {
     const isUncached = handleWebViewWithDisableCacheFallback(address.url);
     if (!isUncached && handleExternalLinkFallback(address.url)) return;
 
-    const prepared = await unlessTakenBack(async () => ({
+    const prepared = await unlessTakenBack(stores, async () => ({
       uri: await hydrateUrl(address, params, stores),
       jsonPrivacy: params.jsonPrivacy ?? (await stores.tagCoPrivacyStore.getPrivacyJSON()),
     }));
