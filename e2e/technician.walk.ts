@@ -88,9 +88,13 @@ test('An open visit follows what becomes of it', async ({ page, phone, operator 
   await expect(page.getByText('Créneau prévu')).toBeVisible();
 
   changeVisit(sofia, { statut: 'Delayed' });
+  operator.switches.turn({ on: 'api.valmorin.example/personnes', do: 'failing' });
   await phone.play('respondToCampaign', {
     notification: { extras: { tavex_deeplink: 'zuvep://uberisation' } },
   });
+  await expect(page.getByText("Votre rendez-vous n'a pas pu être actualisé")).toBeVisible();
+  operator.switches.reset();
+  await page.getByText('Réessayer', { exact: true }).click();
   await button(page, 'Maintenir le rendez-vous').click();
   await expect(button(page, 'Suivre mon technicien')).toBeVisible();
 });

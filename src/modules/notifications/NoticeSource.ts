@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { noCache } from '@/core/config/remote/askService';
@@ -29,6 +29,8 @@ function refreshDelay(): number {
 /** Where the notices come from: the operator's list, a fresher one when somebody is on the way, and our own. */
 export class NoticeSource {
   noCacheLastUpdated = 0;
+  /** The notices may have changed: the last request for fresh ones brought none. */
+  hasLostFresh = false;
   private asked = 0;
   /** The last request that was responded to: what an earlier one brings after it is older. */
   private latest = 0;
@@ -95,6 +97,7 @@ export class NoticeSource {
       return fresh;
     } catch (error) {
       this.kaleon.traceError(error, 'Failed to fetch notifications with no cache mode enabled');
+      runInAction(() => (this.hasLostFresh = number > this.latest));
       return undefined;
     }
   }
@@ -108,9 +111,11 @@ export class NoticeSource {
 
   updateNoCacheLastUpdated(): void {
     this.noCacheLastUpdated = Date.now();
+    this.hasLostFresh = false;
   }
 
   reset(): void {
     this.noCacheLastUpdated = 0;
+    this.hasLostFresh = false;
   }
 }

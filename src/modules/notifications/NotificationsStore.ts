@@ -198,6 +198,7 @@ export function createNotificationsStore(rootStore: RootStore, kaleon: KaleonHan
   return handOn(withRecords, store.source, [
     'arrange',
     'fetchFreshNotifications',
+    'hasLostFresh',
     'injectLocalAndSortNotifications',
     'refetchNotifications',
     'shouldFetchFreshNotifications',

@@ -28,13 +28,19 @@ const ScreenOfState = observer(function ScreenOfState({ statut }: { statut: stri
   return statut === AppointmentState.COMPLETED ? <TechnicianNotationScreen /> : <AppointmentDetailsScreen />;
 });
 
-/** Without a session the notices can't be read, and the visit may have been moved since they were. */
+/** The notices can't be read, such as without a session, and the visit may have been moved since they were. */
 const OutdatedNotice = observer(function OutdatedNotice() {
+  const stores = useStores();
   const reload = useSessionReload();
-  if (!isRenewalOwed(useStores())) return null;
+  const isOwed = isRenewalOwed(stores);
+  const { hasLostFresh, refetchNotifications } = stores.notificationsStore;
+  if (!isOwed && !hasLostFresh) return null;
   return (
     <View style={styles.notice}>
-      <ErrorNotification title={t('modules.uberization.errors.outdated')} onRetry={reload} />
+      <ErrorNotification
+        title={t('modules.uberization.errors.outdated')}
+        onRetry={isOwed ? reload : refetchNotifications}
+      />
     </View>
   );
 });
