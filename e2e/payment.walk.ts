@@ -360,7 +360,7 @@ test('A debit to come is announced, and none for what a credit has paid', async 
   await back(page);
   await cards(page).nth(1).getByText('Consulter le détail').click();
   await expect(text(page, 'Déjà à votre crédit')).toBeVisible();
-  await expect(byId(page, 'myInvoiceDetailMyInvoicePrice')).toContainText('0,00');
+  await expect(byId(page, 'myInvoiceDetailMyInvoicePrice')).toContainText('0€00');
   await keepPicture('payment-credit');
   await tab(page, 'Paiements');
   await expect(byId(page, 'aucunPaiement')).toBeVisible();
