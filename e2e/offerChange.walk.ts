@@ -108,6 +108,11 @@ test('A plan is chosen with options, ordered once, followed and cancelled', asyn
     expect.stringContaining('[{"gencode":"15012"},{"gencode":"12830"},{"gencode":"12852"}]'),
   ]);
 
+  // The back key ends the journey, but not from a screen above it.
+  await phone.play('openLink', 'zuvep://parametres');
+  await expect(page.getByRole('heading', { name: 'Paramètres' })).toBeVisible();
+  await phone.pressBack();
+  await expect(text(page, 'Votre changement de forfait est enregistré')).toBeVisible();
   await button(page, 'Terminer').click();
   await openOffer(page);
   await link(page, 'Suivre mon changement de forfait').click({ timeout: 20_000 });
