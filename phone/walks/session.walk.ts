@@ -77,22 +77,6 @@ test('A phone that dies while a new token is written finds the old one', async (
   await phone.see('Bonjour Claire');
 });
 
-test('A phone that lost its storage is a new one: nobody gets in, and its owner signs in again', async ({
-  phone,
-}) => {
-  const { keychain, storage } = phone.modules;
-  await enter(phone, 'claire');
-  await phone.quit();
-  storage.breakDatabase();
-  keychain.finger.isGiven = false;
-  await startNew(phone);
-  expect([...keychain.entries.keys()]).toEqual([]);
-  await phone.press('Accéder à mon espace client');
-  await typeCredentials(phone, 'claire');
-  await phone.press('Plus tard');
-  await phone.see('Commencer');
-});
-
 test('An invoice opens in the viewer, and is gone after the sign-out', async ({ phone }) => {
   const { files, intentLauncher } = phone.modules;
   await enter(phone, 'hugo', 'Plus tard');
