@@ -14,7 +14,7 @@ import {
   typePassword,
 } from './box';
 import { expect, test } from './fixtures';
-import { text } from './locators';
+import { heading, text } from './locators';
 import type { Phone } from './phone';
 import { button } from './signIn';
 
@@ -100,7 +100,7 @@ test('The changed Wi-Fi loses the phone, which is led onto it', async ({
   await enterAsAdministrator(page, phone);
   box.expect('wifi');
   await rename(page, phone, 'Salon');
-  await expect(text(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
   await expect(text(page, 'Salon')).toBeVisible();
   await keepPicture('box-new-wifi');
   await page.setViewportSize({ width: 320, height: 640 });
@@ -110,7 +110,7 @@ test('The changed Wi-Fi loses the phone, which is led onto it', async ({
   await page.reload();
   await expect(text(page, 'Bonjour Claire')).toBeVisible();
   await phone.play('openLink', 'zuvep://gestion-kubo');
-  await expect(text(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
   await button(page, 'Rejoindre ce Wi-Fi').click();
   await expectBoxHome(page);
   await expect(text(page, 'Salon')).toBeVisible();
