@@ -246,7 +246,7 @@ test('who has left is told once of the end, and nothing moves them', async () =>
   expect(untold).toHaveLength(0);
 });
 
-test('each thing has its own order, and every screen the same one', async () => {
+test('each thing has its own sending, and every screen the same one', async () => {
   const gifts = new SendingByKey<unknown>({ traceError }, 'give');
   const sent = gifts.at('A').send(answering('C1'));
   expect([gifts.at('A').isBusy, gifts.at('B').isBusy]).toEqual([true, false]);

@@ -1,7 +1,7 @@
 import { AnswerError, confirmationOf } from '@/core/gateway/ask';
 import type { GraphAnswer, GraphError } from '@/core/gateway/GraphClient';
 import { graphDocument } from '@/core/gateway/graphDocument';
-import type { Following, Sending as Sending, SendingResult } from '@/core/gateway/Sending';
+import type { Following, Sending, SendingResult } from '@/core/gateway/Sending';
 import type { Maybe } from '@/core/types/Answered';
 
 import type { Received, Relations } from '../types';
