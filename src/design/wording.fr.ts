@@ -33,6 +33,7 @@ export const t = withTexts({
     price: { former: 'Ancien prix : {price}' },
     notification: { unread: 'Non lue', remove: 'Supprimer {title}' },
     chat: { menu: 'Menu', message: 'Votre message', send: 'Envoyer' },
+    step: { active: 'En cours', done: 'Terminé', undone: 'À venir' },
     remove: 'Retirer {label}',
     loading: 'Chargement en cours',
   },

@@ -14,6 +14,7 @@ interface ErrorNotificationProps {
 /** Stands in place of a block whose data is missing. */
 export const ErrorNotification = ({ title, subtitle, onRetry }: ErrorNotificationProps) => (
   <Alert
+    isSpoken
     status={StatusState.WARNING}
     title={title ?? t('common.notificationError.title')}
     description={

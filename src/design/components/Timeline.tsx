@@ -5,6 +5,7 @@ import { asText } from '../helpers/asText';
 import { fill } from '../helpers/fill';
 import type { ColorToken } from '../theme';
 import type { Typo } from '../typography';
+import { t } from '../wording.fr';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
@@ -69,11 +70,16 @@ function markerColors({ active, done, undone }: TimelineState): [disc: ColorToke
   return undone ? ['GREY20', 'GREY_DARK'] : ['MAIN_FADE', 'MAIN'];
 }
 
+/** In the order in which they count. */
+const states = ['active', 'done', 'undone'] as const;
+
 export function TimelineMarker({ iconName }: { iconName?: string }) {
-  const [disc, icon] = markerColors(useContext(TimelineItemContext));
+  const item = useContext(TimelineItemContext);
+  const [disc, icon] = markerColors(item);
+  const state = states.find((name) => item[name]);
   return (
     <View style={[styles.marker, fill(disc)]}>
-      <Icon name={iconName} color={icon} />
+      <Icon name={iconName} color={icon} accessibilityLabel={state && t(`design.step.${state}`)} />
     </View>
   );
 }

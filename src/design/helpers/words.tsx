@@ -20,8 +20,10 @@ import { keepTogether, testIdOf } from './content';
 import { pressByKeys } from './keys';
 
 /** What `Text`, `Title` and `Headline` share. */
-export interface WordsProps extends Omit<NativeTextProps, 'children' | 'style' | 'onPress'> {
+export interface WordsProps extends Omit<NativeTextProps, 'aria-live' | 'children' | 'style' | 'onPress'> {
   children?: ReactNode;
+  /** Texts drop it on Android. A view around them can be `live`. */
+  'aria-live'?: never;
   typo?: Typo;
   /** It stands on a dark background: without a colour of its own it is white. */
   inverted?: boolean;

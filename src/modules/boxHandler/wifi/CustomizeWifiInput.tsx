@@ -12,6 +12,7 @@ import {
   StatusState,
   Text,
 } from '@/design/app';
+import { live } from '@/design/helpers/spoken';
 
 import { updateProgress, wifiKeyValidator } from '../updateProgress';
 import type { WifiBand } from '../wifiBands';
@@ -110,9 +111,9 @@ export function CustomizeWifiInput({
         ))}
       </View>
       {!!problem && (
-        <Text level="THREE" aria-live="polite">
-          {problem}
-        </Text>
+        <View {...live}>
+          <Text level="THREE">{problem}</Text>
+        </View>
       )}
       <Alert
         display={hasFailed}

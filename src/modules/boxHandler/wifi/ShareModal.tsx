@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useStores } from '@/core/stores';
 import { Button, Modal, ModalBody, ModalFooter, SpacerSize, Text } from '@/design/app';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
+import { live } from '@/design/helpers/spoken';
 import { clipboard } from '@/platform/clipboard';
 import { share } from '@/platform/share';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
@@ -44,9 +45,9 @@ function ShareButtons({ access }: { access: WifiAccess }) {
   return (
     <ModalFooter>
       {!!message && (
-        <Text aria-live="polite" typo="has-text-centered">
-          {message}
-        </Text>
+        <View {...live}>
+          <Text typo="has-text-centered">{message}</Text>
+        </View>
       )}
       <Button
         variant="PRIMARY"

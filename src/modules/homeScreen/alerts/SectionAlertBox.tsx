@@ -5,6 +5,7 @@ import type { SectionAlert } from './sectionAlerts';
 
 export const SectionAlertBox = ({ backgroundColor, description, onRetry, ...alert }: SectionAlert) => (
   <Alert
+    isSpoken={!!onRetry}
     status={backgroundColor}
     description={
       onRetry ? (

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { SpacerSize, Text, TextLevels, TypographyAlign } from '@/design/app';
+import { live } from '@/design/helpers/spoken';
 
 import { useMeiliContext } from '../MeiliSearchProvider';
 import { t } from '../wording.fr';
@@ -17,7 +18,11 @@ export const NbResultsFound = observer(function NbResultsFound() {
     nb: String(total),
   });
   const text = answeredQuery && t(`${texts}.resultPage.resultFoundfor`, { value: answeredQuery });
-  return <Text level={TextLevels.ONE}>{text ? `${count} ${text}` : count}</Text>;
+  return (
+    <View {...live}>
+      <Text level={TextLevels.ONE}>{text ? `${count} ${text}` : count}</Text>
+    </View>
+  );
 });
 
 /** Stands where there are no hits: the search failed, is under way, or found nothing. */
@@ -32,9 +37,11 @@ export const NoResultsBoundary = observer(function NoResultsBoundary() {
       errorTitle={t(`${texts}.searchFailed`)}
       onRetry={search}
       empty={
-        <Text level={TextLevels.TWO} typo={TypographyAlign.TEXT_CENTERED} style={styles.none}>
-          {t(`${texts}.${filterQuery.length > 0 ? 'noFilteredResult' : 'noResult'}`)}
-        </Text>
+        <View {...live} style={styles.none}>
+          <Text level={TextLevels.TWO} typo={TypographyAlign.TEXT_CENTERED}>
+            {t(`${texts}.${filterQuery.length > 0 ? 'noFilteredResult' : 'noResult'}`)}
+          </Text>
+        </View>
       }
     />
   );

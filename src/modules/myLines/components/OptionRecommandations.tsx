@@ -66,7 +66,13 @@ export function OptionRecommandations(props: OptionRecommandationsProps) {
               <Box fullheight chevron="corner" onClick={() => void open(option)}>
                 <BoxContent style={cardStyles.spread}>
                   {!!option.small_image && (
-                    <Image src={option.small_image} width="100%" height={80} resizeMode="contain" />
+                    <Image
+                      src={option.small_image}
+                      alt={option.label ?? undefined}
+                      width="100%"
+                      height={80}
+                      resizeMode="contain"
+                    />
                   )}
                   <Text level={TextLevels.TWO} typo="has-text-centered">
                     {option.short_description}

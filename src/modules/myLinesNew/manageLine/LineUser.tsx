@@ -25,6 +25,7 @@ const ChangeUser = observer(function ChangeUser({ onClick }: { onClick: () => vo
     <>
       {hasEligibilityError && (
         <Alert
+          isSpoken
           status={StatusState.WARNING}
           iconName={IconName.INFOS_CIRCLE}
           title={text('alert.title')}

@@ -47,6 +47,7 @@ function GoodToKnow() {
 
 const ErrorMessage = ({ onRetry }: { onRetry: () => unknown }) => (
   <Alert
+    isSpoken
     status={StatusState.WARNING}
     title={t('screens.BlockedCalls.components.error.title')}
     description={

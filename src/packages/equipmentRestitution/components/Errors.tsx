@@ -13,6 +13,7 @@ import {
   InfoBlockHeader,
   Text,
 } from '@/design/editions/restitution';
+import { spoken } from '@/design/helpers/spoken';
 import { useTags } from '@/packages/kit';
 
 import { useGoHome } from '../platform';
@@ -32,7 +33,7 @@ export function Failure({ onRetry, children }: ErrorsProps & { children?: ReactN
     <View>
       <BoxContent background="GREY_LIGHT">
         <InfoBlock>
-          <InfoBlockHeader customIcon={<Icon name={IconName.HAND_TOOLS} size="large" />}>
+          <InfoBlockHeader {...spoken} customIcon={<Icon name={IconName.HAND_TOOLS} size="large" />}>
             {t('components.Errors.title')}
           </InfoBlockHeader>
           <InfoBlockContent>

@@ -31,6 +31,7 @@ const markerOf = (relay: RelayPoint) => ({
 const Unlocated = ({ onRetry }: { onRetry: () => unknown }) => (
   <Alert
     display
+    isSpoken
     alert="WARNING"
     title={t(`${texts}.address.unlocated.title`)}
     description={
