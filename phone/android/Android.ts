@@ -111,6 +111,12 @@ export class Android {
     this.running.callables.get(module)!()[method]!(...this.copyIn(values));
   }
 
+  /** A promise fails, and nothing catches it. The engine says so late, and only to whoever had it watch for that. */
+  rejectUnheard(message: string): void {
+    const { rejectionTracker } = this.running.engine.globals.HermesInternal as { rejectionTracker?: Methods };
+    this.clock.after(2000, () => rejectionTracker?.onUnhandled!(0, this.copyIn(new Error(message))));
+  }
+
   copyIn<Value>(value: Value): Value {
     return this.running.engine.copyIn(value);
   }

@@ -22,7 +22,11 @@ const becomeHermes = `
     for (const name of Object.getOwnPropertyNames(Iterator.prototype)) delete Iterator.prototype[name];
   for (const name of ['Iterator', 'FinalizationRegistry', 'WebAssembly', 'SharedArrayBuffer', 'Atomics', 'console'])
     delete globalThis[name];
-  HermesInternal = { hasPromise: () => true, enablePromiseRejectionTracker() {}, getRuntimeProperties: () => ({}) };
+  HermesInternal = {
+    hasPromise: () => true,
+    enablePromiseRejectionTracker(tracker) { this.rejectionTracker = tracker; },
+    getRuntimeProperties: () => ({}),
+  };
   // Otherwise the test runner looks for a source map at every error, which takes long.
   Error.prepareStackTrace = (error, calls) => [error, ...calls].join('\\n    at ');
 `;
