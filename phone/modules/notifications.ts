@@ -57,11 +57,6 @@ export function notifications(android: Android) {
   }));
   android.expoModule('ExpoNotificationPermissionsModule', () => ({
     getPermissionsAsync: android.resolving(permission),
-    requestPermissionsAsync: () =>
-      android.respond(async () => {
-        if (!permission.granted) await new Promise<void>((resolve) => android.clock.after(800, resolve));
-        return permission;
-      }),
   }));
   android.expoModule('ExpoNotificationScheduler', () => ({
     scheduleNotificationAsync: (...values: Parameters<typeof schedule>) =>
@@ -87,9 +82,6 @@ export function notifications(android: Android) {
 
   return {
     permission,
-    /** The library takes that for a refusal for good. */
-    putQuestionAway: () =>
-      Object.assign(permission, { granted: false, status: 'denied', canAskAgain: false }),
     titles: () => bar.map(({ content }) => content.title),
     /** A notice that the push service shows by itself. Its press brings the message's data alone. */
     showForPushService(title: string, data: object) {

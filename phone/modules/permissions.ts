@@ -6,8 +6,11 @@ const timeWithoutQuestion = 100;
 /** Android's permissions, by their full names. Nothing is granted until it is asked for. */
 export function permissions(android: Android) {
   const granted = android.grantedPermissions;
-  /** Whoever puts the question away, by the back key or a touch beside it, has refused nothing. */
-  const person = { answer: 'granted' as 'granted' | 'approximate' | 'denied' | 'putAway' };
+  /**
+   * Whoever puts the question away, by the back key or a touch beside it, has refused nothing. It stays open while nobody
+   * answers: what Android answers to another activity than the one that asked, the library drops.
+   */
+  const person = { answer: 'granted' as 'granted' | 'approximate' | 'denied' | 'putAway' | 'none' };
   const refusals = new Map<string, number>();
   const refusalsOf = (name: string) => refusals.get(name) ?? 0;
 
@@ -29,6 +32,7 @@ export function permissions(android: Android) {
     if (missing.length > 0) {
       const asked = missing.filter((name) => refusalsOf(name) < 2);
       android.setInFront(false);
+      if (person.answer === 'none') return new Promise<never>(() => {});
       const duration = asked.length > 0 ? timeToAnswer : timeWithoutQuestion;
       await new Promise<void>((resolve) => android.clock.after(duration, resolve));
       asked.forEach(answer);

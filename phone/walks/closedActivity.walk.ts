@@ -46,6 +46,23 @@ test('Whoever was being asked for their finger is asked again', async ({ phone }
   await phone.see('Bonjour Claire');
 });
 
+test('Whoever was being asked whether to allow notices can be asked again', async ({ phone }) => {
+  phone.modules.storage.records.delete('onboardingStore');
+  await startNew(phone);
+  await phone.press('Accéder à mon espace client');
+  await typeCredentials(phone, 'claire');
+  await phone.press('Plus tard');
+  const { person } = phone.modules.permissions;
+  person.answer = 'none';
+  await phone.press('Commencer');
+  await phone.press('Activer les notifications');
+  phone.android.changeSetting('density');
+  person.answer = 'granted';
+  await phone.press('Commencer');
+  await phone.press('Activer les notifications');
+  await phone.see('Voyez ce qui vous entoure');
+});
+
 test('A sign-in goes on when the screens behind the browser are gone', async ({ phone }) => {
   await startNew(phone);
   await phone.press('Accéder à mon espace client');

@@ -4,7 +4,7 @@ import { enter, startNew, typeCredentials } from '../signIn';
 test('A phone that lost its storage is a new one: nobody gets in, and its owner goes through every step', async ({
   phone,
 }) => {
-  const { keychain, notifications, storage } = phone.modules;
+  const { keychain, permissions, storage } = phone.modules;
   await enter(phone, 'claire');
   await phone.quit();
   storage.breakDatabase();
@@ -17,9 +17,10 @@ test('A phone that lost its storage is a new one: nobody gets in, and its owner 
 
   await phone.press('Commencer');
   // Whoever puts the question away goes on, and isn't sent to the settings.
-  notifications.putQuestionAway();
+  permissions.person.answer = 'putAway';
   await phone.press('Activer les notifications');
   await phone.see('Voyez ce qui vous entoure');
+  permissions.person.answer = 'granted';
   await phone.press('Continuer');
   await phone.press('Passer cette étape');
   await phone.press("Accorder l'autorisation");

@@ -1,4 +1,4 @@
-import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
+import { getPermissionsAsync } from 'expo-notifications';
 import { PermissionsAndroid } from 'react-native';
 import type { Permission as AndroidPermission } from 'react-native';
 
@@ -8,12 +8,14 @@ const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
 type Names = [needed: AndroidPermission, ...askedWithIt: AndroidPermission[]];
 
-const names: Record<Exclude<Permission, 'notifications' | 'tracking'>, Names> = {
+const names: Record<Exclude<Permission, 'tracking'>, Names> = {
   calendar: [PERMISSIONS.WRITE_CALENDAR, PERMISSIONS.READ_CALENDAR],
   camera: [PERMISSIONS.CAMERA],
   // Since Android 12 they must be asked for together. Whoever allows the exact one allows the other, too.
   exactLocation: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
   location: [PERMISSIONS.ACCESS_COARSE_LOCATION, PERMISSIONS.ACCESS_FINE_LOCATION],
+  // Since Android 13. Expo would ask nothing more once Android has closed the screens under a question of its own.
+  notifications: [PERMISSIONS.POST_NOTIFICATIONS],
   phoneState: [PERMISSIONS.READ_PHONE_STATE],
 };
 
@@ -58,8 +60,6 @@ export const permissions: Permissions = {
   },
   async request(permission) {
     if (permission === 'tracking') return 'granted';
-    return withDoubt(permission, async () =>
-      permission === 'notifications' ? noticeStatus(await requestPermissionsAsync()) : ask(permission),
-    );
+    return withDoubt(permission, () => ask(permission));
   },
 };
