@@ -3,6 +3,7 @@ import { WebView } from 'react-native-webview';
 
 import { original, reachable } from '@/platform/addresses';
 
+import { oneWindow } from './oneWindow';
 import { openOutside } from './openOutside';
 import type { WebPageProps } from './types';
 import { useRevival } from './useRevival';
@@ -71,8 +72,8 @@ export function NativePage({ ref, source, isCacheEnabled = true, ...page }: WebP
       style={page.style}
       testID={page.testID}
       applicationNameForUserAgent={page.userAgent?.replace(systemAgent, '')}
-      injectedJavaScriptBeforeContentLoaded={page.scriptBeforeContent}
-      injectedJavaScript={page.scriptAfterLoad}
+      injectedJavaScriptBeforeContentLoaded={[oneWindow, page.scriptBeforeContent].join('\n')}
+      injectedJavaScript={[oneWindow, page.scriptAfterLoad].join('\n')}
       originWhitelist={['*']}
       cacheEnabled={isCacheEnabled}
       downloadingMessage={page.downloadTexts?.begun}
