@@ -345,13 +345,19 @@ test('Debts stand side by side, and the one in instalments leads to its schedule
   await expect(page.frameLocator('iframe').getByRole('heading', { name: /Factures/i })).toBeVisible();
 });
 
-test('A debit to come is announced, and none for what a credit has paid', async ({
+test('A debit to come is announced, and none for what a credit has paid; what is carried over is named', async ({
   page,
   phone,
+  operator,
   keepPicture,
 }) => {
+  const { accounts } = customersOf(operator).find(({ scope }) => scope === 'hugo')!.billing;
+  accounts[0]!.bills[0]!.soldeApresFacture += 20;
   await openInvoices(page, phone, 'hugo');
   await openCard(page, 'Prélèvement en cours');
+  await expect(page.getByText(/^Solde des factures précédentes/)).toBeVisible();
+  await expect(page.getByText(/^20,00\s€$/)).toBeVisible();
+  await keepPicture('payment-earlier-balance');
   await text(page, 'Comprendre ma facture').scrollIntoViewIfNeeded();
   await keepPicture('payment-cards');
   await tab(page, 'Paiements');

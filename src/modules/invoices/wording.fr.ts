@@ -71,6 +71,7 @@ export const t = withTexts({
           label: 'Détail',
           invoiceOf: 'Facture du {date}',
           credit: 'Déjà à votre crédit',
+          earlierBalance: 'Solde des factures précédentes',
           myInvoiceAmount: 'Montant de la facture',
           totalOutstanding: 'Reste à payer',
           disputed: 'Dont {amount}\u00a0€ contestés, qui ne vous sont pas demandés.',

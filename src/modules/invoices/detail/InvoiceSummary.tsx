@@ -76,7 +76,9 @@ export function InvoiceSummary({
   tableInvoice,
   pageParams,
 }: InvoiceSummaryProps) {
-  const { invoice } = detail;
+  const { invoice, invoiceData } = detail;
+  const { mntTotFacture: ownAmount } = invoiceData;
+  const earlierBalance = addEuros([invoice.total, ownAmount && -ownAmount]);
   return (
     <Box>
       <BoxContent style={styles.content}>
@@ -99,6 +101,11 @@ export function InvoiceSummary({
         {invoice.credit < 0 && (
           <AmountRow amount={invoice.credit}>
             <Text level={TextLevels.TWO}>{t(`${texts}.credit`)}</Text>
+          </AmountRow>
+        )}
+        {!!earlierBalance && earlierBalance > 0 && (
+          <AmountRow amount={earlierBalance}>
+            <Text level={TextLevels.TWO}>{t(`${texts}.earlierBalance`)}</Text>
           </AmountRow>
         )}
         <AmountRow amount={invoice.total} level={PriceLevel.SIX} testId="myInvoiceDetailMyInvoicePrice">
