@@ -1,5 +1,5 @@
 import { createGraphClient } from './createGraphClient';
-import { hasFailedField, isEmptiedList, readFailures, withFailuresOf, writeFailures } from './failedItems';
+import { hasFailedField, readFailures, withFailuresOf, writeFailures } from './failedItems';
 import type { GraphAnswer } from './GraphClient';
 
 const answered = (response: GraphAnswer<object>) =>
@@ -29,10 +29,9 @@ test('a null without an error is an item that nobody misses', async () => {
 });
 
 test('a list that errors left empty is a field that failed', async () => {
-  const failed = [{ message: 'Down', path: ['lines', 'items', 1] }];
-  const { data, errors } = await answered({ data: { lines: { items: [null, null] } }, errors: failed });
-  expect(data).toEqual({ lines: { items: null } });
-  expect(errors?.filter(isEmptiedList)).toMatchObject([{ path: ['lines', 'items'] }]);
+  const errors = [{ message: 'Down', path: ['lines', 'items', 1] }];
+  const answer = await answered({ data: { lines: { items: [null, null] } }, errors });
+  expect(answer).toEqual({ data: { lines: { items: null } }, errors });
 });
 
 test('a record tells whether one of its lists lost items', async () => {

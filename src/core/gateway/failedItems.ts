@@ -2,11 +2,6 @@ import type { GraphAnswer, GraphError } from './GraphClient';
 
 type Path = NonNullable<GraphError['path']>;
 
-const emptiedCode = 'LIST_LEFT_EMPTY';
-
-/** Whether the error stands for a list all of whose items failed. Its path is that of the list. */
-export const isEmptiedList = ({ extensions }: GraphError): boolean => extensions?.code === emptiedCode;
-
 const failedFields = new WeakMap<object, string[]>();
 
 /** Notes that a field of a record failed, as an answer's errors do. */
@@ -73,11 +68,9 @@ const isWithin = (path: Path, { path: errorPath }: GraphError): boolean =>
  * or screen meets one. A null without an error is an item that doesn't exist, and nobody misses it. A list that
  * errors left empty becomes null, like any field that failed: an empty list always means that the operator has none.
  *
- * The gateway's errors stay as they are, so the indexes in their paths still count the dropped items. Each list that
- * errors left empty adds one of its own.
+ * The gateway's errors stay as they are, so the indexes in their paths still count the dropped items.
  */
 export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>): GraphAnswer<Data> {
-  const emptied: GraphError[] = [];
   const hasFailed = (path: Path) => errors.some((error) => isWithin(path, error));
 
   function cleanList(list: unknown[], path: Path): { items: unknown[] | null; hasLosses: boolean } {
@@ -89,9 +82,7 @@ export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>):
       hasLosses ||= hasFailed(itemPath);
       return [];
     });
-    if (!hasLosses || items.length > 0) return { items, hasLosses };
-    emptied.push({ message: 'Every item of the list failed', path, extensions: { code: emptiedCode } });
-    return { items: null, hasLosses };
+    return { items: hasLosses && items.length === 0 ? null : items, hasLosses };
   }
 
   function clean(value: unknown, path: Path): unknown {
@@ -113,6 +104,5 @@ export function dropFailedItems<Data>({ data, errors = [] }: GraphAnswer<Data>):
   }
 
   const cleanedData = data && (clean(data, []) as Data);
-  const allErrors = [...errors, ...emptied];
-  return { ...(cleanedData && { data: cleanedData }), ...(allErrors.length > 0 && { errors: allErrors }) };
+  return { ...(cleanedData && { data: cleanedData }), ...(errors.length > 0 && { errors }) };
 }
