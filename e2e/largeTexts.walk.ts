@@ -21,6 +21,13 @@ test('Larger texts stay whole, and the gauges grow with them', async ({ page, op
   const gauge = await page.getByRole('progressbar').first().boundingBox();
   expect(gauge?.width).toBeCloseTo(90 * scale);
   await keepPicture('large-texts-home');
+
+  // A phone whose display is set larger, too, has less room for both.
+  await page.setViewportSize({ width: 320, height: 640 });
+  const invoice = (await page.getByTestId('homeCardInvoiceText-0639980101').boundingBox())!;
+  expect(invoice.x + invoice.width).toBeLessThan(
+    (await page.getByRole('progressbar').first().boundingBox())!.x,
+  );
   await bottomTab(page, 'Boutique').click();
   await expectOnOneLine(text(page, 'Téléphones'), scale);
   await keepPicture('large-texts-shop');

@@ -7,7 +7,7 @@ export const t = withTexts({
         title: 'Mes lignes',
         titleSingular: 'Ma ligne',
         lineCard: {
-          lastInvoice: 'Dernière facture\u00a0: {amountLastInvoice}\u00a0€\u00a0le\u00a0{dateLastInvoice}',
+          lastInvoice: 'Dernière facture\u00a0: {amountLastInvoice}\u00a0€ le\u00a0{dateLastInvoice}',
           invoiceUnavailable: 'Facture indisponible',
           noInvoice: 'Aucune facture à afficher',
         },

@@ -138,10 +138,15 @@ describe('the end of a sign-in that starts the application', () => {
     return appFlow.getUserSecuringAuthAndData;
   };
 
-  test('leads on to the forms', async () => {
+  test.each([
+    ['in the middle of it', 0],
+    ['long after it was given up', 601_000],
+  ])('leads on to the forms, %s', async (_, later) => {
     await signInAttempt.keep('verifier');
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + later);
     await start('zuvep://auth/forgotten_password');
     expect(await screen.findByRole('heading', { name: 'Mot de passe oublié' })).toBeTruthy();
+    now.mockRestore();
   });
 
   test('is a code that signs in, once', async () => {
