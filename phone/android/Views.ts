@@ -49,8 +49,6 @@ function hasBrokenNumber(value: unknown): boolean {
 export class Views {
   /** By the tag of the activity that shows them. */
   private readonly surfaces = new Map<number, View[]>();
-  /** The view that the screen reader's focus was last sent to. */
-  spoken?: View;
   private readonly committed = new Map<number, View>();
   private deliver?: (handle: unknown, event: string, data: object) => void;
 
@@ -92,9 +90,7 @@ export class Views {
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.committed.get(tag) ?? null,
     setIsJSResponder() {},
     sendAccessibilityEvent: (view: View, type: string) => {
-      if (type !== 'focus') return;
-      this.spoken = this.committed.get(view.tag);
-      if (this.spoken) this.android.heard.push(labelOf(this.spoken));
+      if (type === 'focus') this.android.heard.push(labelOf(this.committed.get(view.tag) ?? view));
     },
     configureNextLayoutAnimation() {},
     unstable_DefaultEventPriority: 0,

@@ -1,4 +1,3 @@
-import { textOf } from '../android/screen';
 import { expect, test } from '../fixtures';
 import { enter, signIn, signOut, startNew, typeCredentials, useFinger } from '../signIn';
 
@@ -182,7 +181,7 @@ test("The screen reader's focus goes to the title of each screen that comes into
   // Waits long enough for a hidden title to take the focus away, if one did.
   const hear = async (title: RegExp) => {
     await phone.wait(2000);
-    expect(textOf(phone.android.views.spoken!)).toMatch(title);
+    expect(phone.android.heard.at(-1)).toMatch(title);
   };
   phone.modules.activity.screenReader.isOn = true;
   await enter(phone, 'hugo', 'Plus tard');
