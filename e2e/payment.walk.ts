@@ -5,6 +5,7 @@ import { customersOf } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
 import { link, text } from './locators';
+import type { Phone } from './phone';
 import { button, enter, signIn, signOut, typeCredentials } from './signIn';
 
 const orders = 'api.valmorin.example/comptes-facturation';
@@ -110,6 +111,14 @@ test('Who steps back from the card form has done nothing', async ({ page, phone,
   await expect(byId(page, 'myInvoiceStatusTag')).toHaveText('Payée');
 });
 
+async function seeUnansweredAfterSignIn(page: Page, phone: Phone) {
+  await button(page, 'Plus tard').click();
+  await expect(button(page, 'Accueil')).toBeVisible();
+  await phone.play('openLink', 'zuvep://mes-factures');
+  await openCard(page, 'Impayée');
+  await expect(text(page, unanswered)).toBeVisible();
+}
+
 /** The card is charged, but nothing says so, and the operator takes its time to book it. */
 async function sendForm(page: Page, operator: Operator, milliseconds = 60_000) {
   operator.switches.turn({ on: 'pay.provider.example/paiement/', do: 'late', milliseconds });
@@ -163,11 +172,7 @@ test('Nobody pays twice without knowing, also when the application was ended mea
   await signOut(page);
   // The sign-on may have signed her out, too: the payment is hers all the same.
   await signIn(page, 'claire');
-  await button(page, 'Plus tard').click();
-  await expect(button(page, 'Accueil')).toBeVisible();
-  await phone.play('openLink', 'zuvep://mes-factures');
-  await openCard(page, 'Impayée');
-  await expect(text(page, unanswered)).toBeVisible();
+  await seeUnansweredAfterSignIn(page, phone);
 });
 
 test.describe('Once the sign-on has ended the session', () => {
@@ -184,11 +189,7 @@ test.describe('Once the sign-on has ended the session', () => {
     operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'normal' });
     await button(page, 'Me connecter').click();
     await typeCredentials(page, 'claire');
-    await button(page, 'Plus tard').click();
-    await expect(button(page, 'Accueil')).toBeVisible();
-    await phone.play('openLink', 'zuvep://mes-factures');
-    await openCard(page, 'Impayée');
-    await expect(text(page, unanswered)).toBeVisible();
+    await seeUnansweredAfterSignIn(page, phone);
   });
 });
 

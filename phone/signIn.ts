@@ -2,11 +2,19 @@ import type { Phone } from './Phone';
 
 export const useFinger = "Utiliser l'empreinte digitale";
 
-/** Signs one of the operator's customers in, on the page in the phone's browser. */
+const seeSignInPage = (phone: Phone) =>
+  phone.until('the sign-in page', () => phone.modules.browser.page()?.includes('motDePasse'));
+
+/** Goes from the first screen to the page in the phone's browser. */
+export async function openSignInPage(phone: Phone) {
+  await phone.press('Accéder à mon espace client');
+  await seeSignInPage(phone);
+}
+
+/** Signs one of the operator's customers in there. */
 export async function typeCredentials(phone: Phone, who: string) {
-  const { browser } = phone.modules;
-  await phone.until('the sign-in page', () => browser.page()?.includes('motDePasse'));
-  browser.submit({ identifiant: `${who}@mail.example`, motDePasse: 'Valmorin24' });
+  await seeSignInPage(phone);
+  phone.modules.browser.submit({ identifiant: `${who}@mail.example`, motDePasse: 'Valmorin24' });
 }
 
 /** Opens the application on a new phone, as far as its first screen. */
@@ -17,7 +25,7 @@ export async function startNew(phone: Phone) {
 
 /** Goes from the first screen to the home. */
 export async function signIn(phone: Phone, who: string, answer = useFinger) {
-  await phone.press('Accéder à mon espace client');
+  await openSignInPage(phone);
   await typeCredentials(phone, who);
   await phone.press(answer);
   await phone.see('Accueil');

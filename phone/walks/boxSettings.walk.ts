@@ -1,7 +1,17 @@
 import { firstPassword } from '../../operator/features/box/Box';
 import { homesOf } from '../../operator/features/box/homes';
 import { expect, test } from '../fixtures';
+import type { Phone } from '../Phone';
 import { enter } from '../signIn';
+
+async function enterBox(phone: Phone) {
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.openLink('zuvep://gestion-kubo');
+  await phone.press('Je me connecte');
+  await phone.fill('Mot de passe', firstPassword);
+  await phone.press('Valider');
+  await phone.see('Décodeur TV');
+}
 
 test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows the QR code', async ({
   operator,
@@ -11,12 +21,7 @@ test('The administrator sees the maps, changes the Wi-Fi and a pause, and shows 
   // A section of the list has the same name.
   const openWifiTab = () =>
     phone.press(phone.shown().find(({ props }) => props.accessibilityLabel === 'Wi-Fi')!);
-  await enter(phone, 'claire', 'Plus tard');
-  await phone.openLink('zuvep://gestion-kubo');
-  await phone.press('Je me connecte');
-  await phone.fill('Mot de passe', firstPassword);
-  await phone.press('Valider');
-  await phone.see('Décodeur TV');
+  await enterBox(phone);
 
   await phone.openLink('zuvep://voir-mes-equipements');
   await phone.see('Tablette de Léo');
@@ -64,12 +69,7 @@ test('A new Wi-Fi that the application cannot join is joined in the settings', a
 }) => {
   const homes = homesOf(operator);
   for (const { security } of Object.values(homes.box.networks)) security.protocol = 'WPA3';
-  await enter(phone, 'claire', 'Plus tard');
-  await phone.openLink('zuvep://gestion-kubo');
-  await phone.press('Je me connecte');
-  await phone.fill('Mot de passe', firstPassword);
-  await phone.press('Valider');
-  await phone.see('Décodeur TV');
+  await enterBox(phone);
 
   homes.box.expect('wifi');
   await phone.openLink('zuvep://modifier-mdp-wifi');

@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures';
 import type { Phone } from '../Phone';
-import { enter, startNew, typeCredentials } from '../signIn';
+import { enter, openSignInPage, startNew, typeCredentials } from '../signIn';
 
 /** Android may close the activity, and with it all screens, while the process goes on. */
 
@@ -65,8 +65,7 @@ test('Whoever was being asked whether to allow notices can be asked again', asyn
 
 test('A sign-in goes on when the screens behind the browser are gone', async ({ phone }) => {
   await startNew(phone);
-  await phone.press('Accéder à mon espace client');
-  await phone.until('the sign-in page', () => phone.modules.browser.page()?.includes('motDePasse'));
+  await openSignInPage(phone);
   phone.android.closeActivity();
   await typeCredentials(phone, 'claire');
   await phone.press('Plus tard');

@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { enter, signIn, signOut, startNew, typeCredentials, useFinger } from '../signIn';
+import { enter, openSignInPage, signIn, signOut, startNew, typeCredentials, useFinger } from '../signIn';
 
 test('A first sign-in, a restart with the finger, and a sign-out', async ({ phone }) => {
   const { finger, entries } = phone.modules.keychain;
@@ -20,8 +20,7 @@ test('A first sign-in, a restart with the finger, and a sign-out', async ({ phon
 
 test('A sign-in goes on when Android ended the application behind the browser', async ({ phone }) => {
   await startNew(phone);
-  await phone.press('Accéder à mon espace client');
-  await phone.until('the sign-in page', () => phone.modules.browser.page()?.includes('motDePasse'));
+  await openSignInPage(phone);
   phone.android.killProcess();
   await typeCredentials(phone, 'claire');
   await phone.press('Plus tard');
@@ -30,8 +29,7 @@ test('A sign-in goes on when Android ended the application behind the browser', 
 
 test('Whoever comes back from the sign-in page by the icon finds a new one', async ({ phone }) => {
   await startNew(phone);
-  await phone.press('Accéder à mon espace client');
-  await phone.until('the sign-in page', () => phone.modules.browser.page()?.includes('motDePasse'));
+  await openSignInPage(phone);
   await phone.open();
   await signIn(phone, 'claire');
   await phone.see('Bonjour Claire');

@@ -3,8 +3,8 @@ import type { Sending } from '@/core/gateway/Sending';
 import { t } from '../wording.fr';
 
 /**
- * The state of a button that sends a sending: busy until the response, then saying that this is checked until what
- * the sending changes has been read. For an observer: `<Button {...sendingButton(sending, t('pay'))} onClick={pay} />`.
+ * The state of a button that sends something: busy until the response, then saying that this is checked until what it
+ * changes has been read. For an observer: `<Button {...sendingButton(sending, t('pay'))} onClick={pay} />`.
  */
 export const sendingButton = (
   { isBusy, isChecking }: Pick<Sending, 'isBusy' | 'isChecking'>,

@@ -2,7 +2,7 @@ import { waitAtMost } from '@/core/utils/waitAtMost';
 
 import type { GraphClient } from './GraphClient';
 
-/** How long a request without a response holds back the next ones, in milliseconds. */
+/** In milliseconds. After that the others are sent together: whatever keeps silent must not hold them back for long. */
 const patience = 2000;
 
 /**

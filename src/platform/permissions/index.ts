@@ -29,27 +29,9 @@ const statuses: Record<string, PermissionStatus> = {
 const noticeStatus = ({ granted, canAskAgain }: Awaited<ReturnType<typeof getPermissionsAsync>>) =>
   granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
 
-async function ask(permission: keyof typeof names): Promise<PermissionStatus> {
-  const answers = await PermissionsAndroid.requestMultiple(names[permission]);
-  return statuses[answers[names[permission][0]]] ?? 'denied';
-}
-
 /** In milliseconds. What Android asks no more, it answers sooner than any person. */
 const shortestQuestion = 500;
 const refused = new Set<Permission>();
-
-/**
- * A question that was put away, by the back key or a touch beside it, looks like one that Android asks no more, and may
- * be asked again. For a phone that is slow to answer, the second time counts.
- */
-async function withDoubt(permission: Permission, request: () => Promise<PermissionStatus>) {
-  const start = Date.now();
-  const status = await request();
-  if (status === 'granted') return status;
-  const isPerhapsPutAway = Date.now() - start > shortestQuestion && !refused.has(permission);
-  refused.add(permission);
-  return isPerhapsPutAway ? 'denied' : status;
-}
 
 export const permissions: Permissions = {
   // Android says whether it would still ask only once it is asked to.
@@ -58,8 +40,18 @@ export const permissions: Permissions = {
     if (permission === 'notifications') return noticeStatus(await getPermissionsAsync());
     return (await PermissionsAndroid.check(names[permission][0])) ? 'granted' : 'denied';
   },
+  /**
+   * A question that was put away, by the back key or a touch beside it, looks like one that Android asks no more, and may
+   * be asked again. For a phone that is slow to answer, the second time counts.
+   */
   async request(permission) {
     if (permission === 'tracking') return 'granted';
-    return withDoubt(permission, () => ask(permission));
+    const start = Date.now();
+    const answers = await PermissionsAndroid.requestMultiple(names[permission]);
+    const status = statuses[answers[names[permission][0]]] ?? 'denied';
+    if (status === 'granted') return status;
+    const isPerhapsPutAway = Date.now() - start > shortestQuestion && !refused.has(permission);
+    refused.add(permission);
+    return isPerhapsPutAway ? 'denied' : status;
   },
 };
