@@ -5,7 +5,7 @@ import { getRoute, navigationRef } from '@/navigation/navigate';
 import { openRoutes } from './openRoutes';
 
 /** Whether a screen is on view, or one inside it is. */
-export function isOnView(wanted: string): boolean {
+function isOnView(wanted: string): boolean {
   const routes = openRoutes(navigationRef.getRootState()).filter(({ key }) => key === wanted);
   return openRoutes({ routes }).some(({ key }) => key === getRoute()?.key);
 }

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { isWebPage } from '@/core/webview/isWebPage';
-import { getRoute, navigationRef } from '@/navigation/navigate';
+import { navigationRef } from '@/navigation/navigate';
 import { links } from '@/platform/links';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
@@ -16,11 +16,8 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
   const { appFlowStore, authStore, deepLinkStore, kaleon, lineSelectoreStore } = stores;
   const trace = (error: unknown) => kaleon.traceError(error, 'useDeepLink');
 
-  function receive(link: string): void {
-    // In a browser the first link waits for that file, and the customer may go elsewhere meanwhile.
-    const screen = canFollowLinks(stores) ? getRoute()?.key : undefined;
-    void import('./follow').then(({ follow }) => follow(link, stores, openPage, screen)).catch(trace);
-  }
+  const receive = (link: string) =>
+    void import('./follow').then(({ follow }) => follow(link, stores, openPage)).catch(trace);
 
   /** The system hands the application's own links back as incoming ones, and web addresses to a browser. */
   function replay(link: string): void {
