@@ -64,6 +64,7 @@ test.describe('On a desktop', () => {
   test('screens, dialogs and pages stand in a phone', async ({ page, phone, keepPicture }) => {
     await page.goto('/');
     await button(page, 'Accéder à mon espace client').click();
+    await expect(page.locator('dialog.browser')).toBeVisible();
     expect(await page.locator('dialog.browser').boundingBox()).toMatchObject(inTheMiddle);
     await keepPicture('desktop-sign-in');
     await typeCredentials(page, 'claire');
