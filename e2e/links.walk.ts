@@ -288,13 +288,17 @@ test('A link waits for what it asks about, and moves nobody who has gone elsewhe
   await enter(page, 'sofia', later);
   changeVisit(sofia, { statut: 'Delayed' });
   operator.switches.turn({ on: 'api.valmorin.example', do: 'slow', milliseconds: 1500 });
-  // In a browser, what follows links comes with the first one.
-  const asked = page.waitForRequest(/personnes.*notifications$/);
+  // The code that follows links loads soon after the home.
+  await page.waitForTimeout(4000);
+  await page.route(/\.js/, async (script) => {
+    await page.waitForTimeout(800);
+    await script.continue();
+  });
   await phone.play('openLink', 'zuvep://uberisation');
-  await asked;
   await button(page, 'Compte').click();
-  await page.waitForTimeout(2500);
+  await page.waitForTimeout(4000);
   await isAt(page, 'Compte');
+  await page.unrouteAll();
 
   sofia.notices = [];
   await page.reload();

@@ -1,8 +1,9 @@
-import { autorun, reaction } from 'mobx';
+import { autorun, reaction, when } from 'mobx';
 import { useEffect } from 'react';
 
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
+import { whenIdle } from '@/core/utils/whenIdle';
 import { isWebPage } from '@/core/webview/isWebPage';
 import { navigationRef } from '@/navigation/navigate';
 import { links } from '@/platform/links';
@@ -11,13 +12,17 @@ import { useWebView } from '@/screenHelpers/webPages/useWebView';
 import { canFollowLinks } from './canFollowLinks';
 import type { OpenPage } from './handleUrl';
 
-/** Follows links for as long as it is called for. What that takes is loaded with the first link. */
+const loadFollow = () => import('./follow');
+
+/** Follows links for as long as it is called for. */
 function followLinks(stores: RootStore, openPage: OpenPage): () => void {
   const { appFlowStore, authStore, deepLinkStore, kaleon, lineSelectoreStore } = stores;
   const trace = (error: unknown) => kaleon.traceError(error, 'useDeepLink');
 
   const receive = (link: string) =>
-    void import('./follow').then(({ follow }) => follow(link, stores, openPage)).catch(trace);
+    void loadFollow()
+      .then(({ follow }) => follow(link, stores, openPage))
+      .catch(trace);
 
   /** The system hands the application's own links back as incoming ones, and web addresses to a browser. */
   function replay(link: string): void {
@@ -37,6 +42,11 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
 
   const ends = [
     links.onIncoming(receive),
+    // In a browser it would else load with the first link, and take away whoever opens another screen meanwhile.
+    when(
+      () => canFollowLinks(stores),
+      () => void whenIdle().then(loadFollow).catch(trace),
+    ),
     autorun(followHeld),
     // Some screens have to be finished first.
     navigationRef.addListener('state', followHeld),
