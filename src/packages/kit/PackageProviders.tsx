@@ -23,19 +23,16 @@ interface ProvidersProps extends PackageProps {
   children: ReactNode;
 }
 
-type DataProviderProps = Pick<ProvidersProps, 'kit' | 'dataConfig' | 'routeResolver' | 'children'>;
+type DataProviderProps = Pick<ProvidersProps, 'kit' | 'dataConfig' | 'children'>;
 
 /**
  * Sets the client up once per mounting, and renders nothing before. Somebody who comes back to an open cart after an
  * hour has a new token by then, and could not order with the old one.
  */
-export function DataProvider({ kit, dataConfig, routeResolver, children }: DataProviderProps) {
+export function DataProvider({ kit, dataConfig, children }: DataProviderProps) {
   const [client, setClient] = useState<GraphClient>();
   const config = useRef(dataConfig.config && { ...dataConfig.config });
-  const setUp = useEffectEvent(() => {
-    kit.isWebArea = isWebArea(routeResolver);
-    setClient(kit.setupGraphQl({ ...dataConfig, config: config.current }));
-  });
+  const setUp = useEffectEvent(() => setClient(kit.setupGraphQl({ ...dataConfig, config: config.current })));
   const accessToken = dataConfig.config?.accessToken ?? '';
   useLayoutEffect(() => {
     if (config.current) config.current.accessToken = accessToken;
@@ -61,7 +58,7 @@ export function PackageProviders(props: ProvidersProps) {
     <webAreaContext.Provider value={onWeb}>
       <KaleonProvider value={kaleon}>
         <PlatformProvider value={platformHandler}>
-          <DataProvider kit={props.kit} dataConfig={props.dataConfig} routeResolver={routeResolver}>
+          <DataProvider kit={props.kit} dataConfig={props.dataConfig}>
             <OauthClientProvider value={oauth}>
               <TagProvider value={tags}>{children}</TagProvider>
             </OauthClientProvider>

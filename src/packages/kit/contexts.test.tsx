@@ -2,7 +2,7 @@ import { render, renderHook, screen } from '@testing-library/react-native';
 
 import { graphDocument } from '@/core/gateway/graphDocument';
 
-import { createPackageKit, Resolver, TagProvider, useTags } from '.';
+import { createPackageKit, TagProvider, useTags } from '.';
 import { DataProvider } from './PackageProviders';
 
 test('a tag is sent whenever its condition turns true, and never because it changed', () => {
@@ -27,7 +27,6 @@ test('a sign-in that is renewed under an open package counts from its next reque
   const signedInWith = (accessToken: string) => (
     <DataProvider
       kit={kit}
-      routeResolver={Resolver.NATIVE}
       dataConfig={{ config: { host: 'https://api.valmorin.example/graphql', accessToken } }}
     >
       {null}

@@ -19,8 +19,6 @@ export interface PackageKit {
   setupREST: (rest: DataConfig['rest']) => void;
   /** A link of the operator's back end as an address; "" without a link. */
   getURI: (link: string | null | undefined) => string;
-  /** For stores, set at each mounting. Components call `useIsWebArea()`. */
-  isWebArea: boolean;
 }
 
 export function createPackageKit(manifest: PackageManifest): PackageKit {
@@ -43,6 +41,5 @@ export function createPackageKit(manifest: PackageManifest): PackageKit {
       if (!link || /^https?:/.test(link)) return link ?? '';
       return `${restHost.replace(/\/$/, '')}/${link.replace(/^\//, '')}`;
     },
-    isWebArea: false,
   };
 }
