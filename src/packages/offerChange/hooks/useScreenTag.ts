@@ -37,8 +37,8 @@ function basketOf({ offerStore, cartStore }: ReturnType<typeof useStores>) {
   };
 }
 
-/** Sends a page tag of the journey, at once or whenever `enabled` turns true. */
-export function useScreenTag({ about = 'contract', ...variables }: ScreenTag, enabled = true): void {
+/** Sends a page tag of the journey. */
+export function useScreenTag({ about = 'contract', ...variables }: ScreenTag): void {
   const stores = useStores();
   const isWebArea = useIsWebArea();
   const tag = {
@@ -53,7 +53,7 @@ export function useScreenTag({ about = 'contract', ...variables }: ScreenTag, en
     ...(about === 'basket' && isWebArea && { panier: basketOf(stores) }),
     ...variables,
   };
-  useTags(tag, enabled);
+  useTags(tag);
 }
 
 /** Tells the event log, once for each opening. */
