@@ -15,8 +15,8 @@ export const expectBoxHome = (page: Page) =>
   expect(button(page, 'Décodeur TV')).toBeVisible({ timeout: 15_000 });
 
 /** Signs in, and opens the box manager by its link, which takes the way at home. */
-export async function openBoxAtHome(page: Page, phone: Phone, who = 'claire') {
-  await enter(page, who, 'Plus tard');
+export async function openBoxAtHome(page: Page, phone: Phone) {
+  await enter(page, 'claire', 'Plus tard');
   await phone.play('openLink', 'zuvep://gestion-kubo');
 }
 
@@ -26,8 +26,8 @@ export async function typePassword(page: Page, password: string) {
 }
 
 /** Ends on the box's home, by the box's password. */
-export async function enterAsAdministrator(page: Page, phone: Phone, who = 'claire') {
-  await enter(page, who, 'Plus tard');
+export async function enterAsAdministrator(page: Page, phone: Phone) {
+  await enter(page, 'claire', 'Plus tard');
   await becomeAdministrator(page, phone);
 }
 

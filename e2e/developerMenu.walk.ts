@@ -19,9 +19,9 @@ async function openMenu(page: Page) {
   await button(page, 'Developer Screen').click();
 }
 
-async function enterMenu(page: Page, who = 'claire') {
+async function enterMenu(page: Page) {
   await page.goto(running.address);
-  await signIn(page, who);
+  await signIn(page, 'claire');
   await button(page, 'Plus tard').click();
   await openMenu(page);
 }

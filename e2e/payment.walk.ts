@@ -120,8 +120,8 @@ async function seeUnansweredAfterSignIn(page: Page, phone: Phone) {
 }
 
 /** The card is charged, but nothing says so, and the operator takes its time to book it. */
-async function sendForm(page: Page, operator: Operator, milliseconds = 60_000) {
-  operator.switches.turn({ on: 'pay.provider.example/paiement/', do: 'late', milliseconds });
+async function sendForm(page: Page, operator: Operator) {
+  operator.switches.turn({ on: 'pay.provider.example/paiement/', do: 'late', milliseconds: 60_000 });
   operator.switches.turn({ on: 'pay.provider.example/retour', do: 'silent' });
   await payButton(page).click();
   await provider(page).getByRole('link', { name: 'Accepter' }).click({ noWaitAfter: true });
