@@ -1,7 +1,6 @@
 import { stateAppFlow } from '@/core/enums';
+import { clientOfLoad } from '@/core/gateway/clientOfLoad';
 import type { GraphClient, GraphError } from '@/core/gateway/GraphClient';
-import { graphClientFor } from '@/core/gateway/useGraphClient';
-import { watchFailures } from '@/core/gateway/watchFailures';
 import type { IsLasting } from '@/core/session/SignOuts';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
@@ -23,10 +22,8 @@ async function failLoaders(stores: RootStore, idPerson: string, isLasting: IsLas
 }
 
 async function load(stores: RootStore, idPerson: string, isLasting: IsLasting): Promise<boolean> {
-  const { appFlowStore, authStore, globalDataStore, kaleon } = stores;
-  const client = watchFailures(graphClientFor(stores), () => {
-    if (isLasting()) globalDataStore.noteFailure();
-  });
+  const { appFlowStore, authStore, kaleon } = stores;
+  const client = clientOfLoad(stores, isLasting);
 
   appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_DATA);
   const { data, error } = await requestGlobalData(stores, client, idPerson);

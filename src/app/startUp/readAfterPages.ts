@@ -1,6 +1,5 @@
+import { clientOfLoad } from '@/core/gateway/clientOfLoad';
 import type { Loader } from '@/core/gateway/Loader';
-import { graphClientFor } from '@/core/gateway/useGraphClient';
-import { watchFailures } from '@/core/gateway/watchFailures';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { onPagesLeft } from '@/core/webview/changingPages';
@@ -40,9 +39,7 @@ export function readAfterPages(stores: RootStore): void {
   const read = (change: PageChange, address: string) => {
     if (!authStore.isAuthent) return;
     const isLasting = signOuts.watch();
-    const client = watchFailures(graphClientFor(stores), () => {
-      if (isLasting()) globalDataStore.noteFailure();
-    });
+    const client = clientOfLoad(stores, isLasting);
     // A renewal that is under way brings what was true before.
     globalDataStore.markOutdated();
     if (change === 'anything') {
