@@ -27,8 +27,6 @@ const page = {
 
 interface PaymentButtonProps {
   detail: InvoiceDetail;
-  /** The amount is being read again. */
-  isOutdated: boolean;
   tableInvoice: InvoiceRow;
 }
 
@@ -48,13 +46,9 @@ export const InvoicePaymentNotice = observer(function InvoicePaymentNotice({
   return detail?.shouldPay && !hasFailed ? <PaymentNotice {...state} /> : null;
 });
 
-const PaymentButton = observer(function PaymentButton({
-  detail,
-  isOutdated,
-  tableInvoice,
-}: PaymentButtonProps) {
+const PaymentButton = observer(function PaymentButton({ detail, tableInvoice }: PaymentButtonProps) {
   const { amount: euros } = detail;
-  const { checkAgain } = useInvoiceDetail(tableInvoice);
+  const { checkAgain, isOutdated } = useInvoiceDetail(tableInvoice);
   const { goToPayment, state } = usePaymentApi(paymentOf(detail, tableInvoice));
   const sending = { ...state, checkAgain, isChecking: isOutdated || state.isChecking };
   const tagClick = useClickTag(page);
@@ -105,14 +99,12 @@ export const ActionButtonsSection = observer(function ActionButtonsSection({
 }: {
   tableInvoice: InvoiceRow;
 }) {
-  const { detail, hasFailed, isOutdated } = useInvoiceDetail(tableInvoice);
+  const { detail, hasFailed } = useInvoiceDetail(tableInvoice);
   const tagClick = useClickTag(page);
   return (
     <>
       {/* An amount that could not be read again may have been paid. */}
-      {detail?.shouldPay && !hasFailed && (
-        <PaymentButton detail={detail} isOutdated={isOutdated} tableInvoice={tableInvoice} />
-      )}
+      {detail?.shouldPay && !hasFailed && <PaymentButton detail={detail} tableInvoice={tableInvoice} />}
       <DownloadLink
         invoice={tableInvoice}
         tagClicDownload={() =>
