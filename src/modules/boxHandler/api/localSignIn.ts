@@ -1,14 +1,7 @@
 import type { RootStore } from '@/core/stores';
 
 import { apiList, withBtoken } from './addresses';
-import {
-  apiClient,
-  BoxRefusal,
-  isTooManyError,
-  isUnanswered,
-  refusedStatusOf,
-  tooManyErrorTime,
-} from './apiClient';
+import { apiClient, BoxRefusal, isDenied, isTooManyError, isUnanswered, tooManyErrorTime } from './apiClient';
 import { attempt, reportOf, required } from './attempt';
 import type { BoxResult } from './attempt';
 import { requestTokens } from './requestTokens';
@@ -75,8 +68,7 @@ export async function resetPassword(stores: RootStore, password: string): Promis
   } catch (error) {
     kaleon.traceError(error, 'resetPassword');
     // A token sets one password. Refused, it may have done so for an earlier try, whose response was lost.
-    if (![401, 403].includes(refusedStatusOf(error) ?? 0))
-      return { success: false, isUnanswered: isUnanswered(error) };
+    if (!isDenied(error)) return { success: false, isUnanswered: isUnanswered(error) };
     isAccepted = false;
   }
   const result = await login(stores, password);
