@@ -37,13 +37,13 @@ export function usePageState(uri: string) {
     const first = needsSession() ? PageState.WAITING : PageState.LOADING;
     setPage({ uri, state: uri ? first : PageState.SHOWN });
   }
-  const move = (from: PageState, to: PageState) =>
-    setPage((current) => (current.state === from ? { ...current, state: to } : current));
+  const move = (from: PageState[], to: PageState) =>
+    setPage((current) => (from.includes(current.state) ? { ...current, state: to } : current));
 
-  const comeBack = useEffectEvent(() => needsSession() && move(PageState.SHOWN, PageState.STALE));
+  const comeBack = useEffectEvent(() => needsSession() && move([PageState.SHOWN], PageState.STALE));
   useEffect(() => appState.onChange((state) => void (state === 'active' && comeBack())), []);
 
-  const noteSilence = useEffectEvent(() => move(PageState.LOADING, PageState.OVERDUE));
+  const noteSilence = useEffectEvent(() => move([PageState.LOADING], PageState.OVERDUE));
   const isLoading = page.state === PageState.LOADING;
   useEffect(() => {
     if (!isLoading) return undefined;
@@ -56,18 +56,14 @@ export function usePageState(uri: string) {
     setState: (next: PageState) => setPage((current) => ({ ...current, state: next })),
     /** The session is there, or the customer would rather go on without it. */
     goOn() {
-      move(PageState.WAITING, PageState.LOADING);
-      move(PageState.STALE, PageState.SHOWN);
+      move([PageState.WAITING], PageState.LOADING);
+      move([PageState.STALE], PageState.SHOWN);
     },
     onLoadStart() {
-      move(PageState.LOADING, PageState.COMING);
-      move(PageState.OVERDUE, PageState.COMING);
-      move(PageState.FAILED, PageState.COMING);
+      move([PageState.LOADING, PageState.OVERDUE, PageState.FAILED], PageState.COMING);
     },
     onLoadEnd() {
-      move(PageState.LOADING, PageState.SHOWN);
-      move(PageState.OVERDUE, PageState.SHOWN);
-      move(PageState.COMING, PageState.SHOWN);
+      move([PageState.LOADING, PageState.OVERDUE, PageState.COMING], PageState.SHOWN);
     },
   };
 }
