@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { retryLink, web } from './locators';
 import type { Phone } from './phone';
@@ -132,7 +132,7 @@ test('When the operator has no figures, the last ones stand after a restart, wit
   operator,
   keepPicture,
 }) => {
-  const claire = customersOf(operator).find(({ login }) => login.startsWith('claire@'))!;
+  const claire = customerNamed(operator, 'claire');
   claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoMobile.horsForfait');
   await enter(page, 'claire', later);
   await expect.poll(async () => (await phone.kept('consoModuleStore'))._data).toHaveLength(7);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
 import { bottomTab, heading } from './locators';
@@ -188,8 +188,7 @@ test.describe('A session that could not be loaded or renewed', () => {
     await expect(page.getByRole('radio', { name: '06 39 98 01 01' })).toBeChecked();
     await expect(text(page, 'Options (3)')).toBeVisible();
 
-    const contract = customersOf(operator).find(({ scope }) => scope === 'claire')?.person.contratsSignes
-      ?.items?.[0];
+    const contract = customerNamed(operator, 'claire').person.contratsSignes?.items?.[0];
     const offers = contract?.offresAdditionnelles?.offresAdditionnelles;
     offers?.push({
       idOffre: '99001',

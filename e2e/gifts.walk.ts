@@ -1,5 +1,5 @@
 import { giverOf } from '../operator/features/dataGifts';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { button, enter } from './signIn';
 
@@ -50,7 +50,7 @@ test('Data is given to an association, and the operator holds exactly that gift'
   await expect(page.getByText(/^À partir du 01\//)).toBeVisible();
   await keepPicture('gift-end');
 
-  const claire = [...customersOf(operator)].find(({ scope }) => scope === 'claire')!;
+  const claire = customerNamed(operator, 'claire');
   const [first, second] = giverOf(claire)!.lines;
   expect(first?.gifts).toMatchObject([
     { type: 'STANDARD', volume: 30, libelleAssociation: 'Toit et réseau' },

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { remoteConfiguration } from '../operator/backends/configuration';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed, customersOf } from '../operator/people/customers';
 import { fleet } from '../operator/people/fleet';
 import { expect, test } from './fixtures';
 import type { Phone } from './phone';
@@ -258,7 +258,7 @@ test('The place of an alert is given up once the invoice is paid', async ({ page
   await enter(page, 'yanis');
   await expect.poll(places).toEqual(expect.arrayContaining(['alert', 'alert-81012001']));
 
-  customersOf(operator).find(({ scope }) => scope === 'yanis')!.notices = [];
+  customerNamed(operator, 'yanis').notices = [];
   await page.reload();
   await expect.poll(places).toEqual(['discounts']);
   await expect(page.getByText(/reste(nt)? .*à régler/)).toHaveCount(0);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { changeVisit } from '../operator/features/technicianVisit/visits';
 import type { Operator } from '../operator/operator';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
 import { text, web } from './locators';
@@ -268,7 +268,7 @@ test('A link about another line leaves the screen below with its own', async ({
 });
 
 test('A link finds the line that it names, however new that is', async ({ page, phone, operator }) => {
-  const { person } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  const { person } = customerNamed(operator, 'claire');
   const newest = person.contratsSignes!.items!.shift()!;
   await enter(page, 'claire', later);
   person.contratsSignes!.items!.unshift(newest);
@@ -283,7 +283,7 @@ test('A link waits for what it asks about, and moves nobody who has gone elsewhe
   phone,
   operator,
 }) => {
-  const sofia = customersOf(operator).find(({ scope }) => scope === 'sofia')!;
+  const sofia = customerNamed(operator, 'sofia');
   sofia.notices = [];
   await enter(page, 'sofia', later);
   changeVisit(sofia, { statut: 'Delayed' });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { bottomTab, choose, goBack, heading, link, text, webPage } from './locators';
 import { button, enter } from './signIn';
@@ -164,7 +164,7 @@ test('A line that was withdrawn leaves with the next renewal', async ({ page, op
   await page.clock.install();
   await openLines(page, 'ines');
   await expect(page.getByTestId('boxManageLine')).toBeVisible();
-  customersOf(operator).find(({ scope }) => scope === 'ines')!.person.contratsUtilises = { items: [] };
+  customerNamed(operator, 'ines').person.contratsUtilises = { items: [] };
   await page.clock.fastForward('15:01');
   await expect(text(page, "Aucun contrat n'est encore rattaché à votre compte")).toBeVisible();
   await button(page, "Revenir à l'accueil").click();

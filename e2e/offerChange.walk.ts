@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { remoteConfiguration } from '../operator/backends/configuration';
 import type { Operator } from '../operator/operator';
 import { accountOf } from '../operator/people/billing';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { bottomTab, link, text } from './locators';
 import { button, enter, enterByToken } from './signIn';
@@ -288,7 +288,7 @@ test('A debt that comes up before the order is told as what it is, and so are ot
 
   await button(page, 'Valider mon panier').click();
   await page.getByRole('checkbox').click();
-  const { billing } = customersOf(operator).find(({ login }) => login.startsWith('hugo@'))!;
+  const { billing } = customerNamed(operator, 'hugo');
   const { lines, sums } = accountOf(billing, '81002001')!;
   Object.assign(sums[0]!, { statutClient: 'IMPAYE', montantOuvert: sums[0]!.montantInitial });
   lines[0]!.contract.record.planChangeReasons = ['IMPAYE'];

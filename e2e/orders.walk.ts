@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { ordersOf } from '../operator/features/orderTracking/cases';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { daysFromNow } from '../operator/people/dates';
 import { expect, test } from './fixtures';
 import { choose, link, text, webPage } from './locators';
@@ -84,7 +84,7 @@ test('A parcel that comes later says so at the visit after a renewal of the sess
   const announced = await delivery.innerText();
   await back(page);
 
-  for (const order of ordersOf(customersOf(operator)[0]!)) order.date = daysFromNow(3);
+  for (const order of ordersOf(customerNamed(operator, 'claire'))) order.date = daysFromNow(3);
   await page.clock.fastForward('15:01');
   await text(page, 'Mes commandes').click();
   await expect(delivery).toContainText(/\d/);
@@ -273,8 +273,7 @@ test('A parcel waits until its address is confirmed, and a phone may cost nothin
   operator,
   keepPicture,
 }) => {
-  customersOf(operator).find(({ scope }) => scope === 'lucie')!.person.changementProprietaireFixeEncours =
-    false;
+  customerNamed(operator, 'lucie').person.changementProprietaireFixeEncours = false;
   await page.setViewportSize({ width: 320, height: 844 });
   await openOrders(page, 'lucie');
   await link(page, /58101101/).click();

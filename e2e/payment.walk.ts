@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
 import { link, text } from './locators';
@@ -279,7 +279,7 @@ test('A debt shows its invoices also when the list lacks them, and no card asks 
   keepPicture,
 }) => {
   // Two years old, and partly contested: the operator tells of the whole account how much is.
-  const { sums } = customersOf(operator).find(({ scope }) => scope === 'claire')!.billing.accounts[0]!;
+  const { sums } = customerNamed(operator, 'claire').billing.accounts[0]!;
   const old = sums.find(({ id }) => id === '810010100024')!;
   Object.assign(old, { statutClient: 'IMPAYE', montantOuvert: 30, montantLitige: 12 });
   await openInvoices(page, phone, 'claire');
@@ -332,7 +332,7 @@ test('Debts stand side by side, and the one in instalments leads to its schedule
   keepPicture,
 }) => {
   // Or he would first be asked to choose a login.
-  customersOf(operator).find(({ scope }) => scope === 'thomas')!.hasPersonalLogin = true;
+  customerNamed(operator, 'thomas').hasPersonalLogin = true;
   await openInvoices(page, phone, 'thomas');
   await byId(page, 'disputeInvoiceNotificationLink').click();
   await expect(payButton(page)).toContainText('19,99');
@@ -352,7 +352,7 @@ test('A debit to come is announced, and none for what a credit has paid; what is
   operator,
   keepPicture,
 }) => {
-  const { accounts } = customersOf(operator).find(({ scope }) => scope === 'hugo')!.billing;
+  const { accounts } = customerNamed(operator, 'hugo').billing;
   accounts[0]!.bills[0]!.soldeApresFacture += 20;
   await openInvoices(page, phone, 'hugo');
   await openCard(page, 'Prélèvement en cours');
@@ -523,8 +523,7 @@ test.describe('A debt that changes elsewhere', () => {
   test.use({ expectedErrors: [/status of (409|500)/] });
 
   /** Claire's unpaid bill of last month. */
-  const debtOf = (operator: Operator) =>
-    customersOf(operator).find(({ scope }) => scope === 'claire')!.billing.accounts[0]!.sums[1]!;
+  const debtOf = (operator: Operator) => customerNamed(operator, 'claire').billing.accounts[0]!.sums[1]!;
   const settle = (operator: Operator) =>
     Object.assign(debtOf(operator), { statutClient: 'PAYE', montantOuvert: 0 });
 

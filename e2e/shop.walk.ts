@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { expect, test } from './fixtures';
 import type { Phone } from './phone';
 import { button, enter } from './signIn';
@@ -106,8 +106,7 @@ for (const { who, entry, banners, hasOptions } of [
 ]) {
   test(`The shop fits the account of ${who}, on a small phone`, async ({ page, operator, keepPicture }) => {
     // A change of holder would show Lucie nothing else.
-    customersOf(operator).find(({ scope }) => scope === who)!.person.changementProprietaireFixeEncours =
-      false;
+    customerNamed(operator, who).person.changementProprietaireFixeEncours = false;
     await page.setViewportSize({ width: 320, height: 844 });
     await openShop(page, who);
     await expect(button(page, entry)).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Operator } from '../operator/operator';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect } from './fixtures';
 import { keepFromStart } from './records';
@@ -46,9 +46,7 @@ export const firstScreen = (page: Page) =>
 
 /** Opens the application on a phone that keeps a sign-in, and nothing else of the person. */
 export async function enterByToken(page: Page, operator: Operator, who: string) {
-  const { idPersonne, idIdentite, login } = customersOf(operator).find(({ login }) =>
-    login.startsWith(`${who}@`),
-  )!;
+  const { idPersonne, idIdentite, login } = customerNamed(operator, who);
   const secret = tokensOf(operator).issue(idPersonne).refreshToken;
   await keepFromStart(page, {
     'device.keychain': { valmorinRefreshToken: { account: 'defaultExtraData', secret, isProtected: false } },

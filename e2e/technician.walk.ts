@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { remoteConfiguration } from '../operator/backends/configuration';
 import { changeVisit } from '../operator/features/technicianVisit/visits';
-import { customersOf } from '../operator/people/customers';
+import { customerNamed } from '../operator/people/customers';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
 import { web } from './locators';
@@ -71,7 +71,7 @@ test('A booked visit goes into the calendar, and is moved on the operator’s pa
 });
 
 test('An open visit follows what becomes of it', async ({ page, phone, operator }) => {
-  const sofia = customersOf(operator).find(({ scope }) => scope === 'sofia')!;
+  const sofia = customerNamed(operator, 'sofia');
   await enter(page, 'sofia');
   await page.getByText('Votre technicien passe').click();
   await expect(page.getByText(/entre 14h00 et\s16h00/)).toBeVisible();

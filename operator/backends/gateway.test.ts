@@ -1,6 +1,6 @@
 import { createApp } from '../app';
 import { Operator } from '../operator';
-import { customersOf } from '../people/customers';
+import { customerNamed } from '../people/customers';
 import { tokensOf } from '../signOn/Tokens';
 
 const operator = new Operator();
@@ -43,7 +43,7 @@ test.each([
   ['thomas', 'who is asked to', true],
   ['hugo', 'whom nobody asked', false],
 ])('%s, %s, chooses a new login without a code: %s', async (name, _, isDone) => {
-  const { idPersonne, idIdentite } = customersOf(operator).find(({ scope }) => scope === name)!;
+  const { idPersonne, idIdentite } = customerNamed(operator, name);
   const identifiantAcces = {
     context: 'PERSONNALISATION_LOGIN',
     login: 'new@mail.example',

@@ -2,13 +2,12 @@ import { joinFields } from '../gateway/joinFields';
 import { contractsOf } from '../gateway/RootField';
 import { Operator } from '../operator';
 import { customer } from '../people/Customer';
-import { customersOf } from '../people/customers';
+import { customerNamed, customersOf } from '../people/customers';
 import { hugo } from '../people/hugo';
 import { perCustomer } from './Feature';
 import type { Feature } from './Feature';
 
 const operatorWith = (...features: Feature[]) => Object.assign(new Operator(), { features });
-const find = (operator: Operator, name: string) => customersOf(operator).find(({ scope }) => scope === name)!;
 const ask = (record: object, field: string, args = {}) =>
   (record as Record<string, (args: object) => unknown>)[field]!(args);
 
@@ -19,9 +18,9 @@ test('a feature adds people, cases, and fields of persons and contracts', () => 
     personFields: { salut: (request) => `${String(request.args.mot)} ${request.customer.scope}` },
     contractFields: { reference: ({ id }) => `R${id}` },
   });
-  expect(ask(find(operator, 'zoe').person, 'salut', { mot: 'Bonjour' })).toBe('Bonjour zoe');
-  expect(find(operator, 'hugo').proposedDiscount).toBe(7);
-  expect(ask(contractsOf(find(operator, 'hugo'))[0]!, 'reference')).toBe('R81002001');
+  expect(ask(customerNamed(operator, 'zoe').person, 'salut', { mot: 'Bonjour' })).toBe('Bonjour zoe');
+  expect(customerNamed(operator, 'hugo').proposedDiscount).toBe(7);
+  expect(ask(contractsOf(customerNamed(operator, 'hugo'))[0]!, 'reference')).toBe('R81002001');
 });
 
 test.each<[string, Feature[]]>([
@@ -43,8 +42,11 @@ test('the graph refuses a field that is defined twice', () => {
 test('what is remembered of a customer is theirs alone, until a reset', () => {
   const operator = operatorWith();
   const ordersOf = perCustomer((): string[] => []);
-  ordersOf(find(operator, 'hugo')).push('order');
-  expect([ordersOf(find(operator, 'hugo')), ordersOf(find(operator, 'claire'))]).toEqual([['order'], []]);
+  ordersOf(customerNamed(operator, 'hugo')).push('order');
+  expect([ordersOf(customerNamed(operator, 'hugo')), ordersOf(customerNamed(operator, 'claire'))]).toEqual([
+    ['order'],
+    [],
+  ]);
   operator.reset();
-  expect(ordersOf(find(operator, 'hugo'))).toEqual([]);
+  expect(ordersOf(customerNamed(operator, 'hugo'))).toEqual([]);
 });

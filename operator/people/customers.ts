@@ -40,5 +40,9 @@ const everybody = (operator: Operator): Customer[] =>
 /** Everybody, with what they changed since. */
 export const customersOf = (operator: Operator): Customer[] => operator.remember(everybody);
 
+/** By the name with which they sign in, such as "claire". */
+export const customerNamed = (operator: Operator, name: string): Customer =>
+  customersOf(operator).find(({ scope }) => scope === name)!;
+
 export const nameOf = ({ person }: Customer): string =>
   person.raisonSociale ?? `${person.prenom} ${person.nom}`;

@@ -7,7 +7,7 @@ import { operatorStores } from '@/testing/operatorStores';
 import { phone } from '@/testing/phone';
 
 import { Operator } from '../../operator/operator';
-import { customersOf } from '../../operator/people/customers';
+import { customerNamed } from '../../operator/people/customers';
 import { tokensOf } from '../../operator/signOn/Tokens';
 import { Role, subscribe } from './subscribe';
 
@@ -24,7 +24,7 @@ beforeEach(async () => {
   authStore.setAuthToken(tokensOf(operator).issue('810010').accessToken);
 });
 
-const phones = () => customersOf(operator)[0]!.phones;
+const phones = () => customerNamed(operator, 'claire').phones;
 const follow = (token: string) => subscribe({ role: Role.SUBSCRIBE, token, rootStore });
 
 test('a new push token takes the place of the one before, and is told once', async () => {

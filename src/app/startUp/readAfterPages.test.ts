@@ -7,7 +7,7 @@ import { loadedStores } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
 import { dataCounter } from '../../../operator/people/consumption';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { sendGraphqlData } from '../appFlow/sendGraphqlData';
 import { readAfterPages } from './readAfterPages';
 
@@ -22,7 +22,7 @@ const asked = () => operator.journal.flatMap(({ operation }) => operation ?? [])
 test('after a page that changes one thing, no more is asked than that', async () => {
   const stores = await loadedStores(operator, '810010');
   readAfterPages(stores);
-  const { person } = customersOf(operator)[0]!;
+  const { person } = customerNamed(operator, 'claire');
   const known = stores.myLinesStore.fullName;
   person.civilite = 'M';
   for (const line of person.lignes!.items!) line.utilisateur = { prenom: 'JULIE', nom: 'fontanel' };
@@ -48,7 +48,7 @@ test('after a page that changes one thing, no more is asked than that', async ()
 test('what was changed on a page is read for whoever is signed in, and what failed is owed', async () => {
   const stores = await loadedStores(operator, '810010');
   readAfterPages(stores);
-  const { person } = customersOf(operator)[0]!;
+  const { person } = customerNamed(operator, 'claire');
   person.coordonneesContact = { telephones: [{ numero: '0639980102', telephonePrincipal: true }] };
   person.lignes!.items![0]!.utilisateur = { prenom: 'JULIE', nom: 'fontanel' };
   leaveChangingPage();
@@ -78,7 +78,7 @@ test('a renewal that is under way takes back nothing of what was bought on a pag
   const { globalData } = stores.globalDataStore;
   const renewal = sendGraphqlData(stores, '810010');
   await waitFor(() => expect(stores.globalDataStore.globalData).not.toBe(globalData));
-  const line = customersOf(operator)[0]!.person.contratsSignes!.items![0]!;
+  const line = customerNamed(operator, 'claire').person.contratsSignes!.items![0]!;
   line.suiviConsoMobile!.compteursConsoDATA!.push(
     dataCounter(0, 10, { type: 'RECHARGE', libelleCompteur: 'Nouvelle recharge' }),
   );

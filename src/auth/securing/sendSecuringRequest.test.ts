@@ -11,7 +11,7 @@ import { operatorStores } from '@/testing/operatorStores';
 import { phone } from '@/testing/phone';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { generateAuthorizeUrl } from '../authorize';
 import { sendSecuringRequest } from './sendSecuringRequest';
 
@@ -41,7 +41,7 @@ const send = (codes: string[]) =>
 /** What the browser does: shows the sign-on's page, where a person signs in, until it leads back. */
 async function codesOf(scope: string): Promise<string[]> {
   const { codeVerifier, url } = generateAuthorizeUrl();
-  const { login, password = '' } = customersOf(operator).find((customer) => customer.scope === scope)!;
+  const { login, password = '' } = customerNamed(operator, scope);
   const answer = await fetch(reachable(url), {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
@@ -223,7 +223,7 @@ test.each([
   ['malik', 'who only used those of others', 'ERROR_USER_PROSPECT'],
 ])('contracts that failed to come for %s, %s: %s', async (scope, facts, subcode) => {
   await signIn(scope);
-  const one = customersOf(operator).find((customer) => customer.scope === scope)!;
+  const one = customerNamed(operator, scope);
   stores.globalDataStore.setGlobalData({ consulterPersonne: one.person });
   if (facts.includes('earlier run')) stores.authStore.setAuthToken('');
   one.failing = ['consulterContratsSignesPersonne'];

@@ -9,7 +9,7 @@ import { viewLine } from '@/testing/viewLine';
 
 import { contractOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed, customersOf } from '../../../operator/people/customers';
 import { daysFromNow } from '../../../operator/people/dates';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadConsumption } from './loadConsumption';
@@ -57,7 +57,7 @@ test('the figures come with the global data; photos and the rights of the curren
 
 test('once new figures fail to come, those of a past period are missing, and an expired refill is gone', async () => {
   const { consumptionStore } = stores;
-  const person = customersOf(operator)[0]!;
+  const person = customerNamed(operator, 'claire');
   const [first, second] = [traveller, child].map((id) => contractOf(person, id).suiviConsoMobile!);
   first!.dateReinitialisation = daysFromNow(1);
   const refill = { type: 'RECHARGE', modeValorisation: 'DECOMPTE', dateExpiration: daysFromNow(1) };
@@ -84,7 +84,8 @@ test('once new figures fail to come, those of a past period are missing, and an 
 });
 
 test('figures that the operator still gives after the end of a period stay while they are read again', async () => {
-  contractOf(customersOf(operator)[0]!, traveller).suiviConsoMobile!.dateReinitialisation = daysFromNow(-1);
+  contractOf(customerNamed(operator, 'claire'), traveller).suiviConsoMobile!.dateReinitialisation =
+    daysFromNow(-1);
   viewLine(stores, traveller);
   await load(claire);
   const reading = load(claire);
@@ -147,7 +148,7 @@ test.each([
   ['suiviConsoFixe', traveller],
   ['suiviConsoMobile', box],
 ])('the figures are whole where %s failed for a line of the other kind', async (field, line) => {
-  const claires = customersOf(operator)[0]!.person;
+  const claires = customerNamed(operator, 'claire').person;
   claires.contratsSignes = { items: claires.contratsSignes!.items!.filter((one) => one?.id === line) };
   failFor(claire, `consulterPersonne.contratsSignes.items.${field}`);
   await load(claire);

@@ -6,7 +6,7 @@ import { press, showLine } from '@/testing/showLine';
 
 import { contractOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 
 const [mobile, child, box, onlyLine] = ['81001001', '81001003', '81001004', '81002001'];
 const operator = new Operator();
@@ -56,7 +56,7 @@ test.each(['refusing', 'failing'] as const)(
 
 test('what the holder leaves alone stays as somebody else has changed it meanwhile', async () => {
   const { recorded } = await showForm(child);
-  const record = contractOf(customersOf(operator)[0]!, child);
+  const record = contractOf(customerNamed(operator, 'claire'), child);
   record.personnalisationContrat = { nom: 'Léo au lycée', enfant: true };
   await toggleChildMode();
   await press('Enregistrer');
@@ -156,7 +156,7 @@ test('the link to the form is for holders', () => {
 });
 
 test('a line is not renamed while nobody knows whether it is a child’s', async () => {
-  const { failing } = customersOf(operator)[0]!;
+  const { failing } = customerNamed(operator, 'claire');
   failing.push('consulterPersonne.contratsSignes.items.personnalisationContrat', 'consulterContrat');
   const { recorded } = await showForm(child);
   await type('Léo et Zoé');

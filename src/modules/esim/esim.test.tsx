@@ -8,7 +8,7 @@ import { loadedStores, openedPage, press, showLine } from '@/testing/showLine';
 
 import { contractsOf } from '../../../operator/gateway/RootField';
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { recordOf } from '../../../operator/people/lines';
 import { EsimCard, getEsimCardInfos } from './components/EsimCard';
 import { setUpRequestOf } from './rules';
@@ -116,7 +116,7 @@ test('a download that is under way is joined, and not begun again', async () => 
 
 test('a profile that the operator knows to be on the phone is installed, whatever the system said', async () => {
   setUp.mockImplementation(async () => {
-    const line = contractsOf(customersOf(operator)[0]!).find(({ id }) => id === digital);
+    const line = contractsOf(customerNamed(operator, 'claire')).find(({ id }) => id === digital);
     Object.assign(recordOf(line!), { etatPlateforme: 'INSTALLE' });
     throw Object.assign(new Error(), { code: '2' });
   });

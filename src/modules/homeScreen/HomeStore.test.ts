@@ -5,7 +5,7 @@ import { keychain } from '@/platform/keychain';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { getPersonData } from './getPersonData';
 import { HomeShortcuts } from './HomeShortcuts';
@@ -43,7 +43,7 @@ const clientOf = (idPerson: string) => graphClientFor(stores, tokensOf(operator)
 
 test('a change of holder is not over because it failed', async () => {
   const load = () => getPersonData({ stores, client: clientOf(claire), idPerson: claire });
-  const customer = customersOf(operator)[0]!;
+  const customer = customerNamed(operator, 'claire');
   customer.person.changementProprietaireFixeEncours = true;
   await load();
   customer.failing.push('consulterPersonne.changementProprietaireFixeEncours');
@@ -97,7 +97,7 @@ describe('discounts', () => {
   test.each(['montantGlobalPourOffresDetenues', 'montantGlobalPropose'])(
     'are not told in part, where %s failed',
     async (amount) => {
-      const { failing } = customersOf(operator)[0]!;
+      const { failing } = customerNamed(operator, 'claire');
       failing.push(`simulerImpactsPU.recapitulatifPU.impactSimulation.remisesSolvanta.${amount}`);
       await simulate();
       expect(stores.homeStore.haveDiscountsFailed).toBe(true);

@@ -4,7 +4,7 @@ import { openForm } from '@/core/webview/openForm';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadInvoiceDetail } from './detail/loadInvoiceDetail';
 import { getUserInvoices } from './openInvoices';
@@ -46,14 +46,14 @@ describe('after a sign-in', () => {
     ['rechercherDocuments', false],
     ['facturesImpayees.comptesFacturation.soldeLitige', false],
   ])('without the field %s, a line may lack its last invoice: %s', async (field, hasLostInvoices) => {
-    const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    const { failing } = customerNamed(operator, 'claire');
     failing.push(`consulterPersonne.${field}`);
     await load(claire);
     expect(stores.invoicesStore).toMatchObject({ hasError: false, hasLostInvoices });
   });
 
   test('a debt of which a part failed has no sum', async () => {
-    const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    const { failing } = customerNamed(operator, 'claire');
     failing.push('consulterPersonne.facturesImpayees.comptesFacturation.soldeLitige');
     await load(claire);
     expect(invoices.invoicesStore.unpaidInvoices?.comptesFacturation).toHaveLength(2);
@@ -118,7 +118,7 @@ test.each(['GetInvoiceById', 'GetLetterings'])(
 
 test('what was paid of an invoice is known even where what is left to pay is not', async () => {
   await load(claire);
-  const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!;
+  const { failing } = customerNamed(operator, 'claire');
   failing.push('consulterPersonne.facturesImpayees');
   await loadInvoiceDetail(stores, unpaid);
   expect(detail()).toMatchObject({ hasFailed: true, value: { isComplete: false, isHistoryKnown: true } });
@@ -127,8 +127,7 @@ test('what was paid of an invoice is known even where what is left to pay is not
 test('an invoice that was paid elsewhere is so at the next visit, and stays on view until then', async () => {
   await load(claire);
   await loadInvoiceDetail(stores, unpaid);
-  const { sums } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!.billing
-    .accounts[0]!;
+  const { sums } = customerNamed(operator, 'claire').billing.accounts[0]!;
   Object.assign(sums[1]!, { statutClient: 'PAYE', montantOuvert: 0 });
   detail().markStale();
   const visit = loadInvoiceDetail(stores, unpaid);
@@ -165,8 +164,7 @@ test('what the provider accepted is waited for by the next run too, until the li
   await load(claire);
   expect([stores.invoicesStore.amountDue, stores.invoicesStore.isSettling]).toEqual([0, true]);
 
-  const { sums } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!.billing
-    .accounts[0]!;
+  const { sums } = customerNamed(operator, 'claire').billing.accounts[0]!;
   Object.assign(sums[1]!, { statutClient: 'PAYE', montantOuvert: 0 });
   await load(claire);
   expect(stores.invoicesStore.payments.forms.sentForms).toEqual([]);

@@ -3,7 +3,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { loadedStores, signedInStores } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { loadAccount } from './loaders';
 
 const claire = '810010';
@@ -62,7 +62,9 @@ test('what is known of an eligibility stays when it fails', async () => {
     await account.fetchChangeContactNumberEligibility(client, claire);
   };
   await ask();
-  customersOf(operator)[0]!.failing.push('consulterEligibiliteChangementCoordonneesNumeroContact.eligible');
+  customerNamed(operator, 'claire').failing.push(
+    'consulterEligibiliteChangementCoordonneesNumeroContact.eligible',
+  );
   await ask();
   expect(account.numberEligibility).toMatchObject({ hasFailed: true, value: true });
 });

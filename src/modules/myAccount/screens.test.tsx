@@ -9,7 +9,7 @@ import { loadedStores, openedPage } from '@/testing/showLine';
 
 import { remoteConfiguration } from '../../../operator/backends/configuration';
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 
 async function show(
   route: string,
@@ -18,7 +18,7 @@ async function show(
   operator = new Operator(),
 ) {
   const active = Object.assign(operator.remember(remoteConfiguration).toggles, toggles);
-  const { idPersonne } = customersOf(operator).find(({ scope }) => scope === who)!;
+  const { idPersonne } = customerNamed(operator, who);
   const stores = await loadedStores(operator, idPersonne);
   runInAction(
     () => (stores.distantConfigStore.distantToggles = mapValues(active, (enabled) => ({ enabled }))),
@@ -61,7 +61,7 @@ test('a failed eligibility says so; the retry opens a user’s own page for the 
 
 test('of two lines at one address, the customer says which one moves', async () => {
   const operator = new Operator();
-  const lines = customersOf(operator).find(({ scope }) => scope === 'claire')!.person.lignes!.items!;
+  const lines = customerNamed(operator, 'claire').person.lignes!.items!;
   const [first, second] = lines.filter(({ adresseInstallation }) => adresseInstallation);
   second!.adresseInstallation = first!.adresseInstallation;
   const stores = await show('MyContactDetailsScreen', 'claire', {}, operator);
@@ -98,7 +98,7 @@ test('with their toggle off, the contracts are a page of the site', async () => 
 
 test('a number that failed is not taken for none', async () => {
   const operator = new Operator();
-  customersOf(operator)[0]!.failing.push('consulterPersonne.coordonneesContact');
+  customerNamed(operator, 'claire').failing.push('consulterPersonne.coordonneesContact');
   await show('MyContactDetailsScreen', 'claire', {}, operator);
   expect(await screen.findByText('Numéro de contact indisponible')).toBeOnTheScreen();
 });

@@ -8,7 +8,7 @@ import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadMyLines } from './loadMyLines';
 
@@ -67,9 +67,7 @@ test.each([
   ['something else failed', [], 2, false],
   ['their own may have failed', ['consulterPersonne.contratsSignes'], 1, true],
 ])('and when %s', async (_, failing, requests, isError) => {
-  customersOf(operator)
-    .find(({ idPersonne }) => idPersonne === malik)!
-    .failing.push('consulterEligibiliteFibre', ...failing);
+  customerNamed(operator, 'malik').failing.push('consulterEligibiliteFibre', ...failing);
   await expect(load(malik)).resolves.toBe(!isError);
   expect(operator.asked('MyLines')).toHaveLength(requests);
   expect(stores.myLinesStore.isError).toBe(isError);

@@ -12,7 +12,7 @@ import { packageProps } from '@/testing/packageProps';
 import { addLabel, askForReturn, returnsOf } from '../../../operator/features/equipmentReturn/returns';
 import type { Label } from '../../../operator/features/equipmentReturn/returns';
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed, customersOf } from '../../../operator/people/customers';
 import * as dates from '../../../operator/people/dates';
 import type { Behaviour } from '../../../operator/switches';
 import { App, fallbackPosition } from '.';
@@ -109,7 +109,7 @@ describe('the opening', () => {
   });
 
   test('two returns of the same pieces are told apart by their serial numbers', async () => {
-    askForReturn(customersOf(operator)[0]!, '81001005', ['IAD']);
+    askForReturn(customerNamed(operator, 'claire'), '81001005', ['IAD']);
     open(claire, { contractId: undefined });
     await screen.findByText(/^Box Internet, Décodeur TV/);
     const numbers = screen

@@ -1,7 +1,7 @@
 import { answerFetch } from '@/testing/answerFetch';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { InvoicesFilterType, InvoicesOrder } from './enums';
 import { InvoicesStore } from './InvoicesStore';
@@ -140,7 +140,7 @@ describe('what comes late, or not at all', () => {
     ['factures.comptesFacturation.factures.lignes', true],
   ])('without the field %s the list lacks something: %s', async (field, isPartial) => {
     await invoicesStore.fetch({ personId: claire });
-    const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === claire)!;
+    const { failing } = customerNamed(operator, 'claire');
     failing.push(`consulterPersonne.${field}`);
     await invoicesStore.fetch();
     expect([invoicesStore.isPartial, invoicesStore.errors?.length, invoicesStore.httpError]).toEqual([

@@ -9,7 +9,7 @@ import { operatorHttpClient } from '@/testing/operatorHttpClient';
 import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { App } from '.';
 
 let operator: Operator;
@@ -189,7 +189,7 @@ test.each([
 );
 
 test('an order stands without its documents, and says that they are missing', async () => {
-  const { failing } = customersOf(operator).find(({ idPersonne }) => idPersonne === '810010')!;
+  const { failing } = customerNamed(operator, 'claire');
   failing.push('listerDocumentsCommande');
   show('/details-commande/81001002');
   await screen.findByText(/n'a pas pu être chargée en entier/);

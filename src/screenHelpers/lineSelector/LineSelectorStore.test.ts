@@ -8,7 +8,7 @@ import { UserRight, UserRightSolvanta } from '@/core/UserRight';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed, customersOf } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 
 const idPersonne = '810010';
@@ -238,7 +238,7 @@ describe('what a line is called', () => {
 
   test('stays as it was known when only a part of it comes', async () => {
     await load();
-    const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    const { failing } = customerNamed(operator, 'claire');
     failing.push('consulterContrat.personnalisationContrat.enfant');
     await lines.names.reload(client(), leo().id);
     expect([nameOfLeo(), lines.hasChildLine(leo()), lines.haveNamesFailed]).toEqual(['Léo', true, true]);

@@ -11,7 +11,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
-import { customersOf } from '../../../operator/people/customers';
+import { customerNamed } from '../../../operator/people/customers';
 import { tokensOf } from '../../../operator/signOn/Tokens';
 import { loadLines } from './loadLines';
 import type { LinesSettings } from './loadLines';
@@ -82,7 +82,7 @@ test('an answer that comes after that to a later request changes nothing', async
   const request = { stores, idPerson: claire };
   const earlier = loadLines({ ...request, client: slow }, { shouldFetchData: false });
   await waitFor(() => expect(operator.asked('LineSelector')).toMatchObject([{ status: 200 }]));
-  const { person } = customersOf(operator)[0]!;
+  const { person } = customerNamed(operator, 'claire');
   person.contratsSignes!.items!.pop();
   await loadLines({ ...request, client }, { shouldFetchData: false });
   send();

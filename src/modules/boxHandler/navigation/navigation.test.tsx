@@ -16,7 +16,7 @@ import { federationOf } from '../../../../operator/features/box/Federation';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
 import { contractsOf } from '../../../../operator/gateway/RootField';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { getHosts } from '../api/boxData';
 import { loadPfsIds } from '../loadPfsIds';
 
@@ -211,7 +211,7 @@ test.each([
   ['one', undefined, []],
   ['two', 'PFS81001005', ['Voici la Kubo de votre Wi-Fi']],
 ])('with %s of them, the box at home that stands in for a line’s own is named', async (_, idPfs, told) => {
-  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  const claire = customerNamed(operator, 'claire');
   Object.assign(
     contractsOf(claire).find(({ id }) => id === '81001005')!,
     { idPfs },
@@ -246,8 +246,7 @@ test.each([
 ])('without the box, sharing leads line %s to the way of its model', async (contractId, wayIn) => {
   homesOf(operator).isAtHome = false;
   // A change of holder would keep Lucie on the screen that is about it.
-  customersOf(operator).find(({ scope }) => scope === 'lucie')!.person.changementProprietaireFixeEncours =
-    false;
+  customerNamed(operator, 'lucie').person.changementProprietaireFixeEncours = false;
   stores = await showLine(operator, contractId, 'NoWifiError');
   await press('Me connecter au Wi-Fi');
   expect(await screen.findByRole('button', { name: wayIn })).toBeOnTheScreen();

@@ -7,7 +7,7 @@ import { links } from '@/platform/links';
 import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { dataType } from '../enums';
 
 const box = '81001004';
@@ -58,7 +58,7 @@ test('whoever comes for the videos finds them', async () => {
 });
 
 test('the videos are known though the counters failed', async () => {
-  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  const claire = customerNamed(operator, 'claire');
   claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoFixe.compteursConso');
   await showLine(operator, box, 'ConsumptionScreen');
   await press('Vidéo');

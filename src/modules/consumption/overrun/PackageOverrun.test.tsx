@@ -4,7 +4,7 @@ import { tagManager } from '@/platform/tagManager';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const [traveller, box] = ['81001001', '81001005'];
 const operator = new Operator();
@@ -44,7 +44,7 @@ test('without the detail its links are left, and no amount reads as nothing char
 });
 
 test('a part of the detail that failed is not nothing', async () => {
-  const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  const claire = customerNamed(operator, 'claire');
   claire.failing.push('consulterDetailUsagesHorsForfait.sections');
   await showLine(operator, traveller, 'PackageOverrun');
   await screen.findByText('Mes communications');

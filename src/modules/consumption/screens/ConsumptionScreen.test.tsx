@@ -7,7 +7,7 @@ import { tagManager } from '@/platform/tagManager';
 import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const [traveller, unpaid, box] = ['81001001', '81001002', '81001004'];
 const [child, box4G, key, notInService, restricted] = [
@@ -142,7 +142,7 @@ test('a counter without an end says so, whatever it counts, and one that can’t
 test.each(['', '.montantTotalHorsForfaitTTC'])(
   'what was charged outside the plan%s is not nothing when it failed',
   async (field) => {
-    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    const claire = customerNamed(operator, 'claire');
     claire.failing.push(`consulterPersonne.contratsSignes.items.suiviConsoMobile.horsForfait${field}`);
     await show(traveller);
     expect(screen.getByText('–')).toBeOnTheScreen();
@@ -159,7 +159,7 @@ test.each(['', '.montantTotalHorsForfaitTTC'])(
 test.each(['ConsumptionScreen', 'MyLinesNewNavigator'])(
   'on %s, data is not unused when its quantity failed',
   async (route) => {
-    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    const claire = customerNamed(operator, 'claire');
     claire.failing.push(
       'consulterPersonne.contratsSignes.items.suiviConsoMobile.compteursConsoDATA.quantiteConsommee',
     );
@@ -185,7 +185,7 @@ test('figures that never came can be asked for again', async () => {
 test.each(['ConsumptionScreen', 'MyLinesNewNavigator'])(
   'on %s, counters of a box that failed can be asked for again',
   async (route) => {
-    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    const claire = customerNamed(operator, 'claire');
     claire.failing.push('consulterPersonne.contratsSignes.items.suiviConsoFixe.compteursConso');
     await showLine(operator, box, route);
     await screen.findByText(incomplete);

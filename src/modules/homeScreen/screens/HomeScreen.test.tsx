@@ -18,7 +18,7 @@ import { showScreen } from '@/testing/showScreen';
 
 import { remoteConfiguration } from '../../../../operator/backends/configuration';
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { AlertMyLinesError } from '../alerts/AlertMyLinesError';
 import { MyDiscounts } from '../discounts/MyDiscounts';
 import { DeconnectionModal } from '../modals/DeconnectionModal';
@@ -46,7 +46,7 @@ const isIncidentShown = () => screen.queryByText('Certaines informations manquen
 
 /** Shows a screen to one of the operator's customers, once all their data has come. */
 async function show(who: string, Screen: ComponentType = HomeScreen, ...on: FlagName[]) {
-  const { idPersonne } = customersOf(operator).find(({ scope }) => scope === who)!;
+  const { idPersonne } = customerNamed(operator, who);
   operator.remember(remoteConfiguration).toggles = Object.fromEntries(on.map((name) => [flag[name], true]));
   stores = await loadedStores(operator, idPersonne);
   await when(() => on.every((name) => stores.distantConfigStore.isToggleActive(flag[name])));

@@ -4,11 +4,11 @@ import { navigateUnchecked } from '@/navigation/navigate';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { getIncludedItem } from './includedItems';
 
 const operator = new Operator();
-const claire = () => customersOf(operator)[0]!;
+const claire = () => customerNamed(operator, 'claire');
 
 beforeEach(() => operator.reset());
 

@@ -6,14 +6,14 @@ import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { remoteConfiguration } from '../../../../operator/backends/configuration';
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const [mobile, young, box, box4G, key] = ['81001001', '81001003', '81001004', '81001005', '81001006'];
 const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 
 const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
-const claire = () => customersOf(operator)[0]!;
+const claire = () => customerNamed(operator, 'claire');
 
 async function show(contractId: string) {
   const stores = await showLine(operator, contractId, 'EquipmentScreen');

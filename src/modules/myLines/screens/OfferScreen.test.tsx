@@ -6,7 +6,7 @@ import { tagManager } from '@/platform/tagManager';
 import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const [mobile, refused, box, box4G, key] = ['81001001', '81001002', '81001004', '81001005', '81001006'];
 const operator = new Operator();
@@ -85,8 +85,8 @@ test('a reason that nobody knows reads as no answer', async () => {
 });
 
 test('a restricted user of a box may say that they move, and not change its offer', async () => {
-  const malik = customersOf(operator).find(({ scope }) => scope === 'malik');
-  for (const contract of malik?.person.contratsUtilises?.items ?? [])
+  const malik = customerNamed(operator, 'malik');
+  for (const contract of malik.person.contratsUtilises?.items ?? [])
     contract.utilisateur = { profilDroits: '3' };
   await show('81004002');
   expect(screen.getByText('Déménager ma box')).toBeOnTheScreen();
@@ -113,7 +113,7 @@ test.each([
 ])(
   'line %s has no price in the cockpit nor with its offer while %s fails, and says so',
   async (id, field) => {
-    const claire = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+    const claire = customerNamed(operator, 'claire');
     claire.failing.push(field);
     await showLine(operator, id, 'OfferScreen');
     await screen.findByText('Voir le détail du prix');

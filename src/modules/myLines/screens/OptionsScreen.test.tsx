@@ -3,7 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const [mobile, box, box4G] = ['81001001', '81001004', '81001005'];
 const operator = new Operator();
@@ -45,7 +45,7 @@ test('options that the gateway left out are not taken for none, and can be asked
 });
 
 test('a line with a partner’s service alone has options, also before the catalogue names them', async () => {
-  const contract = customersOf(operator)[0]!.person.contratsSignes!.items![0]!;
+  const contract = customerNamed(operator, 'claire').person.contratsSignes!.items![0]!;
   contract.offresAdditionnelles = { offresAdditionnelles: [] };
   operator.switches.turn({ on: 'CatalogueConsulterProduit', do: 'slow', milliseconds: 300 });
   await show(mobile);

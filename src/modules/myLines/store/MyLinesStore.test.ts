@@ -9,7 +9,7 @@ import { operatorStores } from '@/testing/operatorStores';
 import { viewLine } from '@/testing/viewLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
 import { CONSULTER_PRODUIT } from '../documents/catalogue';
 import { AssuranceType } from '../enums';
@@ -76,7 +76,7 @@ test.each([
   ['lignes', box, ['hasLostAccess']],
   ['contratsSignes.items.numeroTel', marcs, []],
 ])('where %s failed, line %s lacks %j', async (field, id, lost) => {
-  customersOf(operator)[0]!.failing.push(`consulterPersonne.${field}`);
+  customerNamed(operator, 'claire').failing.push(`consulterPersonne.${field}`);
   await load();
   show(id);
   const flags = Object.entries(losses).filter(([, hasLost]) => hasLost(lines));

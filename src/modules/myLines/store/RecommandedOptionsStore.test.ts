@@ -3,7 +3,7 @@ import type { RootStore } from '@/core/stores';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { tokensOf } from '../../../../operator/signOn/Tokens';
 import { expectedAdvantages } from '../rules';
 
@@ -13,7 +13,7 @@ const operator = new Operator();
 let stores: RootStore;
 
 const contractOf = (id: string) =>
-  customersOf(operator)[0]!.person.contratsSignes!.items!.find((line) => line.id === id)!;
+  customerNamed(operator, 'claire').person.contratsSignes!.items!.find((line) => line.id === id)!;
 /** Asks about a line, and gives what is then known of it. */
 async function load(id: string) {
   const { recommandedOptionsStore: store } = stores;

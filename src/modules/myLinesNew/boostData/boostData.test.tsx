@@ -7,7 +7,7 @@ import { showLine } from '@/testing/showLine';
 import { contractOf } from '../../../../operator/gateway/RootField';
 import { Operator } from '../../../../operator/operator';
 import { costsOf } from '../../../../operator/people/costs';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { recordOf } from '../../../../operator/people/lines';
 
 const [withBoosts, withoutBoosts] = ['81001001', '81002001'];
@@ -15,11 +15,7 @@ const operator = new Operator();
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const orders = () => operator.asked('creerCommande');
-const line = () =>
-  contractOf(
-    [...customersOf(operator)].find(({ scope }) => scope === 'claire')!,
-    withBoosts,
-  );
+const line = () => contractOf(customerNamed(operator, 'claire'), withBoosts);
 
 async function order() {
   const stores = await showLine(operator, withBoosts, 'BoostDataFirstScreen');
@@ -114,7 +110,7 @@ test('a link leads to the boost above the home, also before the boosts are loade
 });
 
 test('a boost that can be had is not called unavailable for what failed beside it', async () => {
-  const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  const { failing } = customerNamed(operator, 'claire');
   failing.push('consulterRechargesDataAchetables.boostData');
   const { myLinesStore } = await showLine(operator, withBoosts, 'BoostDataFirstScreen');
   await waitFor(() => expect(myLinesStore.detail('rechargesDataAchetables').isPartial).toBe(true));
@@ -123,7 +119,7 @@ test('a boost that can be had is not called unavailable for what failed beside i
 });
 
 test.each(['creditsUnite', 'creditsUnite.volume'])('no boost is offered whose %s failed', async (field) => {
-  const { failing } = customersOf(operator).find(({ scope }) => scope === 'claire')!;
+  const { failing } = customerNamed(operator, 'claire');
   failing.push(`consulterRechargesDataAchetables.rechargesAchetables.${field}`);
   await showLine(operator, withBoosts, 'BoostDataFirstScreen');
   await screen.findByText('Vos boosts sont indisponibles');

@@ -5,7 +5,7 @@ import { BottomTapScreens } from '@/navigation/routeNames';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const [mobile, box, restricted] = ['81001001', '81001004', '81005001'];
 const operator = new Operator();
@@ -70,7 +70,7 @@ test.each([
 });
 
 test('an invoice that came is not called unavailable for what failed beside it', async () => {
-  customersOf(operator)[0]!.failing.push('consulterPersonne.comptesFacturation');
+  customerNamed(operator, 'claire').failing.push('consulterPersonne.comptesFacturation');
   const { invoicesStore } = await show(mobile);
   expect(screen.getByRole('button', { name: /Dernière facture/ })).toBeOnTheScreen();
   expect(screen.queryByText('Votre dernière facture est indisponible')).toBeNull();

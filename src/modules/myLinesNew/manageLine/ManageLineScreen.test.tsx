@@ -9,7 +9,7 @@ import { loadedStores, openedPage, showLine } from '@/testing/showLine';
 
 import { contractOf } from '../../../../operator/gateway/RootField';
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { listed, options } from '../../../../operator/people/options';
 import { plans } from '../../../../operator/people/plans';
 import type { Block, BlockFacts } from './blocks';
@@ -133,7 +133,7 @@ test('lines that could not be read after the page of their user leave the known 
 });
 
 test("a child's options that failed say so, and come with a retry", async () => {
-  const line = contractOf(customersOf(operator)[0]!, '81001003');
+  const line = contractOf(customerNamed(operator, 'claire'), '81001003');
   line.offresAdditionnelles = { offresAdditionnelles: [listed(options.purchaseLock, 'ACTIVE')] };
   operator.switches.turn({ on: 'OffresAdditionnelles', do: 'refusing' });
   await showLine(operator, '81001003', 'ChildLineOptionsScreen');
@@ -145,7 +145,7 @@ test("a child's options that failed say so, and come with a retry", async () => 
 });
 
 test("a child's option whose price failed is not free", async () => {
-  const { failing } = customersOf(operator)[0]!;
+  const { failing } = customerNamed(operator, 'claire');
   const offers = 'offresAdditionnellesSouscriptibles.offresAdditionnelles';
   failing.push(`consulterPersonne.contratsSignes.items.${offers}.montantPayeTTC`);
   await showLine(operator, '81001003', 'ChildLineOptionsScreen');
@@ -156,7 +156,7 @@ test("a child's option whose price failed is not free", async () => {
 test.each(['', '.items.utilisateur'])(
   "a user's name that failed in the lines%s is asked for again",
   async (path) => {
-    const { failing } = customersOf(operator)[0]!;
+    const { failing } = customerNamed(operator, 'claire');
     failing.push(`consulterPersonne.lignes${path}`);
     const stores = await showLine(operator, '81001001', 'ManageLineScreen');
     await screen.findByText("Le nom de l'utilisateur n'a pas pu être chargé");
@@ -168,7 +168,7 @@ test.each(['', '.items.utilisateur'])(
 );
 
 test('a line whose user has no name shows no empty label', async () => {
-  for (const line of customersOf(operator)[0]!.person.lignes?.items ?? []) line.utilisateur = null;
+  for (const line of customerNamed(operator, 'claire').person.lignes?.items ?? []) line.utilisateur = null;
   await showLine(operator, '81001001', 'ManageLineScreen');
   await screen.findByText('Titulaire');
   expect(screen.queryByText('Nom et prénom')).toBeNull();
@@ -179,7 +179,7 @@ test.each([
   ['coordonneesContact', 0],
   ['comptesAcces', 1],
 ])("when the account's %s failed, a box's address has %i notice", async (field, count) => {
-  customersOf(operator)[0]!.failing.push(`consulterPersonne.${field}`);
+  customerNamed(operator, 'claire').failing.push(`consulterPersonne.${field}`);
   const { myAccountStore } = await showLine(operator, '81001004', 'ManageLineScreen');
   await screen.findByText(/rue des Lilas/);
   expect(myAccountStore.account.isPartial).toBe(true);

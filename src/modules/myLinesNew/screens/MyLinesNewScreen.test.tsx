@@ -4,7 +4,7 @@ import { BottomTapScreens } from '@/navigation/routeNames';
 import { openedPage, press, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const [mobile, child, box] = ['81001001', '81001003', '81001004'];
 const operator = new Operator();
@@ -71,7 +71,7 @@ test.each(['failing', 'refusing'] as const)(
 );
 
 test('options that came are not said to be missing altogether', async () => {
-  customersOf(operator)[0]!.failing.push('partenairesPaiementFactureOperateur');
+  customerNamed(operator, 'claire').failing.push('partenairesPaiementFactureOperateur');
   await show(mobile);
   await screen.findByText("Certaines options n'ont pas pu être chargées");
   expect(await screen.findByText('20 Go en plus')).toBeOnTheScreen();

@@ -9,16 +9,13 @@ import { showApplication } from '@/testing/showApplication';
 import { loadedStores } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function begin(who: string) {
   const operator = new Operator();
-  const stores = await loadedStores(
-    operator,
-    customersOf(operator).find(({ scope }) => scope === who)!.idPersonne,
-  );
+  const stores = await loadedStores(operator, customerNamed(operator, who).idPersonne);
   runInAction(() => (stores.onboardingStore.hasEnded = false));
   const infos = { stored: true, strong: false, needToBeUpdated: false };
   stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);

@@ -9,7 +9,7 @@ import { showApplication } from '@/testing/showApplication';
 import { loadedStores, openedPage, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { keyBanner } from '../../banners';
 import type { ShopBannerRecord } from '../banners/ShopBannerRecord';
 
@@ -17,7 +17,7 @@ const operator = new Operator();
 const sendTag = jest.spyOn(tagManager, 'send');
 const openLink = jest.spyOn(links, 'open').mockResolvedValue();
 
-const claire = () => customersOf(operator).find(({ scope }) => scope === 'claire')!;
+const claire = () => customerNamed(operator, 'claire');
 const tagged = (field: string) => sendTag.mock.calls.flatMap(([tag]) => tag[field] ?? []);
 const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
 

@@ -7,7 +7,7 @@ import { showApplication } from '@/testing/showApplication';
 import { loadPerson, signedInStores } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -41,7 +41,7 @@ async function fillIn(operator: Operator, email: string, load = loadAccount) {
 test('the address by which the customer is reached is theirs to choose, also when it came late', async () => {
   const operator = new Operator();
   // It is none of those that the operator proposes.
-  customersOf(operator).find(({ scope }) => scope === 'thomas')!.person.comptesAcces = [];
+  customerNamed(operator, 'thomas').person.comptesAcces = [];
   const stores = await fillIn(operator, 'thomas@mail.example');
   confirm();
   await screen.findByText(/n'a pas abouti/);
@@ -52,7 +52,7 @@ test('the address by which the customer is reached is theirs to choose, also whe
 
 test('the address of somebody else is refused as such, whatever else of the account failed', async () => {
   const operator = new Operator();
-  const { failing, person } = customersOf(operator).find(({ scope }) => scope === 'thomas')!;
+  const { failing, person } = customerNamed(operator, 'thomas');
   person.coordonneesContact = { emails: [] };
   failing.push('consulterPersonne.comptesAcces');
   const stores = await fillIn(operator, 'hugo@mail.example');
@@ -78,7 +78,7 @@ test('a login that was set in an outage lets the customer go on once the operato
 test('whoever has chosen a login elsewhere is told that it holds, and not this one', async () => {
   const operator = new Operator();
   await fillIn(operator, 'thomas.leroy@mail.example', loadAll);
-  customersOf(operator).find(({ scope }) => scope === 'thomas')!.hasPersonalLogin = true;
+  customerNamed(operator, 'thomas').hasPersonalLogin = true;
   confirm();
   expect(await screen.findByText('Vous avez déjà un identifiant unique')).toBeTruthy();
   expect(screen.queryByText('Votre identifiant unique est prêt')).toBeNull();

@@ -5,7 +5,7 @@ import { packageProps } from '@/testing/packageProps';
 import { movedBillsOf } from '../../../../operator/features/account/addresses';
 import { addLabel, requestContext, returnsOf } from '../../../../operator/features/equipmentReturn/returns';
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { midnightIn } from '../../../../operator/people/dates';
 import { initStore } from '.';
 import type { Stores } from '.';
@@ -18,9 +18,9 @@ let operator: Operator;
 /** Of a return that the letter box's pickup is booked for. */
 async function openStores(failing: string[] = []): Promise<Stores> {
   operator = new Operator();
-  customersOf(operator)[0]!.failing = failing;
+  customerNamed(operator, 'claire').failing = failing;
   kit.setupGraphQl(packageProps(operator, personId).dataConfig);
-  const folder = returnsOf(customersOf(operator)[0]!).at(-1)!;
+  const folder = returnsOf(customerNamed(operator, 'claire')).at(-1)!;
   addLabel(folder, {
     statut: 'INIT',
     typeEtiquette: 'BAL',
@@ -116,7 +116,7 @@ test('the carrier is asked about an address that was corrected meanwhile, and ab
   await renewClient(stores);
   expect(asked()).toBe(1);
 
-  movedBillsOf(customersOf(operator)[0]!).rue = 'rue des Tulipes';
+  movedBillsOf(customerNamed(operator, 'claire')).rue = 'rue des Tulipes';
   await renewClient(stores);
   expect(asked()).toBe(2);
   expect(stores.addressStore.collectionAddress.street).toBe('rue des Tulipes');

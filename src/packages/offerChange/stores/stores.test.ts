@@ -8,7 +8,7 @@ import { packageProps } from '@/testing/packageProps';
 
 import { ordersOf } from '../../../../operator/features/offerChange/orders';
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed, customersOf } from '../../../../operator/people/customers';
 import { createStore } from '.';
 import { GetContract } from '../documents/cart';
 import { asFilterList, ListOfOptionCategories } from '../documents/options';
@@ -340,7 +340,7 @@ test('an order that has gone too far to be cancelled is not cancelled', async ()
   const { orderDetailsStore } = storesOf('81001002');
   await orderDetailsStore.fetchData('');
   expect(orderDetailsStore.isCancelableOrder).toBe(true);
-  const claire = customersOf(operator).find(({ idPersonne }) => idPersonne === '810010')!;
+  const claire = customerNamed(operator, 'claire');
   ordersOf(claire).find(({ id }) => id === 'XM-0002')!.status = 'FINALISE';
   operator.switches.turn({ on: 'OrderDetailsCancelOrder', do: 'failing' });
   expect(await orderDetailsStore.cancelOrder()).toMatchObject({ outcome: 'unanswered' });

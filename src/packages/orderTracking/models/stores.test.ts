@@ -5,7 +5,7 @@ import { StoreStatus } from '@/core/StoreStatus';
 import { packageProps } from '@/testing/packageProps';
 
 import { Operator } from '../../../../operator/operator';
-import { customersOf } from '../../../../operator/people/customers';
+import { customerNamed } from '../../../../operator/people/customers';
 import { ActActions, BasketActions } from '../enums';
 import { kit } from '../kit';
 import { createStore } from '../stores';
@@ -161,9 +161,7 @@ test.each([
   const basket = offer!.reshippingBasket!;
   const isActivation = on === 'notifyActivateLine';
   const sending = isActivation ? offer!.activation : basket.sending;
-  customersOf(operator)
-    .find(({ idPersonne }) => idPersonne === lucie)!
-    .failing.push(`consulterSuiviCommandeCommerciale.parcours.${field}`);
+  customerNamed(operator, 'lucie').failing.push(`consulterSuiviCommandeCommerciale.parcours.${field}`);
   operator.switches.turn({ on, do: 'failing' });
   await (isActivation ? offer!.activateLine({}) : basket.finalizeReturnBasket({}));
   await waitFor(() => expect(sending.isChecking).toBe(false));
