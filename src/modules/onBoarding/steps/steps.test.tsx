@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
-import { Service } from '@/core/enums';
 import { getRouteName, navigate } from '@/navigation/navigate';
 import { permissions } from '@/platform/permissions';
 import { play } from '@/platform/standIn/outsideWorld';
@@ -17,9 +16,6 @@ async function begin(who: string) {
   const operator = new Operator();
   const stores = await loadedStores(operator, customerNamed(operator, who).idPersonne);
   runInAction(() => (stores.onboardingStore.hasEnded = false));
-  const infos = { stored: true, strong: false, needToBeUpdated: false };
-  stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
-  stores.appFlowStore.setSplashHidden();
   await showApplication(stores, { isAuthent: true });
   await press('Commencer');
 }

@@ -1,14 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { Service, stateAppFlow } from '@/core/enums';
+import { stateAppFlow } from '@/core/enums';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigate } from '@/navigation/navigate';
 import { play } from '@/platform/standIn/outsideWorld';
-import { operatorStores } from '@/testing/operatorStores';
 import { showApplication } from '@/testing/showApplication';
+import { signedInStores } from '@/testing/showLine';
 
 import { Operator } from '../../../../operator/operator';
-import { tokensOf } from '../../../../operator/signOn/Tokens';
 import { AppointmentState, LateRdvStatus } from '../types';
 import type { VisitParams } from '../types';
 
@@ -18,12 +17,7 @@ let stores: RootStore;
 
 beforeEach(async () => {
   operator.reset();
-  stores = await operatorStores(operator);
-  const infos = { stored: true, strong: false, needToBeUpdated: false };
-  stores.biometryStore.setBiometricValueInfos(Service.REFRESH_TOKEN, infos);
-  stores.appFlowStore.setSplashHidden();
-  stores.authStore.setIdPersonne(sofia);
-  stores.authStore.setAuthToken(tokensOf(operator).issue(sofia).accessToken);
+  stores = await signedInStores(operator, sofia);
   await showApplication(stores, { isAuthent: true, appFlowState: stateAppFlow.USER_WITH_DATA });
 });
 afterEach(() => act(() => stores.resetUserInfo()));
