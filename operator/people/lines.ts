@@ -71,8 +71,6 @@ const noRenewal: RenewalEligibility = {
   messages: [{ code: 'FV_INTERDITE' }],
 };
 
-const toAdd = (option: (typeof options)[keyof typeof options]) => listed(option);
-
 const accessBy: Record<Network, string> = { fibre: 'FTTH', adsl: 'ADSL', '4G': '4G', '5G': '5G' };
 
 function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
@@ -100,7 +98,9 @@ function lineOf(typeLigne: 'MOBILE' | 'FIXE', facts: LineFacts): CustomerLine {
       options: { items: [] },
       offresAdditionnelles: { offresAdditionnelles: hasCalls ? [listed(options.voicemail, 'ACTIVE')] : [] },
       offresAdditionnellesSouscriptibles: {
-        offresAdditionnelles: hasCalls ? [options.world, options.twinSim, options.safety].map(toAdd) : [],
+        offresAdditionnelles: hasCalls
+          ? [options.world, options.twinSim, options.safety].map((option) => listed(option))
+          : [],
       },
       partenairesPaiementFactureOperateur: { offresPartenairesDetenues: [] },
       utilisateur: { profilDroits: '1' },
