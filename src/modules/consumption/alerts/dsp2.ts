@@ -1,6 +1,6 @@
 import type { Maybe } from '@/core/types/Answered';
 import type { OfferNotices } from '@/core/types/consumption';
-import { isCorrectDate, isDatePassed } from '@/core/utils/dates';
+import { formatDay, isCorrectDate, isDatePassed } from '@/core/utils/dates';
 
 import { parameterOf } from '../lookups';
 import { t } from '../models/wording.fr';
@@ -8,24 +8,15 @@ import { t } from '../models/wording.fr';
 export const findBlocageDsp = (items: OfferNotices['items']) =>
   items?.find((item) => item?.type?.code === 'BLOCAGE_DSP2');
 
-/** "dd.MM.yyyy" in Paris time, without the library of dates: this file loads with the first screen. */
-const dayInParis = (date: string) =>
-  new Date(date)
-    .toLocaleDateString('fr-FR', {
-      day: '2-digit',
-      month: '2-digit',
-      year: 'numeric',
-      timeZone: 'Europe/Paris',
-    })
-    .replaceAll('/', '.');
-
 /** Tells that purchases on the invoice are blocked, under the payment-services directive, until the block ends. */
 export function loadAlertDsp2(notices: Maybe<OfferNotices>) {
   const end = parameterOf(findBlocageDsp(notices?.items)?.parametres, 'DATFIN');
   if (!isCorrectDate(end) || isDatePassed(end)) return null;
   return {
     title: t('modules.consumption.dsp2.alerteBlocageDsp2Titre'),
-    description: t('modules.consumption.dsp2.alertBlocageDsp2Description', { date: dayInParis(end) }),
+    description: t('modules.consumption.dsp2.alertBlocageDsp2Description', {
+      date: formatDay(end).replaceAll('/', '.'),
+    }),
     urlCta: t('modules.consumption.dsp2.alertBlocageDsp2Btn'),
   };
 }

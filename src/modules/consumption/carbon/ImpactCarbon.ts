@@ -7,6 +7,7 @@ import type { GraphClient } from '@/core/gateway/GraphClient';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract } from '@/core/types/contract';
+import { formatDay } from '@/core/utils/dates';
 import { is4Gor5GKey, isBox } from '@/core/utils/lineTypes';
 
 import { CarbonImpactCode } from '../enums';
@@ -29,10 +30,6 @@ export interface BoxCarbonDetails {
   co2: string;
   go: string;
 }
-
-/** "31/12/2025". The first screen loads this file, and would load every pattern and zone with `formatDate`. */
-const dayInParis = (date: string) =>
-  Date.parse(date) ? new Date(date).toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' }) : '';
 
 function readBoxDetails({
   convertisseursCarbone,
@@ -76,7 +73,7 @@ export class ImpactCarbon {
     const { dateDebutConso: start, impactCarbone } = this.contract?.suiviConsoMobile ?? {};
     const grams = impactCarbone?.equivalentGrammeCO2;
     if (!start || grams == null) return null;
-    return { dateDebutConso: dayInParis(start), equivalentGrammeCO2: String(grams) };
+    return { dateDebutConso: formatDay(start), equivalentGrammeCO2: String(grams) };
   }
 
   get mobileComparison(): Fetched<MobileCarbonDetails> {
