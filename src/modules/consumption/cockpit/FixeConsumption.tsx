@@ -30,27 +30,24 @@ export const FixeConsumption = observer(function FixeConsumption() {
   const { data } = useStores().consumptionStore.contract;
   if (!data) return <MissingFigures />;
   const { dateDebutConso } = data.suiviConsoFixe ?? {};
-  const box = (
-    <Box onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}>
-      <BoxContent style={stack.close}>
-        <View>
-          <Title level={TitleLevels.FIVE}>{t(`${texts}.title`)}</Title>
-          {!!dateDebutConso && (
-            <Text level={TextLevels.THREE}>
-              {t(`${texts}.startDate`, { date: formatDateToDayMonth(dateDebutConso) })}
-            </Text>
-          )}
-        </View>
-        <ConsoCountItem label={t(`${texts}.voipLabel`)} value={costText(data, 'VOIP')} />
-        <Divider />
-        <ConsoCountItem label={t(`${texts}.vodLabel`)} value={costText(data, 'VOD')} />
-      </BoxContent>
-    </Box>
-  );
   return (
     <>
       {hasLostFigures(data) && <IncompleteFigures />}
-      {box}
+      <Box onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}>
+        <BoxContent style={stack.close}>
+          <View>
+            <Title level={TitleLevels.FIVE}>{t(`${texts}.title`)}</Title>
+            {!!dateDebutConso && (
+              <Text level={TextLevels.THREE}>
+                {t(`${texts}.startDate`, { date: formatDateToDayMonth(dateDebutConso) })}
+              </Text>
+            )}
+          </View>
+          <ConsoCountItem label={t(`${texts}.voipLabel`)} value={costText(data, 'VOIP')} />
+          <Divider />
+          <ConsoCountItem label={t(`${texts}.vodLabel`)} value={costText(data, 'VOD')} />
+        </BoxContent>
+      </Box>
     </>
   );
 });

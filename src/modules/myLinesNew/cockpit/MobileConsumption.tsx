@@ -11,26 +11,23 @@ import { navigate } from '@/navigation/navigate';
 export const MobileConsumption = observer(function MobileConsumption() {
   const { hfSection, mainCounterData } = useStores().consumptionStore.contract;
   const hasFigures = !!mainCounterData;
-  const box = (
-    <Box
-      role="link"
-      // What stands in place of the figures has a link of its own.
-      chevron={hasFigures}
-      onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}
-      testId="mobileConsumption"
-    >
-      <BoxContent style={styles.counter}>
-        <MainConsumptionCounter />
-      </BoxContent>
-      <View style={styles.boost}>
-        <BoostDataCard />
-      </View>
-    </Box>
-  );
   return (
     <>
       {hasFigures && hfSection.hFPrice === undefined && <IncompleteFigures />}
-      {box}
+      <Box
+        role="link"
+        // What stands in place of the figures has a link of its own.
+        chevron={hasFigures}
+        onClick={() => navigate(MyLinesRouteName.ConsumptionScreen)}
+        testId="mobileConsumption"
+      >
+        <BoxContent style={styles.counter}>
+          <MainConsumptionCounter />
+        </BoxContent>
+        <View style={styles.boost}>
+          <BoostDataCard />
+        </View>
+      </Box>
     </>
   );
 });
