@@ -67,6 +67,17 @@ it('says of which day a visit is that nobody has ended', async () => {
   await screen.findByText(/^le 02 mars entre 14h00 et\s16h00$/);
 });
 
+it('says so too to whoever left it open, and comes back the next day', async () => {
+  const dateRdv = new Date().toISOString();
+  open({ statut: 'AssistantOnTheWay', dateRdv, dateFinRdv: dateRdv });
+  await screen.findByText(/^Aujourd'hui entre/);
+  act(() => play('toBackground'));
+  jest.useFakeTimers({ advanceTimers: true, now: Date.now() + 24 * 3_600_000 });
+  act(() => play('toForeground'));
+  expect(screen.getByText(/^le \d\d \S+ entre/)).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 it('says that a visit may have been moved while the session cannot be renewed', async () => {
   open({ statut: 'Scheduled' });
   await screen.findByText('Vérifier la check-list');
