@@ -9,9 +9,11 @@ export const viewLine = ({ lineSelectoreStore: lines }: RootStore, id: string): 
     lines.currentContractId = id;
   });
 
-/** Stands for the line selector where a store is built alone. */
+/** Stands for the other stores where one is built alone that reads the line on view. */
 export const viewingLine = (id?: string) =>
   ({
     kaleon: { traceError() {} },
+    appFlowStore: {},
+    globalDataStore: {},
     lineSelectoreStore: observable({ currentContractId: id }),
   }) as unknown as RootStore;

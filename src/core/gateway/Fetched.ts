@@ -88,6 +88,11 @@ export class Fetched<Value> {
     return !!this.state.isOutdated;
   }
 
+  /** The value was asked for before the last renewal of the session, or the attempt at one. This isn't observed. */
+  get isOfEarlierStart(): boolean {
+    return this.state.start !== starts.latest;
+  }
+
   /**
    * For every visit, and for a retry: sends the request unless the value is current, and joins one that is
    * under way. Never rejects; resolves to whether it succeeded in whole. A value from before the last renewal of the

@@ -1,7 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
+import { autorun } from 'mobx';
 
 import { getGlobalQuery } from '@/core/gateway/documents/globalQuery';
 import { graphClientFor } from '@/core/gateway/useGraphClient';
+import { stateAppFlow } from '@/core/enums';
+import { starts } from '@/core/session/starts';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { operatorStores } from '@/testing/operatorStores';
@@ -80,6 +83,29 @@ test('once new figures fail to come, those of a past period are missing, and an 
     [true, Number(known[1]![1]) - 1],
   ]);
   expect(consumptionStore.hasError).toBe(true);
+  inTwoDays.mockRestore();
+});
+
+test('those of a past period are missing too while the session that new ones need cannot be renewed', async () => {
+  const { appFlowStore, consumptionStore } = stores;
+  contractOf(customersOf(operator)[0]!, traveller).suiviConsoMobile!.dateReinitialisation = daysFromNow(1);
+  viewLine(stores, traveller);
+  await load(claire);
+  let seen: boolean[] = [];
+  const unfollow = autorun(() => {
+    const { contract, hasError, isOutdated } = consumptionStore;
+    seen = [!!contract.mainCounterData, hasError, isOutdated];
+  });
+  expect(seen).toEqual([true, false, false]);
+
+  const inTwoDays = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * 24 * 3_600_000);
+  starts.begin();
+  appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);
+  expect(seen).toEqual([false, true, true]);
+  // They can still be read with the old token.
+  await load(claire);
+  expect(seen).toEqual([true, false, false]);
+  unfollow();
   inTwoDays.mockRestore();
 });
 

@@ -3,7 +3,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Fetched } from '@/core/gateway/Fetched';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
-import type { Stores } from '@/core/stores';
+import type { RootStore } from '@/core/stores';
 import type { Maybe } from '@/core/types/Answered';
 import type { Contract as ContractRecord } from '@/core/types/contract';
 import type { Person } from '@/core/types/person';
@@ -11,6 +11,7 @@ import { concatContract } from '@/core/utils/contracts';
 import { handOn } from '@/core/utils/handOn';
 import { isBox, isMobile } from '@/core/utils/lineTypes';
 import { currentDate } from '@/core/utils/storedDates';
+import { isRenewalOwed } from '@/screenHelpers/session/useSessionReload';
 
 import { ImpactCarbon } from '../carbon/ImpactCarbon';
 import { hasLostDataCounters } from '../lookups';
@@ -58,7 +59,7 @@ export class ConsumptionStore {
 
   constructor(
     readonly kaleon: KaleonHandler,
-    private readonly rootStore: Pick<Stores, 'lineSelectoreStore'>,
+    private readonly rootStore: RootStore,
   ) {
     this.figures = new Fetched(kaleon, 'loadConsumption');
     makeAutoObservable<this, 'rootStore'>(
@@ -108,7 +109,9 @@ export class ConsumptionStore {
   get data(): ContractRecord[] {
     const { isLoaded, value } = this.figures;
     const contracts = value?.contracts ?? [];
-    return isLoaded ? contracts : contracts.map((line) => withoutPast(line, value?.readAt ?? 0));
+    return isLoaded && !this.hasFailed
+      ? contracts
+      : contracts.map((line) => withoutPast(line, value?.readAt ?? 0));
   }
 
   set data(contracts: ContractRecord[]) {
@@ -123,6 +126,12 @@ export class ConsumptionStore {
     this.data = concatContract(person);
   }
 
+  /** The last load failed, or there was none since, because the session couldn't be renewed. */
+  private get hasFailed(): boolean {
+    const { hasFailed, isLoaded } = this.figures;
+    return hasFailed || (isLoaded && isRenewalOwed(this.rootStore) && this.figures.isOfEarlierStart);
+  }
+
   /** The last answer lacks some of the lines, or the main gauge of one. */
   get hasLostLines(): boolean {
     return !!this.figures.value?.hasLostLines;
@@ -130,17 +139,17 @@ export class ConsumptionStore {
 
   /** What is shown of the line on view is what an earlier load brought. */
   get isOutdated(): boolean {
-    return this.figures.hasFailed || !!this.figures.value?.oldLines?.includes(this.currentContractId);
+    return this.hasFailed || !!this.figures.value?.oldLines?.includes(this.currentContractId);
   }
 
   /** A load has failed, and of some line there are no older figures to show. */
   get hasError(): boolean {
-    return this.figures.hasFailed && (this.data.length === 0 || this.data.some(hasLostDataCounters));
+    return this.hasFailed && (this.data.length === 0 || this.data.some(hasLostDataCounters));
   }
 
   /** What is known may be old, and a load is still to end. */
   get isAwaited(): boolean {
-    return !this.figures.isLoaded && !this.figures.hasFailed;
+    return !this.figures.isLoaded && !this.hasFailed;
   }
 
   getSpeceficContract(id: Maybe<string>): ContractRecord | undefined {
