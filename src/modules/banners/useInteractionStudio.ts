@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { getConfigParameter } from '@/core/config/appConfig';
 import { bannersPrivacyConsentmentKey } from '@/core/services/sdk/consentIds';
+import { onRenewal } from '@/core/session/recoveries';
 import { useStores } from '@/core/stores';
 import type { TagFields } from '@/core/tags/pageVariables';
 import type { LinkAnalytics } from '@/core/utils/replaceUrlsByNavigation';
@@ -51,14 +52,21 @@ export function useInteractionStudio(
   useEffect(() => {
     if (!flag) return undefined;
     let isAwaited = true;
-    void loadBanner(stores, {
-      interactionPoint,
-      cacheKey,
-      hasConsent,
-      onError: trace,
-      isAwaited: () => isAwaited,
-    });
-    return () => void (isAwaited = false);
+    const load = () =>
+      void loadBanner(stores, {
+        interactionPoint,
+        cacheKey,
+        hasConsent,
+        onError: trace,
+        isAwaited: () => isAwaited,
+      });
+    load();
+    // The tabs stay mounted for weeks, and offers end.
+    const unfollow = onRenewal(load);
+    return () => {
+      isAwaited = false;
+      unfollow();
+    };
   }, [stores, flag, interactionPoint, cacheKey, hasConsent, trace]);
 
   useEffect(() => {

@@ -6,6 +6,7 @@ import { InViewProvider } from '@/components/inView/InViewProvider';
 import { DeepLinkStore } from '@/core/deepLinks/DeepLinkStore';
 import { hydrate } from '@/core/persistence/hydrate';
 import type { KaleonHandler } from '@/core/logger/KaleonHandler';
+import { announceRenewal } from '@/core/session/recoveries';
 import { TagCoType } from '@/core/tags/enums';
 import { TagCoPrivacyStore } from '@/modules/tagCommanderPrivacy/TagCoPrivacyStore';
 import { bannerTags } from '@/design/editions/bannerTags';
@@ -120,6 +121,16 @@ test('each link is counted once per visit, when it can be seen', async () => {
   openWebPage();
   closeWebPage();
   expect(impressions()).toHaveLength(9);
+});
+
+test('a renewal of the session brings another one to a screen that stays open for weeks', async () => {
+  answer(['Text', {}, 'Offre de mai']);
+  await show();
+  answer(['Text', {}, 'Offre de juin']);
+  announceRenewal();
+  await settle();
+  expect(screen.queryByText('Offre de mai')).toBeNull();
+  expect(screen.getByText('Offre de juin')).toBeOnTheScreen();
 });
 
 test('nothing is counted while a link leads elsewhere', async () => {
