@@ -40,6 +40,9 @@ test('The offers are read again at the visit after a renewal of the session', as
   await button(page, 'Boutique').last().click();
   await expect.poll(asked).toEqual([2, 2]);
   await expect(card(page, 'Casque Onde')).toBeAttached();
+  // Whoever comes back to the open shop sees today's, too.
+  await page.clock.fastForward('15:01');
+  await expect.poll(asked).toEqual([3, 3]);
 });
 
 test.describe(() => {

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { dropFailedItems } from '@/core/gateway/failedItems';
 import { packageSession } from '@/core/session/packageSession';
+import { starts } from '@/core/session/starts';
 import { getRouteName, navigate } from '@/navigation/navigate';
 import { press, showLine } from '@/testing/showLine';
 
@@ -188,6 +189,23 @@ test('an empty response about the eligibility changes nothing', async () => {
   store.eligibility.markStale();
   await store.fetchAllGigaDonData({ query } as never, '1');
   expect(store.isEligible).toBe(true);
+});
+
+test('whoever gave last month can give again once the session was renewed', async () => {
+  const store = new GigaDonStore({ kaleon: { traceError: jest.fn() } } as never);
+  store.eligibility.set({ eligible: true });
+  store.gifts.set({ donsDeGiga: [{ volumeDistribuable: 0 }] });
+  const query = jest.fn(async () => ({
+    data: {
+      consulterEligibiliteDonGiga: { eligible: true },
+      rechercherDonsDeGiga: { donsDeGiga: [{ volumeDistribuable: 5 }] },
+    },
+  }));
+  await store.fetchAllGigaDonData({ query } as never, '1');
+  expect(store.hasVolumeToDistribute).toBe(false);
+  starts.begin();
+  await store.fetchAllGigaDonData({ query } as never, '1');
+  expect(store.hasVolumeToDistribute).toBe(true);
 });
 
 test('a gift without a line, or whose volume is no number, is never sent', async () => {

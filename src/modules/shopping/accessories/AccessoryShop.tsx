@@ -14,13 +14,14 @@ const seeMore: Accessory = {};
 
 /** Asks for the accessories, without a token since they are the same for everybody, and returns the retry. */
 function useShoppingAccessory(): () => Promise<unknown> {
-  const { shoppingStore } = useStores();
+  const { authStore, shoppingStore } = useStores();
   const createClient = useGraphClient();
   const load = useCallback(
     () => shoppingStore.fetchAccessories(createClient('')),
     [createClient, shoppingStore],
   );
-  useFocusEffect((isFocused) => void (isFocused && load()), [load]);
+  // Another token comes with each renewal, as when the customer comes back to the open shop after days.
+  useFocusEffect((isFocused) => void (isFocused && load()), [load, authStore.authToken]);
   return load;
 }
 

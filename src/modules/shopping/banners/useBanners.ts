@@ -44,7 +44,8 @@ export function useBanners() {
     await shoppingStore.fetchContentEditorShopTemplate(BannersLocation.BANNERS_TWO);
   }, [authStore, shoppingStore]);
 
-  useFocusEffect((isFocused) => void (isFocused && load()), [load]);
+  // At a renewal of the session, too: the shop may have been open for days.
+  useFocusEffect((isFocused) => void (isFocused && load()), [load, authStore.authToken]);
   // The banners for everybody stand in meanwhile, so this failure needs no notice.
   useHealing(mediarithmicsSegments.hasFailed, load);
 
