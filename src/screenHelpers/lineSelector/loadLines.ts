@@ -34,9 +34,6 @@ function rememberFirstMobile({ homeStore, lineSelectoreStore }: RootStore): void
   if (id) homeStore.setFirstMobileContractId(id);
 }
 
-const traceFailure = ({ kaleon }: RootStore, error: unknown) =>
-  kaleon.traceError({ message: error, name: 'Failed to get LINE_SELECTOR' });
-
 /** A step that fails takes no other with it. */
 async function loadWhatBelongsToLines({ client, stores }: LoadRequest): Promise<void> {
   const { globalDataStore, homeStore, lineSelectoreStore } = stores;
@@ -103,7 +100,7 @@ export async function loadLines(request: LoadRequest, settings: LinesSettings = 
     rememberFirstMobile(stores);
     if (shouldFetchData) await loadWhatBelongsToLines(request);
   } catch (error) {
-    traceFailure(stores, error);
+    kaleon.traceError({ message: error, name: 'Failed to get LINE_SELECTOR' });
   }
   return true;
 }
