@@ -11,14 +11,14 @@ import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { Text } from '@/design/app';
 import { UpdateScreen } from '@/modules/onBoarding/screens/UpdateScreen';
+import { navigateUnchecked } from '@/navigation/navigate';
+import type { Routes } from '@/navigation/RoutesContext';
 import { links } from '@/platform/links';
 import { operatorStores } from '@/testing/operatorStores';
+import { phone } from '@/testing/phone';
 
 import { Operator } from '../../../operator/operator';
-import { navigateUnchecked } from '@/navigation/navigate';
 import { NavigationContainer } from './NavigationContainer';
-import type { Routes } from '@/navigation/RoutesContext';
-import { phone } from '@/testing/phone';
 
 const Welcome = () => <Text>Bienvenue</Text>;
 const Forms = () => null;

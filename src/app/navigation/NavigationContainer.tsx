@@ -5,18 +5,18 @@ import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { StatusBarHero } from '@/components/headers/StatusBarHero';
 import { useStores } from '@/core/stores';
 import { getColorStyle } from '@/design/theme';
+import { Container } from '@/navigation/Container';
+import { navigationRef } from '@/navigation/navigate';
+import { RoutesContext } from '@/navigation/RoutesContext';
+import type { Routes } from '@/navigation/RoutesContext';
+import { useScreenTracking } from '@/navigation/useScreenTracking';
 import { SplashScreen } from '@/screens/SplashScreen';
 import { WebviewModal } from '@/screens/WebviewModal';
 
-import { Container } from '@/navigation/Container';
-import { navigationRef } from '@/navigation/navigate';
 import { RootNavigator } from './RootNavigator';
 import { SafeArea } from './SafeArea';
 import { StartBoundary } from './StartBoundary';
 import { useSignedInCode } from './useSignedInCode';
-import { RoutesContext } from '@/navigation/RoutesContext';
-import type { Routes } from '@/navigation/RoutesContext';
-import { useScreenTracking } from '@/navigation/useScreenTracking';
 
 /** What a screen stands on until it is drawn. */
 const theme = {

@@ -3,15 +3,15 @@ import { useEffect } from 'react';
 
 import { useAppFlow } from '@/core/appFlow/useAppFlow';
 import { useStores } from '@/core/stores';
-import { appState } from '@/platform/appState';
-import { notices } from '@/platform/notices';
-
 import { createStack } from '@/navigation/createStack';
 import { Navigators, RootScreens } from '@/navigation/routeNames';
 import { drawRoutes, screenLayout } from '@/navigation/routes';
 import type { RouteRow } from '@/navigation/routes';
 import { useRoutes } from '@/navigation/RoutesContext';
 import { UnAuthenticatedNavigator } from '@/navigation/UnAuthenticatedNavigator';
+import { appState } from '@/platform/appState';
+import { notices } from '@/platform/notices';
+
 import { useRootNavigatorErrorHandling } from './useRootNavigatorErrorHandling';
 
 const Stack = createStack();

@@ -4,9 +4,8 @@ import { useEffect } from 'react';
 import { useStores } from '@/core/stores';
 import { isIOS } from '@/core/utils/device';
 import { isOnboardingDue, setUpOnboarding } from '@/modules/onBoarding/routes';
-import { permissions } from '@/platform/permissions';
-
 import { usePushSubscribe } from '@/navigation/usePushSubscribe';
+import { permissions } from '@/platform/permissions';
 
 /** What the signed-in application begins with: the steps of the first launch, or else what they would ask for. */
 export function useOnboarding(): void {

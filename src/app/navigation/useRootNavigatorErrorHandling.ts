@@ -6,10 +6,9 @@ import { GraphQLErrorsSingleton } from '@/core/gateway/GraphQLErrorsSingleton';
 import { useStores } from '@/core/stores';
 import { ERROR_AUTH_TYPE } from '@/core/utils/loginErrors';
 import { useEffectEvent } from '@/core/utils/useEffectEvent';
-import { useConnectionErrorMapper } from '@/screenHelpers/connectionErrors/useConnectionErrorMapper';
-
 import { navigate } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
+import { useConnectionErrorMapper } from '@/screenHelpers/connectionErrors/useConnectionErrorMapper';
 
 const noContract: string = ERROR_AUTH_TYPE.ERROR_USER_PROSPECT;
 

@@ -1,5 +1,4 @@
 import { standardHeader } from '@/components/headers/standardHeader';
-
 import { createStack } from '@/navigation/createStack';
 import { goBack } from '@/navigation/navigate';
 import { screenLayout } from '@/navigation/routes';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { MessageLayout } from '@/components/layout/MessageLayout';
 import { stateRequest, useAppFlow } from '@/core/appFlow/useAppFlow';
 import { onRecovery } from '@/core/session/recoveries';
 import { secondsToTimer } from '@/core/utils/durations';
@@ -9,7 +10,6 @@ import { Button, Spacer, SpacerSize, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 import { network } from '@/platform/network';
 
-import { MessageLayout } from '@/components/layout/MessageLayout';
 import { useErrorAndTimerHandling } from '../helpers/useErrorAndTimerHandling';
 import { t } from '../wording.fr';
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { MessageLayout } from '@/components/layout/MessageLayout';
 import { castUriType, getUrl } from '@/core/config/urls';
 import { useStores } from '@/core/stores';
 import { isAndroid } from '@/core/utils/device';
@@ -7,7 +8,6 @@ import { Button, Text } from '@/design/app';
 import { goBack } from '@/navigation/navigate';
 import { links } from '@/platform/links';
 
-import { MessageLayout } from '@/components/layout/MessageLayout';
 import { t } from '../wording.fr';
 
 const testId = 'buttonGoBack';

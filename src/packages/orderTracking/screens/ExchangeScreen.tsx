@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { wentThrough } from '@/core/gateway/wentThrough';
 import { useEffect } from 'react';
 
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { sendingButton } from '@/components/sendings/sendingButton';
 import { SendingNotice } from '@/components/sendings/SendingNotice';
-import { LoadSwitch } from '@/components/screen/LoadSwitch';
+import { wentThrough } from '@/core/gateway/wentThrough';
 import { AlertState, Checkbox, Text } from '@/design/editions/orderTracking';
 import { useIsThere, useResolverNavigate, useVisit } from '@/packages/kit';
 

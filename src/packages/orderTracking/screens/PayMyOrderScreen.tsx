@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { sendingButton } from '@/components/sendings/sendingButton';
 import { SendingNotice } from '@/components/sendings/SendingNotice';
 import { useSendAgain } from '@/components/sendings/useSendAgain';
-import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { format } from '@/core/utils/money';
 import { SkeletonBoxes } from '@/design/components/SkeletonBoxes';
 import { AlertState, IconName, InfoBlockStatus, Text } from '@/design/editions/orderTracking';
 import { useResolverParams, useVisit } from '@/packages/kit';
-
 import { useHealing } from '@/screenHelpers/screen/useHealing';
 
 import { Choices } from '../components/Choices';
