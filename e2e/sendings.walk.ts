@@ -3,14 +3,14 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator/operator';
 import { isNamedBy } from '../operator/switches';
 import type { Switch } from '../operator/switches';
-import { expect, test } from './fixtures';
+import { expect, test as base } from './fixtures';
 import { heading, pressTwice, text } from './locators';
 import type { Phone } from './phone';
 import { sendings } from './sendings';
 import type { SendingRow } from './sendings';
 import { button, enterByToken, signIn, signOut } from './signIn';
 
-test.use({ expectedErrors: [/Failed to load resource/] });
+base.use({ expectedErrors: [/Failed to load resource/] });
 
 const arrived = ({ journal }: Operator, what: string) => journal.filter((entry) => isNamedBy(what, entry));
 
@@ -99,17 +99,23 @@ class Sending {
 
 for (const row of sendings) {
   const { name, offer, news } = row;
+  const test = base.extend<{ sending: Sending }>({
+    sending: async ({ page, phone, operator }, use) => {
+      const sending = new Sending(row, page, phone, operator);
+      await sending.begin();
+      await use(sending);
+    },
+  });
 
   test.describe(name, () => {
     test.setTimeout(90_000);
 
     test('refused, it can be sent again: once, by two presses on two screens', async ({
+      sending,
       page,
       phone,
       operator,
     }) => {
-      const sending = new Sending(row, page, phone, operator);
-      await sending.begin();
       if (!row.pressRefused) sending.turn({ do: 'refusing' });
       await sending.expectReadAfter(async () => {
         await sending.send(true);
@@ -138,9 +144,7 @@ for (const row of sendings) {
       expect(arrived(operator, first)).toHaveLength(before + 1);
     });
 
-    test('done, but its response lost, it is known to be done', async ({ page, phone, operator }) => {
-      const sending = new Sending(row, page, phone, operator);
-      await sending.begin();
+    test('done, but its response lost, it is known to be done', async ({ sending, phone }) => {
       sending.turn({ do: 'losing' });
       await sending.send();
       await sending.expectArrived(1);
@@ -151,13 +155,7 @@ for (const row of sendings) {
     });
 
     if (row.canBeBookedLate)
-      test('accepted, but booked late, it is not offered again meanwhile', async ({
-        page,
-        phone,
-        operator,
-      }) => {
-        const sending = new Sending(row, page, phone, operator);
-        await sending.begin();
+      test('accepted, but booked late, it is not offered again meanwhile', async ({ sending, page }) => {
         sending.turn({ do: 'late', milliseconds: 6000 });
         await sending.send();
         await sending.expectShown(row.accepted);
@@ -172,13 +170,7 @@ for (const row of sendings) {
       });
 
     if (row.canBeBookedLate && !row.isHarmless)
-      test('accepted, but booked late, it is known after a restart too', async ({
-        page,
-        phone,
-        operator,
-      }) => {
-        const sending = new Sending(row, page, phone, operator);
-        await sending.begin();
+      test('accepted, but booked late, it is known after a restart too', async ({ sending, page }) => {
         sending.turn({ do: 'late', milliseconds: 15_000 });
         await sending.send();
         await sending.expectShown(row.accepted);
@@ -196,12 +188,10 @@ for (const row of sendings) {
 
     if (!row.slowness)
       test('late, it moves nobody who has left, tells them once, and is read', async ({
+        sending,
         page,
         phone,
-        operator,
       }) => {
-        const sending = new Sending(row, page, phone, operator);
-        await sending.begin();
         sending.turn({ do: 'slow', milliseconds: 2000 });
         await sending.send();
         await sending.expectArrived(1);
@@ -216,9 +206,7 @@ for (const row of sendings) {
         await sending.expectDone();
       });
 
-    test('late, it says nothing to the next person', async ({ page, phone, operator }) => {
-      const sending = new Sending(row, page, phone, operator);
-      await sending.begin();
+    test('late, it says nothing to the next person', async ({ sending, page, phone, operator }) => {
       sending.turn({ do: 'slow', milliseconds: 9000 });
       await sending.send();
       await sending.expectArrived(1);
