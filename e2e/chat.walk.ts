@@ -166,6 +166,47 @@ test('An adviser’s answer is there when its notice leads back to it', async ({
 test.describe(() => {
   test.use({ expectedErrors: [/Failed to load resource/] });
 
+  test('Whoever reads an older answer stays there until a new message comes', async ({ page, phone }) => {
+    const option = button(page, 'Voyages');
+    const placeOfOption = async () => (await option.boundingBox())?.y;
+    let loseMessage = () => {};
+    const isLost = new Promise<void>((resolve) => (loseMessage = resolve));
+
+    await page.setViewportSize({ width: 390, height: 500 });
+    await enter(page, 'claire', 'Plus tard');
+    await openChat(page, phone);
+    await button(page, "J'ai compris").click();
+    await write(page, 'options');
+    await write(page, 'Un conseiller');
+    await expect(page.getByText('je suis Nora')).toBeInViewport();
+    await page.route('**/messagesrecive/**', async (route) => {
+      await isLost;
+      await route.abort();
+    });
+    await write(page, 'Ma ligne est coupée');
+    await expect(bubbles(page, 'Ma ligne est coupée')).toBeInViewport();
+    // The list scrolls smoothly to its end.
+    await page.waitForTimeout(600);
+
+    await option.evaluate((row) => row.scrollIntoView({ block: 'start' }));
+    await page.waitForTimeout(200);
+    const place = await placeOfOption();
+    await option.click();
+    await expect(page.getByText('Appelez et naviguez')).toBeVisible();
+    loseMessage();
+    await expect(page.getByText('Message non envoyé.')).toBeAttached();
+    await page.waitForTimeout(600);
+    expect(await placeOfOption()).toBe(place);
+
+    await page.unroute('**/messagesrecive/**');
+    await write(page, 'Depuis hier');
+    await expect(bubbles(page, "C'est noté")).toBeInViewport();
+  });
+});
+
+test.describe(() => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+
   test('A conversation outlasts failures and the menu, but no sign-out', async ({
     page,
     phone,

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
@@ -19,14 +19,14 @@ const slack = 24;
  * Follows the conversation to its end, for every new message. Whoever has scrolled up to an earlier one stays there when
  * that grows, or the keyboard opens.
  */
-function useFollowedEnd(messages: ReactNode) {
+function useFollowedEnd(newest: unknown) {
   const list = useRef<ScrollView>(null);
   const isFollowed = useRef(true);
   const lastPlace = useRef(0);
   useEffect(() => {
     isFollowed.current = true;
     list.current?.scrollToEnd({ animated: true });
-  }, [messages]);
+  }, [newest]);
 
   const follow = () => {
     if (isFollowed.current) list.current?.scrollToEnd({ animated: true });
@@ -42,9 +42,15 @@ function useFollowedEnd(messages: ReactNode) {
   return { ref: list, onScroll, scrollEventThrottle: 16, onContentSizeChange: follow, onLayout: follow };
 }
 
+interface ChatWindowBodyProps {
+  isLoading?: boolean;
+  /** What changes with every new message alone, where the others change too, as when one is sent or fails. */
+  newest?: unknown;
+}
+
 /** The conversation: it keeps its latest message in sight. */
-export function ChatWindowBody({ children, isLoading }: PropsWithChildren<{ isLoading?: boolean }>) {
-  const following = useFollowedEnd(children);
+export function ChatWindowBody({ children, isLoading, newest }: PropsWithChildren<ChatWindowBodyProps>) {
+  const following = useFollowedEnd(newest ?? children);
   return (
     <ScrollView
       {...following}

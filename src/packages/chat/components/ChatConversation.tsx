@@ -40,7 +40,7 @@ const PictureModal = observer(function PictureModal() {
 const Body = observer(function Body() {
   const { chatItems, isLoading } = useStores().rootStore.conversationStore;
   return (
-    <ChatWindowBody isLoading={isLoading}>
+    <ChatWindowBody isLoading={isLoading} newest={chatItems.length}>
       <SizeProvider>
         {chatItems.map((chatItem, index) => (
           <ChatItemDisplayed
