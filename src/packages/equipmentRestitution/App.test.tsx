@@ -1,14 +1,17 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 
+import { getURI } from '@/core/config/environments';
 import { sentRecords } from '@/core/gateway/SentRecords';
 import { packageSession } from '@/core/session/packageSession';
 import { announceRenewal } from '@/core/session/recoveries';
+import { leavePages, noteAddress } from '@/core/webview/changingPages';
 import type { Tag } from '@/packages/kit';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { packageProps } from '@/testing/packageProps';
 
+import { movedBillsOf } from '../../../operator/features/account/addresses';
 import { addLabel, askForReturn, returnsOf } from '../../../operator/features/equipmentReturn/returns';
 import type { Label } from '../../../operator/features/equipmentReturn/returns';
 import { Operator } from '../../../operator/operator';
@@ -310,6 +313,27 @@ describe('the label', () => {
     await screen.findByText('12 rue des Lilas 69003 Lyon');
     expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
   });
+
+  test.each(['slow', 'failing'] as const)(
+    'is for the address that was corrected on a page of the operator, also when the %s response keeps it back',
+    async (behaviour) => {
+      open();
+      await chooseHome();
+      await prepare();
+      movedBillsOf(customersOf(operator)[0]!).rue = 'rue des Tulipes';
+      turn('getClientInfos', behaviour, 300);
+      noteAddress(getURI('UKTO'));
+      await act(async () => leavePages());
+      if (behaviour === 'failing') await screen.findByText(failure);
+      await press(/Continuer|Confirmer/);
+      if (behaviour === 'failing') await retry();
+      await screen.findByText('12 rue des Tulipes 69003 Lyon');
+      expect(operator.asked('CreateReturnLabel')).toEqual([]);
+      await press(confirm);
+      await screen.findByText(/^Merci Claire/);
+      expect(folderOf().labels).toMatchObject([{ adresseDeCollecte: { libelleDeVoie: 'rue des Tulipes' } }]);
+    },
+  );
 
   test('is for a post point as long as the carrier has not said whether it collects', async () => {
     turn('GetDateEmportPossible', 'failing');

@@ -108,6 +108,7 @@ const isReadyForLabel = ({ addressStore, clientStore, returnLabelStore }: Stores
   returnLabelStore.canCreate &&
   [StoreStatus.ONLINE, StoreStatus.ERROR].includes(addressStore.storeStatus) &&
   addressStore.hasAddress &&
+  clientStore.status !== StoreStatus.LOADING &&
   !clientStore.isMissing;
 
 /** A slow read may bring a label while the preparation is on view. */

@@ -5,6 +5,7 @@ import { onRecovery } from '@/core/session/recoveries';
 import { StoreStatus } from '@/core/StoreStatus';
 import { useVisit } from '@/packages/kit';
 import { useHealing } from '@/screenHelpers/screen/useHealing';
+import { usePagesLeft } from '@/screenHelpers/webPages/usePagesLeft';
 
 import { openReturn, renewClient, renewPickup } from '../steps';
 import { useStores } from '../stores';
@@ -21,6 +22,7 @@ export const InitRestitution = observer(function InitRestitution() {
   }, [stores]);
 
   useVisit(() => isOpen && renewClient(stores));
+  usePagesLeft(() => renewClient(stores));
 
   useEffect(() => onRecovery(() => void renewPickup(stores)), [stores]);
 

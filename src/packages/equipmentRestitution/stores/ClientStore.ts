@@ -25,12 +25,10 @@ export class ClientStore {
     return this.infos.value;
   }
 
-  /** The load failed, and left out something that a label needs. */
+  /** The load failed, and something that a label needs was left out, or may have been corrected since. */
   get isMissing(): boolean {
-    return (
-      this.infos.hasFailed &&
-      !(this.contactEmail && this.address.street && (this.lastName || this.socialReason))
-    );
+    const isWhole = this.contactEmail && this.address.street && (this.lastName || this.socialReason);
+    return this.infos.hasFailed && (this.infos.isOutdated || !isWhole);
   }
 
   get lastName(): string {
