@@ -102,3 +102,11 @@ test('a number that failed is not taken for none', async () => {
   await show('MyContactDetailsScreen', 'claire', {}, operator);
   expect(await screen.findByText('Numéro de contact indisponible')).toBeOnTheScreen();
 });
+
+test('the details of the favourite shop, which a link opens, follow the list that comes meanwhile', async () => {
+  const { favoriteShopStore } = await show('HomeScreen', 'claire');
+  const etablissement = { adresse: { num: '2', rue: 'rue Ancienne' } };
+  favoriteShopStore.favoriteShop = { idPdv: 'PDV101', libelle: 'Paris Bastille', etablissement };
+  await act(async () => navigateUnchecked('FavoriteShopSelectionScreen', { isDetail: true }));
+  await screen.findByRole('link', { name: /14 rue des Ébénistes/ });
+});

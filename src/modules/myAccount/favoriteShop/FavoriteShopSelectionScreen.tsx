@@ -100,6 +100,7 @@ export const FavoriteShopSelectionScreen = observer(function FavoriteShopSelecti
   const finalList = useMemo(() => byTown(nearestFirst, searchInput), [nearestFirst, searchInput]);
   const showDetail = useCallback((shop: Shop) => setDetail({ shop, isOpen: true }), []);
   const radio = favoriteShop?.idPdv ?? '';
+  const detailedShop = shopList?.find(({ idPdv }) => idPdv === detail.shop?.idPdv) ?? detail.shop;
 
   const tagTab = useEffectEvent((page: string) => void sendTags(TagCoType.PAGE, { ...shopPage, page }));
   useEffect(() => tagTab(isListTab ? 'Liste_boutiques_liste' : 'Liste_boutiques_carte'), [isListTab]);
@@ -122,9 +123,9 @@ export const FavoriteShopSelectionScreen = observer(function FavoriteShopSelecti
         <ShopsStatus isOfferOpen={offer.isOpen} />
       </View>
       {finalList.length > 0 && view}
-      {detail.shop && (
+      {detailedShop && (
         <DetailModal
-          item={detail.shop}
+          item={detailedShop}
           openModal={detail.isOpen}
           onClose={() => setDetail({ ...detail, isOpen: false })}
           radio={radio}
