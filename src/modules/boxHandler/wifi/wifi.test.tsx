@@ -5,6 +5,7 @@ import { useState } from 'react';
 import type { ReactElement } from 'react';
 import QRCode from 'react-native-qrcode-svg';
 
+import { announceRenewal } from '@/core/session/recoveries';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, navigationRef } from '@/navigation/navigate';
@@ -154,6 +155,14 @@ describe('the main network', () => {
     await pass(0.1);
     fireEvent.press(await screen.findByRole('tab', { name: /^6\sGHz/ }));
     expect(qrText()).toBe(`WIFI:S:${label.name}-6Ghz;T:WPA2;P:${label.key};H:false`);
+  });
+
+  test('whoever comes back to the open card sees the key that somebody else has chosen since', async () => {
+    await show(<MyWifi />);
+    box.networks[24].security.passphrase = 'CleDePaul';
+    announceRenewal();
+    await pass(0.1);
+    expect(screen.getByText('CleDePaul')).toBeOnTheScreen();
   });
 
   test('out of reach, the card only says so', async () => {
