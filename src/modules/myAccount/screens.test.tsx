@@ -2,12 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import mapValues from 'lodash/mapValues';
 import { runInAction } from 'mobx';
 
+import { announceRenewal } from '@/core/session/recoveries';
+import { starts } from '@/core/session/starts';
 import { getRouteName, navigateUnchecked } from '@/navigation/navigate';
 import { journal } from '@/platform/standIn/outsideWorld';
 import { showApplication } from '@/testing/showApplication';
 import { loadedStores, openedPage } from '@/testing/showLine';
 
 import { remoteConfiguration } from '../../../operator/backends/configuration';
+import { movedBillsOf } from '../../../operator/features/account/addresses';
 import { Operator } from '../../../operator/operator';
 import { customerNamed } from '../../../operator/people/customers';
 
@@ -70,6 +73,16 @@ test('of two lines at one address, the customer says which one moves', async () 
   fireEvent.press(await screen.findByRole('radio', { name: /01\s05/ }));
   fireEvent.press(screen.getByText('Continuer'));
   expect(await openedPage(stores)).toContain('/demenagement?contrat=81001005');
+});
+
+test('an open screen shows what was changed elsewhere once the session was renewed', async () => {
+  const operator = new Operator();
+  await show('MyContactDetailsScreen', 'claire', {}, operator);
+  await screen.findByText(/cours des Canuts/);
+  movedBillsOf(customerNamed(operator, 'claire')).rue = 'rue Neuve';
+  starts.begin();
+  announceRenewal();
+  expect(await screen.findAllByText(/rue Neuve/)).not.toEqual([]);
 });
 
 test('a box moves by its contract, also when somebody else signed it', async () => {

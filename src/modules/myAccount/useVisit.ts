@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import type { GraphClient } from '@/core/gateway/GraphClient';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
+import { onRenewal } from '@/core/session/recoveries';
 import { useStores } from '@/core/stores';
 import { useEffectEvent as useStableCallback } from '@/core/utils/useEffectEvent';
 
@@ -14,11 +15,16 @@ export function useFetch(fetch: Fetch): () => Promise<unknown> {
   return useStableCallback(() => fetch(client, authStore.idPerson));
 }
 
-/** Fetches when the screen opens, or as soon as it is wanted. Returns the retry. */
+/**
+ * Fetches when the screen opens, or as soon as it is wanted, and again when the session was renewed: the application may
+ * have been away for days. Returns the retry.
+ */
 export function useVisit(fetch: Fetch, isWanted = true): () => Promise<unknown> {
   const run = useFetch(fetch);
   useEffect(() => {
-    if (isWanted) void run();
+    if (!isWanted) return undefined;
+    void run();
+    return onRenewal(() => void run());
   }, [isWanted, run]);
   return run;
 }
