@@ -7,7 +7,6 @@ import { LoadSwitch } from '@/components/screen/LoadSwitch';
 import { Screen } from '@/components/screen/Screen';
 import { useProvidedGraphClient } from '@/core/gateway/GraphClientProvider';
 import { useStores } from '@/core/stores';
-import type { VisibleNotification } from '@/core/types/notification';
 import { tWithConditions } from '@/core/wording/t';
 import { IconName, SpacerSize, View } from '@/design/app';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
@@ -77,15 +76,15 @@ function useReload(): () => Promise<unknown> {
 export const NotificationsScreen = observer(function NotificationsScreen() {
   const { notificationsStore } = useStores();
   const [isActiveModal, setIsActiveModal] = useState(false);
-  const [detailed, setDetailed] = useState<VisibleNotification>();
+  const [detailedId, setDetailedId] = useState<string>();
 
   const reload = useReload();
   usePageTag(page, 'mount');
 
   function closeDetails() {
     setIsActiveModal(false);
-    setDetailed(undefined);
-    notificationsStore.setNotificationRead(detailed?.id);
+    setDetailedId(undefined);
+    notificationsStore.setNotificationRead(detailedId);
   }
 
   return (
@@ -101,10 +100,14 @@ export const NotificationsScreen = observer(function NotificationsScreen() {
       >
         <NoticeList
           setIsActiveModal={setIsActiveModal}
-          setIsActiveModalIndex={(index) => setDetailed(notificationsStore.notifications[index])}
+          setIsActiveModalIndex={(index) => setDetailedId(notificationsStore.notifications[index]?.id)}
         />
       </LoadSwitch>
-      <MoreDetailsModal isActiveModal={isActiveModal} notification={detailed} onClose={closeDetails} />
+      <MoreDetailsModal
+        isActiveModal={isActiveModal}
+        notification={notificationsStore.notifications.find(({ id }) => id === detailedId)}
+        onClose={closeDetails}
+      />
     </Screen>
   );
 });
