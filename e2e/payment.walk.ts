@@ -272,6 +272,22 @@ test('A partly disputed debt asks for the undisputed part', async ({ page, phone
   await expect(payButton(page)).toBeHidden();
 });
 
+test('An open invoice that is paid elsewhere says so once the session is renewed', async ({
+  page,
+  phone,
+  operator,
+}) => {
+  await page.clock.install();
+  await openInvoices(page, phone, 'claire');
+  await openCard(page, 'Impayée');
+  await expect(payButton(page)).toBeVisible();
+  const [account] = customerNamed(operator, 'claire').billing.accounts;
+  for (const sum of account!.sums) Object.assign(sum, { statutClient: 'PAYE', montantOuvert: 0 });
+  await page.clock.fastForward('15:01');
+  await expect(payButton(page)).toBeHidden();
+  await expect(text(page, 'Payée')).toBeVisible();
+});
+
 test('A debt shows its invoices also when the list lacks them, and no card asks for what is contested', async ({
   page,
   phone,

@@ -1,3 +1,4 @@
+import { onRenewal } from '@/core/session/recoveries';
 import { useStores } from '@/core/stores';
 import { stores } from '@/packages/invoices';
 import type { InvoiceRow } from '@/packages/invoices';
@@ -6,14 +7,21 @@ import { useFocusEffect } from '@/screenHelpers/screen/useFocusEffect';
 import { useShownStatus } from '../payment/useShownStatus';
 import { loadInvoiceDetail } from './loadInvoiceDetail';
 
-/** Reads an invoice again at each visit, since it may be paid elsewhere. What is known of it stays on view. */
+/**
+ * Reads an invoice again at each visit, since it may be paid elsewhere, and when the session is renewed meanwhile: whoever
+ * comes back after days may still look at it. What is known of it stays on view.
+ */
 export function useLoadInvoiceDetail(id: string): void {
   const root = useStores();
   useFocusEffect(
     (isFocused) => {
-      if (!isFocused) return;
-      root.invoicesStore.invoiceDetailList.at(id).markStale();
-      void loadInvoiceDetail(root, id);
+      if (!isFocused) return undefined;
+      const read = () => {
+        root.invoicesStore.invoiceDetailList.at(id).markStale();
+        void loadInvoiceDetail(root, id);
+      };
+      read();
+      return onRenewal(read);
     },
     [id, root],
   );
