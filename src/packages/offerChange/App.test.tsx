@@ -3,11 +3,14 @@ import { Dimensions } from 'react-native';
 
 import { getUrl } from '@/core/config/urls';
 import { packageSession } from '@/core/session/packageSession';
+import { announceRenewal } from '@/core/session/recoveries';
+import { starts } from '@/core/session/starts';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
 import { operatorHttpClient } from '@/testing/operatorHttpClient';
 import { packageProps } from '@/testing/packageProps';
 
+import { orderOf } from '../../../operator/features/offerChange/orders';
 import { Operator } from '../../../operator/operator';
 import { customerNamed } from '../../../operator/people/customers';
 import { App } from '.';
@@ -194,6 +197,16 @@ test('an order stands without its documents, and says that they are missing', as
   show('/details-commande/81001002');
   await screen.findByText(/n'a pas pu être chargée en entier/);
   await screen.findByText('En vérification');
+  expect(screen.getByTestId('order-total')).toHaveAccessibleName('37€98');
+});
+
+test('an open order tells how far it is once the session was renewed', async () => {
+  show('/details-commande/81001002');
+  await screen.findByText('En vérification');
+  orderOf(customerNamed(operator, 'claire'), 'XM-0002').status = 'FINALISE';
+  starts.begin();
+  announceRenewal();
+  await waitFor(() => expect(screen.queryByText('En vérification')).toBeNull());
   expect(screen.getByTestId('order-total')).toHaveAccessibleName('37€98');
 });
 

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 
 import { ErrorNotification } from '@/components/errors/ErrorNotification';
 import { Screen } from '@/components/screen/Screen';
+import { onRenewal } from '@/core/session/recoveries';
 import { Alert } from '@/design/editions/offerChange';
 import { useWindowDimensions } from '@/packages/kit';
 
@@ -53,8 +54,11 @@ export const OrderDetailsScreen = observer(function OrderDetailsScreen() {
   useScreenTrace('OrderDetailsScreen');
   useScreenTag({ page: 'Suivi_migration', pageCategorie: 'Information', about: 'nothing' });
   useLayoutEffect(() => {
+    const load = () => void store.fetchData(personId);
     store.reset();
-    void store.fetchData(personId);
+    load();
+    // Whoever comes back after days wants to know how far it is.
+    return onRenewal(load);
   }, [store, personId]);
 
   return (
