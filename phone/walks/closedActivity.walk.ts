@@ -1,3 +1,5 @@
+import { giverOf } from '../../operator/features/dataGifts';
+import { customerNamed } from '../../operator/people/customers';
 import { expect, test } from '../fixtures';
 import type { Phone } from '../Phone';
 import { enter, openSignInPage, startNew, typeCredentials } from '../signIn';
@@ -34,6 +36,21 @@ test('Screens that open anew lead on, and ask for no finger', async ({ phone }) 
   await phone.see('Bonjour Claire');
   await openPayment(phone);
   expect(finger.timesAsked).toBe(0);
+});
+
+test('Screens that open anew read again what was loaded once', async ({ operator, phone }) => {
+  const gift = 'zuvep://don-giga-start';
+  const [line] = giverOf(customerNamed(operator, 'malik'))!.lines;
+  line!.monthly = 0;
+  await enter(phone, 'malik', 'Plus tard');
+  await phone.openLink(gift);
+  await phone.see('Don déjà effectué');
+  phone.android.closeActivity();
+  // Another month has begun.
+  line!.monthly = 1;
+  await phone.open();
+  await phone.openLink(gift);
+  await phone.see('Faire un don');
 });
 
 test('Whoever was being asked for their finger is asked again', async ({ phone }) => {

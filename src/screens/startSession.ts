@@ -4,6 +4,7 @@ import { resetWebViewCookie } from '@/auth/webviewCookies';
 import type { AppFlow } from '@/core/appFlow/useAppFlow';
 import { currentEnvType } from '@/core/config/environments';
 import { biometryMode } from '@/core/enums';
+import { starts } from '@/core/session/starts';
 import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
 import type { SendTags } from '@/core/tags/createTagSender';
@@ -80,6 +81,8 @@ async function decide(start: Start): Promise<void> {
  * secrets deleted. Never rejects: what fails counts as a failed sign-in.
  */
 export async function startSession(start: Start): Promise<void> {
+  // What the stores hold may be days old: Android closes the screens, and leaves them alone.
+  starts.begin();
   // The last run's cookies would let anybody into the operator's site from a locked screen, so no screen comes
   // before they are gone. A sign-in brings its own.
   const cleared = resetWebViewCookie().catch(traceIn(start.stores));
