@@ -39,3 +39,11 @@ test('a link that this version doesn’t know shows no other line in the open sc
   await act(() => follow('zuvep://nouveaute/81001001', stores, jest.fn()));
   expect([getRouteName(), stores.lineSelectoreStore.currentContractId]).toEqual(['OfferScreen', marcs]);
 });
+
+test('a second link shows its own line, also in the screen that the first one has led away from', async () => {
+  const stores = await showLine(new Operator(), '81001003', 'MyLinesNewNavigator');
+  await act(() => follow('zuvep://offres/81001001', stores, jest.fn()));
+  expect(getRouteName()).toBe('OfferScreen');
+  await act(() => follow(`zuvep://mes-lignes/${marcs}`, stores, jest.fn()));
+  expect(stores.lineSelectoreStore.currentContractId).toBe(marcs);
+});

@@ -8,7 +8,7 @@ import pick from 'lodash/pick';
 
 import { readLink, withParameters } from '@/core/deepLinks/linkParts';
 import { isOperatorPage } from '@/core/webview/operatorPages';
-import { navigationRef } from '@/navigation/navigate';
+import { move, navigationRef } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
 
 import { getLinkingConfig, toldByLinks } from './getLinkingConfig';
@@ -36,7 +36,7 @@ function showFirstPage(name: string | undefined): void {
   const holder = openRoutes(navigationRef.getRootState()).find((route) => route.name === name && route.state);
   const inside = holder?.state;
   if (inside?.key && inside.type === 'stack' && inside.index)
-    navigationRef.dispatch({ ...StackActions.popToTop(), target: inside.key });
+    move({ ...StackActions.popToTop(), target: inside.key });
 }
 
 /**
@@ -50,7 +50,7 @@ export function goToLink(link: string): boolean {
   // Like everywhere, a screen that is open already is returned to.
   const params = { ...action.payload.params, pop: true };
   const target = navigationRef.getRootState()?.key;
-  navigationRef.dispatch({ ...action, payload: { ...action.payload, params }, target });
+  move({ ...action, payload: { ...action.payload, params }, target });
   showFirstPage(findFocusedRoute(state)?.name);
   return true;
 }
