@@ -11,11 +11,11 @@ export type Need = NonNullable<Deeplink['needs']>[number];
 export const needs: Partial<Record<Need, (stores: RootStore) => boolean>> = {
   faiLine({ lineSelectoreStore }) {
     showLine(lineSelectoreStore, lineSelectoreStore.faiContractId);
-    return true;
+    return lineSelectoreStore.accountHasKubo;
   },
   uberization: ({ notificationsStore }) => notificationsStore.hasUberizationNotifications,
   mobileLine({ lineSelectoreStore }) {
     showLine(lineSelectoreStore, lineSelectoreStore.mobileContractId);
-    return true;
+    return lineSelectoreStore.accountHasMobile;
   },
 };
