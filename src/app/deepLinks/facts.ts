@@ -6,10 +6,13 @@ import { findLineWithEsim } from '@/modules/esim';
 import { profileRightsOf } from '@/screenHelpers/customer/useProfileRights';
 
 type Facts = {
-  [Name in keyof LinkFacts]?: (stores: RootStore) => LinkFacts[Name];
+  [Name in keyof LinkFacts]?: (stores: RootStore, contractId?: string) => LinkFacts[Name];
 };
 
-/** What the rules for links are told about the customer. A feature adds the facts that it alone knows. */
+/**
+ * What the rules for links are told about the customer, and the line that the link names. A feature adds the facts that
+ * it alone knows.
+ */
 export const facts: Facts = {
   esimContractId: findLineWithEsim,
   isBoostDataEnabled: ({ lineSelectoreStore, myLinesStore }) =>

@@ -149,15 +149,16 @@ describe('a signed-in customer', () => {
   });
 
   test.each([
-    ['', digital],
-    // Whoever names a line means it.
-    [`?idContrat=${lastMobile}`, lastMobile],
-  ])('who opens zuvep://esim-install%s sees line %s', async (query, line) => {
-    const link = `zuvep://esim-install${query}`;
-    stores.myLinesStore.details.simList
-      .at(digital)
-      .set({ contractId: digital, iccid: '1', support: 'ESIM_DIGITALE', etatPlateforme: 'PUBLIE' });
-    expect(await handle(link)).toBe(link);
+    ['', digital, 'zuvep://esim-install'],
+    // Whoever names a line means it, also when only another one's eSIM waits.
+    [`?idContrat=${lastMobile}`, lastMobile, `zuvep://esim-install?idContrat=${lastMobile}`],
+    [`?idContrat=${firstMobile}`, firstMobile, 'zuvep://mes-commandes'],
+  ])('who opens zuvep://esim-install%s sees line %s', async (query, line, target) => {
+    for (const contractId of [digital, lastMobile])
+      stores.myLinesStore.details.simList
+        .at(contractId)
+        .set({ contractId, iccid: contractId, support: 'ESIM_DIGITALE', etatPlateforme: 'PUBLIE' });
+    expect(await handle(`zuvep://esim-install${query}`)).toBe(target);
     expect(stores.lineSelectoreStore.currentContractId).toBe(line);
   });
 
@@ -215,6 +216,14 @@ describe('a signed-in customer', () => {
   test('gets to a link about their box', async () => {
     await handle('zuvep://options-FAI');
     expect(stores.lineSelectoreStore.currentContractId).toBe(box);
+  });
+
+  test('who lacks the line that a link needs sees no other one in its place', async () => {
+    updateAppConfig({
+      deeplinks: { items: [{ type: 'QRV', value: 'promo', target: 'zuvep://options', needs: ['faiLine'] }] },
+    });
+    runInAction(() => (stores.lineSelectoreStore.lineSelectorData = linesWithout(box)));
+    expect(await handle('zuvep://promo')).toBe(home);
   });
 
   test('reaches the system by what is no link of the application', async () => {

@@ -42,17 +42,17 @@ function countCampaign(stores: RootStore, campaign: string): void {
 }
 
 /** What the rules have a customer follow in the place of a link; nothing for a link as it came. */
-function applyRules(link: string, stores: RootStore): string | undefined {
+function applyRules(link: string, stores: RootStore, contractId?: string): string | undefined {
   const rule = ruleOf(link);
-  const other = rule?.handler(...rule.args.map((name) => facts[name]?.(stores)));
-  return other === undefined || other === link ? other : (applyRules(other, stores) ?? other);
+  const other = rule?.handler(...rule.args.map((name) => facts[name]?.(stores, contractId)));
+  return other === undefined || other === link ? other : (applyRules(other, stores, contractId) ?? other);
 }
 
 /** Where a link leads whose sense depends on the customer; nothing for every other one. */
 function findFallback(link: string, { contractId }: ConfiguredLink, stores: RootStore): string | undefined {
   // The rules ask about the line on view.
   showLine(stores.lineSelectoreStore, contractId);
-  const other = applyRules(link, stores);
+  const other = applyRules(link, stores, contractId);
   if (!other) return undefined;
   showLine(stores.lineSelectoreStore, contractId ?? extractContractIdFromUrl(other));
   return replaceWebViewDeeplink(getUrlFromConfig(other, stores.distantConfigStore).url);

@@ -15,11 +15,12 @@ export async function loadSimCards(stores: RootStore): Promise<void> {
   );
 }
 
-/** The line whose eSIM waits to be installed: the one on view, if its own does. */
-export function findLineWithEsim(stores: RootStore): string | undefined {
+/** The line whose eSIM waits to be installed: the one on view, if its own does. Whoever names a line means it alone. */
+export function findLineWithEsim(stores: RootStore, named?: string): string | undefined {
   const { lineSelectoreStore, myLinesStore } = stores;
   const ready = mobileLines(stores).filter(({ id }) =>
     isReadyToInstall(myLinesStore.simList.find((sim) => sim.contractId === id)),
   );
-  return (ready.find(({ id }) => id === lineSelectoreStore.currentContract?.id) ?? ready[0])?.id;
+  const own = ready.find(({ id }) => id === (named ?? lineSelectoreStore.currentContract?.id));
+  return (own ?? (named ? undefined : ready[0]))?.id;
 }
