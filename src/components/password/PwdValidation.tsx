@@ -15,7 +15,7 @@ export interface PasswordReport {
   isValid: boolean;
 }
 
-interface PwdValidationProps extends Pick<InputProps, 'placeholder' | 'onBlur' | 'onFocus'> {
+interface PwdValidationProps extends Pick<InputProps, 'placeholder' | 'disabled' | 'onBlur' | 'onFocus'> {
   isError?: boolean;
   onChange: (report: PasswordReport) => void;
 }

@@ -92,6 +92,16 @@ test.each([
   expect(recorded()?.personalizedName).toBe('Claire');
 });
 
+test('nothing can be typed that would be lost with the form while that is saved', async () => {
+  await showForm(child);
+  operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: 'slow', milliseconds: 50 });
+  await type('Léo');
+  await press('Enregistrer');
+  expect(screen.getByLabelText('Nom de la ligne')).toBeDisabled();
+  expect(screen.getByLabelText('Activer le mode enfant')).toBeDisabled();
+  await saved();
+});
+
 test('an accepted name shows although it cannot be read back', async () => {
   const { recorded } = await showForm(mobile);
   operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: 'slow', milliseconds: 50 });

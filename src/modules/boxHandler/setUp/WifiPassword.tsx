@@ -91,6 +91,7 @@ export const WifiPassword = observer(function WifiPassword() {
         <CustomizeWifiInput
           access={access}
           onType={(change) => setTyped({ ...typed, ...change })}
+          isBusy={isBusy}
           problem={problem}
           hasFailed={hasFailed}
           isUnanswered={isUnanswered}

@@ -92,6 +92,7 @@ export const PasswordScreen = observer(function PasswordScreen() {
       <PwdValidation
         placeholder={t('modules.boxHandler.myNewPassword')}
         isError={isInvalid}
+        disabled={isBusy}
         onChange={({ inputValue }) => change({ password: inputValue })}
       />
       <Input
@@ -100,6 +101,7 @@ export const PasswordScreen = observer(function PasswordScreen() {
         autoCorrect={false}
         placeholder={t('modules.boxHandler.myNewPasswordConfirm')}
         status={isInvalid ? 'danger' : 'default'}
+        disabled={isBusy}
         onChange={({ inputValue }) => change({ confirmation: inputValue })}
       />
       <Button

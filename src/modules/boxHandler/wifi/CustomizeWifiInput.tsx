@@ -60,6 +60,8 @@ export function problemOf(access: Access, bands: WifiBand[] = [], withSuffix = f
 interface CustomizeWifiInputProps {
   access: Access;
   onType: (typed: Partial<Access>) => void;
+  /** They are being saved. */
+  isBusy: boolean;
   /** Why they can't be saved as they are. */
   problem: string;
   /** The box has not confirmed them. */
@@ -74,6 +76,7 @@ interface CustomizeWifiInputProps {
 export function CustomizeWifiInput({
   access: { ssid, password },
   onType,
+  isBusy,
   problem,
   hasFailed,
   isUnanswered,
@@ -88,6 +91,7 @@ export function CustomizeWifiInput({
         testId="customWifiWifiName"
         autoCapitalize="none"
         autoCorrect={false}
+        disabled={isBusy}
         placeholder={t('modules.boxHandler.wifiNamePlaceholder')}
         value={ssid}
         onChange={({ inputValue }) => onType({ ssid: inputValue })}
@@ -96,6 +100,7 @@ export function CustomizeWifiInput({
         testId="customWifiPswd"
         autoCapitalize="none"
         autoCorrect={false}
+        disabled={isBusy}
         placeholder={t('modules.boxHandler.pswdPlaceholder')}
         value={password}
         onChange={({ inputValue }) => onType({ password: inputValue })}

@@ -65,6 +65,7 @@ const WifiForm = observer(function WifiForm() {
       <CustomizeWifiInput
         access={form}
         onType={(change) => setTyped({ ...typed, ...change })}
+        isBusy={sending.isBusy}
         problem={problem}
         hasFailed={sending.hasFailed}
         isUnanswered={sending.isUnanswered}

@@ -138,7 +138,9 @@ describe('the main network', () => {
     expect(screen.queryByText(refusal)).toBeNull();
     expect(getRouteName()).toBe('CustomizeWifiScreen');
 
-    await answerWarning('btnValidate');
+    await press('Valider');
+    fireEvent.press(await screen.findByTestId('btnValidate'));
+    await waitFor(() => expect(screen.getByLabelText('Mot de passe du Wi-Fi')).toBeDisabled());
     await expectReturn();
     expect(names()).toEqual(['Maison', 'Maison', 'Maison']);
   });

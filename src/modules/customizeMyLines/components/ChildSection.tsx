@@ -7,12 +7,13 @@ import { t } from '../wording.fr';
 
 interface ChildSectionProps {
   isChildLine: boolean;
+  disabled: boolean;
   handleChildrenToggle: () => void;
 }
 
 const text = (name: string) => t(`modules.customizeMyLines.renameMyLine.child.${name}`);
 
-export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSectionProps) => (
+export const ChildSection = ({ isChildLine, disabled, handleChildrenToggle }: ChildSectionProps) => (
   <View style={styles.section}>
     <Title level="SIX">{text('title')}</Title>
     <Text level="TWO">{text('description.desc1')}</Text>
@@ -27,6 +28,7 @@ export const ChildSection = ({ isChildLine, handleChildrenToggle }: ChildSection
         <Switch
           aria-label={text('description.switchText')}
           checked={isChildLine}
+          disabled={disabled}
           onChange={handleChildrenToggle}
         />
       </View>

@@ -8,12 +8,18 @@ import { t } from '../wording.fr';
 interface RenameMyLineInputProps {
   lineName: string;
   placeHolder: string;
+  disabled: boolean;
   handleChangeName: (name: string) => void;
 }
 
 const maxLength = 64;
 
-export function RenameMyLineInput({ lineName, placeHolder, handleChangeName }: RenameMyLineInputProps) {
+export function RenameMyLineInput({
+  lineName,
+  placeHolder,
+  disabled,
+  handleChangeName,
+}: RenameMyLineInputProps) {
   const title = t('modules.customizeMyLines.renameMyLine.input.title');
   return (
     <View style={styles.field}>
@@ -24,6 +30,7 @@ export function RenameMyLineInput({ lineName, placeHolder, handleChangeName }: R
         value={lineName}
         placeholder={lineName ? undefined : placeHolder}
         maxLength={maxLength}
+        disabled={disabled}
         keyType="done"
         // These keyboards offer no emoji.
         keyboardType={isIOS ? InputKeyboardType.ASCII_CAPABLE : InputKeyboardType.VISIBLE_PASSWORD}

@@ -81,10 +81,15 @@ const Form = observer(function Form({ line, mayBeChildLine, parentScreen }: Form
         <RenameMyLineInput
           lineName={form.newLineName}
           placeHolder={form.currentName || renameLineServices().getPlaceholder(line)}
+          disabled={form.saving.isBusy}
           handleChangeName={form.handleChangeName}
         />
         {mayBeChildLine && (
-          <ChildSection isChildLine={form.isChildLine} handleChildrenToggle={form.handleChildrenToggle} />
+          <ChildSection
+            isChildLine={form.isChildLine}
+            disabled={form.saving.isBusy}
+            handleChildrenToggle={form.handleChildrenToggle}
+          />
         )}
       </Section>
     </Screen>

@@ -119,6 +119,7 @@ const AddressForm = observer(function AddressForm({
   const field = (name: keyof AddressFields) => ({
     label: text(name),
     value: address[name],
+    disabled: addressChange.isBusy,
     error: isChecked && errors[name] && text(`errors.${name}`),
     onChange: (value: string) => change({ [name]: value }),
   });

@@ -2,7 +2,10 @@ import type { ComponentProps } from 'react';
 
 import { Input } from '@/design/editions/orderTracking';
 
-interface FieldProps extends Pick<ComponentProps<typeof Input>, 'keyboardType' | 'maxLength' | 'sample'> {
+interface FieldProps extends Pick<
+  ComponentProps<typeof Input>,
+  'disabled' | 'keyboardType' | 'maxLength' | 'sample'
+> {
   label: string;
   value: string;
   /** What is wrong with the text. */

@@ -93,6 +93,7 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
   const field = (name: keyof typeof form) => ({
     label: text(name),
     value: form[name],
+    disabled: booking.isBusy,
     onChange: change(name),
   });
 
