@@ -1,4 +1,4 @@
-import { observe } from 'mobx';
+import { autorun, observe } from 'mobx';
 
 import { buildSettings } from '@/core/config/buildSettings';
 import { setCurrentEnv } from '@/core/config/environments';
@@ -7,6 +7,7 @@ import { userState } from '@/core/session/userState';
 import type { RootStore } from '@/core/stores';
 import { StoreStatus } from '@/core/StoreStatus';
 import { keychain } from '@/platform/keychain';
+import { isRenewalOwed } from '@/screenHelpers/session/useSessionReload';
 import { operatorStores } from '@/testing/operatorStores';
 
 import { Operator } from '../../../operator/operator';
@@ -103,6 +104,17 @@ test('a load that a sign-out overtakes writes nothing more', async () => {
   expect(stores.homeStore.dataPerson).toBeNull();
   expect(requests()).toEqual(['Global']);
   expect(JSON.stringify(localStorage)).not.toContain('Claire');
+});
+
+test('a renewal that succeeds never seems to have failed, not even for a moment', async () => {
+  stores.authStore.setRefreshToken('held');
+  const seen: boolean[] = [];
+  const unfollow = autorun(() => void seen.push(isRenewalOwed(stores)));
+  await flowOf(claire).getUserSecuringAuthAndData(byRefreshToken);
+  expect(seen).not.toContain(true);
+  await flowOf(false).getUserSecuringAuthAndData(byRefreshToken);
+  expect(seen.at(-1)).toBe(true);
+  unfollow();
 });
 
 test('a sign-in waits until the last customer has been forgotten', async () => {

@@ -81,7 +81,10 @@ export async function getUserSecuringAuth(
   if (tryRtk) {
     appFlowStore.setIsSecuringAuthStart(true);
     try {
-      return await signInByKeptSecret(stores, senders);
+      const outcome = await signInByKeptSecret(stores, senders);
+      // Before the attempt counts as over: otherwise it would seem for a moment that it let nobody in.
+      if (outcome.authResult !== false) appFlowStore.setAppFlowState(stateAppFlow.USER_WITHOUT_DATA);
+      return outcome;
     } finally {
       appFlowStore.setIsSecuringAuthStart(false);
     }
