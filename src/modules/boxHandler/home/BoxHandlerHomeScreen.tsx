@@ -17,7 +17,7 @@ import { useTracking1497 } from '@/screenHelpers/tags/tagPlan';
 import { boxPictures } from '../boxPictures';
 import { useBoxEntries } from '../cockpit/useBoxEntries';
 import { Picture } from '../components/pieces';
-import { useRereading } from '../hooks/useApiCall';
+import { useRereadAfterRenewal, useRereadAfterWebPage } from '../hooks/useApiCall';
 import { useGetData } from '../hooks/useGetData';
 import { SetUpNavigator } from '../navigation/SetUpNavigator';
 import { isBoxExpected, wifiStatusOf } from '../reach';
@@ -41,7 +41,8 @@ const BoxHandlerNewHomeScreen = observer(function BoxHandlerNewHomeScreen() {
   const { checkAllInView } = useInView();
   const { tagCustomize } = useBoxEntries();
   const call = useGetData();
-  useRereading(call);
+  useRereadAfterWebPage(call);
+  useRereadAfterRenewal(call);
   useLineDetails(['products']);
   // A link may have led here while the current line's equipment is a phone.
   const photo = isBox(lineSelectoreStore.currentContract) && myLinesStore.equipment.devicePhotoLink;

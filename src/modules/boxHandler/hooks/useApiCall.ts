@@ -57,15 +57,17 @@ export function joinCalls(...calls: ApiCall[]): ApiCall {
   };
 }
 
-/**
- * Reads again what somebody may have changed elsewhere: after a web page, which may have been the box's own, and when the
- * session was renewed, as it is for whoever comes back after days.
- */
-export function useRereading({ retry }: ApiCall): void {
+/** Reads again when the session was renewed, as it is for whoever comes back after days. */
+export function useRereadAfterRenewal({ retry }: ApiCall): void {
   const stores = useStores();
-  const { webviewStore } = stores;
+  const reread = useEffectEvent(() => void (isBoxReachable(stores) && retry()));
+  useEffect(() => onRenewal(reread), []);
+}
+
+/** Reads again after a web page: it may have been the box's own, where the same settings can be changed. */
+export function useRereadAfterWebPage({ retry }: ApiCall): void {
+  const { webviewStore } = useStores();
   const reread = useEffectEvent(() => void retry());
-  useEffect(() => onRenewal(() => isBoxReachable(stores) && reread()), [stores]);
   useEffect(() => {
     // The sign-in page may still be closing over a new screen.
     let hasOpened = false;

@@ -7,7 +7,7 @@ import { navigate } from '@/navigation/navigate';
 
 import { getWireless } from '../api/wireless';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
-import { useApiCall } from '../hooks/useApiCall';
+import { useApiCall, useRereadAfterRenewal } from '../hooks/useApiCall';
 import { useBoxParams } from '../navigation/useBoxParams';
 import { leaveSetUp } from '../setUp/leaveSetUp';
 import type { WifiBand } from '../wifiBands';
@@ -53,6 +53,7 @@ export const MyWifi = observer(function MyWifi({ tag, isWifiGuestOpen }: MyWifiP
   const { bands, wifiUnified } = useStores().wirelessStore;
   const { isOnboarding } = useBoxParams();
   const call = useApiCall(getWireless);
+  useRereadAfterRenewal(call);
   const [chosenBand, setChosenBand] = useState<WifiBand>();
   // Until it is asked for, the dialog needn't read the Wi-Fi too.
   const [isSharing, setSharing] = useState<boolean>();

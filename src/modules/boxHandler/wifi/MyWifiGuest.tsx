@@ -15,7 +15,7 @@ import {
 } from '../api/guestWifi';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
 import { Line } from '../components/rows';
-import { joinCalls, useApiCall } from '../hooks/useApiCall';
+import { joinCalls, useApiCall, useRereadAfterRenewal } from '../hooks/useApiCall';
 import { useBoxWrite } from '../hooks/useBoxWrite';
 import { accessOf } from './sharing';
 import { Credentials, WifiButtons, WifiCard } from './WifiCard';
@@ -27,7 +27,10 @@ export const MyWifiGuest = observer(function MyWifiGuest({ isWifiGuestOpen }: { 
   const stores = useStores();
   const { wifiGuestData, wifiGuestEnabledStatus: isOn, isWifiGuestStatusKnown } = stores.wirelessStore;
   const status = useApiCall(getWifiGuestStatus);
-  const call = joinCalls(status, useApiCall(getWifiGuestInfo));
+  const info = useApiCall(getWifiGuestInfo);
+  const call = joinCalls(status, info);
+  // Not its state: the switch can't be used while that is read.
+  useRereadAfterRenewal(info);
   const [hasAsked, setHasAsked] = useState(false);
   if (!status.isLoading && !hasAsked) setHasAsked(true);
   const { send, isBusy, hasFailed, isThere, dismiss, sayAccepted } = useBoxWrite('guests');

@@ -8,7 +8,7 @@ import { Alert, Button, IconName, StatusState, Text, Title } from '@/design/app'
 import { Panel } from '../components/pieces';
 import { ReadSwitch } from '../components/ReadSwitch';
 import { Strong } from '../components/rows';
-import { useRereading } from '../hooks/useApiCall';
+import { useRereadAfterWebPage } from '../hooks/useApiCall';
 import type { ApiCall } from '../hooks/useApiCall';
 import { useGetData } from '../hooks/useGetData';
 import { useBoxParams } from '../navigation/useBoxParams';
@@ -42,7 +42,7 @@ export const WifiCard = observer(function WifiCard({
 }: WifiCardProps) {
   const isReachable = isBoxExpected(useStores());
   const { isOnboarding } = useBoxParams();
-  useRereading(call);
+  useRereadAfterWebPage(call);
   return (
     <>
       {isOnboarding && <BoxDataLoader />}

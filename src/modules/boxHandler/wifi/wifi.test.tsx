@@ -162,7 +162,7 @@ describe('the main network', () => {
   test('whoever comes back to the open card sees the key that somebody else has chosen since', async () => {
     await show(<MyWifi />);
     box.networks[24].security.passphrase = 'CleDePaul';
-    announceRenewal();
+    act(() => announceRenewal());
     await pass(0.1);
     expect(screen.getByText('CleDePaul')).toBeOnTheScreen();
   });
@@ -229,6 +229,16 @@ describe('the guests’ network', () => {
     await pass(0.2);
     expect(screen.queryByText('Kubo-Invités')).toBeNull();
     expect(screen.queryByText(refusal)).toBeNull();
+  });
+
+  test('can be switched also while the session is renewed, and shows the new key', async () => {
+    box.guest.enable = 1;
+    await show(<MyWifiGuest />);
+    box.guest.security.passphrase = 'CleDePaul';
+    act(() => announceRenewal());
+    expect(screen.getByLabelText('Activer le Wi-Fi invité')).toBeEnabled();
+    await pass(0.1);
+    expect(screen.getByText('CleDePaul')).toBeOnTheScreen();
   });
 
   test.each([
