@@ -281,6 +281,14 @@ test('An open invoice that is paid elsewhere says so once the session is renewed
   await openInvoices(page, phone, 'claire');
   await openCard(page, 'Impayée');
   await expect(payButton(page)).toBeVisible();
+  // A renewal after which it can't be read takes nothing away.
+  operator.switches.turn({ on: 'GetInvoiceById', do: 'refusing' });
+  await page.clock.fastForward('15:01');
+  await expect.poll(() => count(operator, 'GetInvoiceById')).toBe(2);
+  await page.waitForTimeout(500);
+  await expect(payButton(page)).toBeEnabled();
+
+  operator.switches.reset();
   const [account] = customerNamed(operator, 'claire').billing.accounts;
   for (const sum of account!.sums) Object.assign(sum, { statutClient: 'PAYE', montantOuvert: 0 });
   await page.clock.fastForward('15:01');

@@ -16,10 +16,8 @@ export function useLoadInvoiceDetail(id: string): void {
   useFocusEffect(
     (isFocused) => {
       if (!isFocused) return undefined;
-      const read = () => {
-        root.invoicesStore.invoiceDetailList.at(id).markStale();
-        void loadInvoiceDetail(root, id);
-      };
+      const read = () => void loadInvoiceDetail(root, id);
+      root.invoicesStore.invoiceDetailList.at(id).markStale();
       read();
       return onRenewal(read);
     },
