@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
-import { getRouteName } from '@/navigation/navigate';
+import { getRouteName, goBack } from '@/navigation/navigate';
 import { showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
@@ -46,4 +46,16 @@ test('a second link shows its own line, also in the screen that the first one ha
   expect(getRouteName()).toBe('OfferScreen');
   await act(() => follow(`zuvep://mes-lignes/${marcs}`, stores, jest.fn()));
   expect(stores.lineSelectoreStore.currentContractId).toBe(marcs);
+});
+
+test('whoever picks a line while a link is prepared finds it again when they go back', async () => {
+  const stores = await showLine(new Operator(), '81001003', 'MyLinesNewNavigator');
+  await act(async () => {
+    const isFollowed = follow('zuvep://offres/81001001', stores, jest.fn());
+    stores.lineSelectoreStore.currentContractId = marcs;
+    await isFollowed;
+  });
+  expect(stores.lineSelectoreStore.currentContractId).toBe('81001001');
+  act(goBack);
+  await waitFor(() => expect(stores.lineSelectoreStore.currentContractId).toBe(marcs));
 });

@@ -12,11 +12,15 @@ const isOpen = (wanted: string): boolean =>
  * again, and so does whoever stays there, since the link leads nowhere. Call it before the link is followed, and what
  * it gives afterwards.
  */
-export function returnToLine({ lineSelectoreStore: lines }: RootStore): (hasLeft: boolean) => void {
+export function returnToLine({
+  deepLinkStore,
+  lineSelectoreStore: lines,
+}: RootStore): (hasLeft: boolean) => void {
   const left = getRoute();
-  const line = lines.currentContractId;
 
   return (hasLeft) => {
+    // They may have picked another one while the link was prepared.
+    const line = deepLinkStore.lineBefore;
     if (!left || !line || line === lines.currentContractId) return;
     if (!hasLeft) {
       lines.currentContractId = line;

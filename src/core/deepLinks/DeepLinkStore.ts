@@ -28,6 +28,8 @@ export class DeepLinkStore {
   /** The push token of a customer who has left, until the phone has another one: their messages may still come. */
   formerToken = '';
   utmParams: UtmParams = {};
+  /** What was on view until the last link showed its own line. */
+  lineBefore: string | undefined = undefined;
   /** The `state` that came with the access code. */
   accessState = '';
   private params = '';
