@@ -290,7 +290,9 @@ test('an address is corrected where it is wrong, and sent without a complement i
   show(lucie, '/detail/58101101');
   await press("Modifier l'adresse");
   fireEvent.changeText(await screen.findByLabelText('Rue'), 'rue Haute');
+  operator.switches.turn({ on: 'modifyDeliveryAddress', do: 'slow', milliseconds: 100 });
   await press("Enregistrer l'adresse");
+  for (const label of ['Rechercher une adresse', 'Rue']) expect(screen.getByLabelText(label)).toBeDisabled();
   await waitFor(() => expect(sent('modifyDeliveryAddress')).toHaveLength(1));
   const [{ variables }] = sent('modifyDeliveryAddress') as [
     { variables: { address: { adresseLivraison: object } } },

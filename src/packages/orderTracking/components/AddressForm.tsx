@@ -36,8 +36,11 @@ interface AddressSheetProps {
 }
 
 const AddressSearch = observer(function AddressSearch({
+  isBusy,
   onPick,
 }: {
+  /** The address is being saved. */
+  isBusy: boolean;
   onPick: (address: AddressFields) => void;
 }) {
   const [typed, setTyped] = useState('');
@@ -58,7 +61,7 @@ const AddressSearch = observer(function AddressSearch({
 
   return (
     <>
-      <Field label={text('search')} value={typed} onChange={setTyped} />
+      <Field label={text('search')} value={typed} disabled={isBusy} onChange={setTyped} />
       {entry.hasFailed && <Hint>{text('search-error')}</Hint>}
       {entry.value?.length === 0 && <Hint>{text('no-suggestion')}</Hint>}
       {entry.value?.map(({ numeroVoie, voie, codePostal, commune }) => {
@@ -69,7 +72,8 @@ const AddressSearch = observer(function AddressSearch({
           postalCode: codePostal ?? '',
           city: commune ?? '',
         };
-        return <Entry key={label} iconName={IconName.MARKER} label={label} onClick={() => pick(fields)} />;
+        const entry = { label, isBusy, onClick: () => pick(fields) };
+        return <Entry key={label} iconName={IconName.MARKER} {...entry} />;
       })}
     </>
   );
@@ -127,7 +131,7 @@ const AddressForm = observer(function AddressForm({
   return (
     <>
       <Heading>{text('title')}</Heading>
-      <AddressSearch onPick={pick} />
+      <AddressSearch isBusy={addressChange.isBusy} onPick={pick} />
       <Field {...field('streetNumber')} />
       <Field {...field('street')} />
       <Field {...field('additionalAddress')} />

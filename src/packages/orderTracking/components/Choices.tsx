@@ -8,11 +8,12 @@ interface ChoicesProps {
   label: string;
   options: { value: string; label: string }[];
   chosen: string | null | undefined;
+  readonly?: boolean;
   onChoose: (value: string) => void;
 }
 
 /** One of several, under its question. */
-export const Choices = ({ label, options, chosen, onChoose }: ChoicesProps) => (
+export const Choices = ({ label, options, chosen, readonly, onChoose }: ChoicesProps) => (
   <View role="radiogroup" aria-label={label} style={styles.group}>
     <Strong>{label}</Strong>
     {options.map((option) => (
@@ -22,6 +23,7 @@ export const Choices = ({ label, options, chosen, onChoose }: ChoicesProps) => (
         horizontalTile
         fine
         checked={option.value === chosen}
+        readonly={readonly}
         onChange={() => onChoose(option.value)}
       />
     ))}

@@ -12,11 +12,13 @@ import { dayOf, hoursOf } from './installation';
 interface SlotPickerProps {
   slots: Slot[];
   chosen: Slot | undefined;
+  /** It is being booked. */
+  readonly: boolean;
   onChoose: (id: string | undefined) => void;
 }
 
 /** A day, then one of its slots. */
-export function SlotPicker({ slots, chosen, onChoose }: SlotPickerProps) {
+export function SlotPicker({ slots, chosen, readonly, onChoose }: SlotPickerProps) {
   const sorted = [...slots].sort((a, b) => compareDate(a.debutCreneau, b.debutCreneau));
   const days = groupBy(sorted, ({ debutCreneau }) => formatDate(debutCreneau, 'EEE d MMM'));
   const [wanted, setWanted] = useState('');
@@ -24,6 +26,7 @@ export function SlotPicker({ slots, chosen, onChoose }: SlotPickerProps) {
   const ofDay = days[day] ?? [];
 
   function turnTo(next: string): void {
+    if (readonly) return;
     setWanted(next);
     // A slot that is out of sight must not be the one that is booked.
     if (next !== day) onChoose(undefined);
@@ -45,6 +48,7 @@ export function SlotPicker({ slots, chosen, onChoose }: SlotPickerProps) {
           label: hoursOf(slot.debutCreneau, slot.finCreneau),
         }))}
         chosen={chosen?.idCreneau}
+        readonly={readonly}
         onChoose={onChoose}
       />
     </>

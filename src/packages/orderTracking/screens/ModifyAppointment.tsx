@@ -121,7 +121,9 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
           skeleton={<SkeletonBoxes heights={[20, 54, 54]} />}
           empty={<Notice alert={AlertState.INFO} title={text('no-slot')} />}
         >
-          {(known) => <SlotPicker slots={known} chosen={slot} onChoose={setSlotId} />}
+          {(known) => (
+            <SlotPicker slots={known} chosen={slot} readonly={booking.isBusy} onChoose={setSlotId} />
+          )}
         </LoadSwitch>
       </Block>
       <Block title={text('access')}>
@@ -134,6 +136,7 @@ export const ModifyAppointmentModal = observer(function ModifyAppointmentModal({
           label={text('availability.question')}
           options={availabilities.map((value) => ({ value, label: text(`availability.${value}`) }))}
           chosen={form.plageDisponibiliteClient}
+          readonly={booking.isBusy}
           onChoose={change('plageDisponibiliteClient')}
         />
         <Field {...field('digicode')} />
