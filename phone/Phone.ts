@@ -77,7 +77,8 @@ export class Phone {
 
   /** Replaces the text of the field with this label. */
   async fill(label: Name, text: string): Promise<void> {
-    const isField = (view: View) => view.name === 'AndroidTextInput' && isNamed(view, label);
+    const isField = (view: View) =>
+      view.name === 'AndroidTextInput' && view.props.editable !== false && isNamed(view, label);
     const field = await this.until(`the field ${String(label)}`, () => this.shown().findLast(isField));
     const eventCount = Number(field.props.mostRecentEventCount ?? 0) + 1;
     this.android.views.send(field, 'topChange', { text, eventCount });

@@ -66,7 +66,7 @@ export const NewPwd = observer(function NewPwd() {
         title={t('modules.accountForm.newPwd.title')}
         subTitle={t('modules.accountForm.newPwd.subtitle')}
       >
-        <PasswordCreationFlow externalError={externalError} setPassword={edit} />
+        <PasswordCreationFlow externalError={externalError} disabled={sending.isBusy} setPassword={edit} />
       </PwdForgottenHeader>
       <EndModal
         isOpen={isDone}

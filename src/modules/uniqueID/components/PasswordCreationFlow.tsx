@@ -14,6 +14,8 @@ interface PasswordCreationFlowProps {
   /** An error of the host, such as a refused order. */
   externalError?: string;
   notificationTitle?: string;
+  /** While it is being sent. */
+  disabled: boolean;
   /** Told at each edit: the password once it is acceptable and confirmed, else null. */
   setPassword: (password: string | null) => void;
 }
@@ -40,6 +42,7 @@ function KnowMore() {
 export function PasswordCreationFlow({
   externalError,
   notificationTitle,
+  disabled,
   setPassword,
 }: PasswordCreationFlowProps) {
   const [report, setReport] = useState<PasswordReport>();
@@ -65,6 +68,7 @@ export function PasswordCreationFlow({
       <PwdValidation
         placeholder={t('modules.accountForm.newPwd.firstPassword')}
         isError={!!error}
+        disabled={disabled}
         onChange={(next) => edit(next, confirmation)}
         onFocus={() => setKind(PasswordError.NONE)}
         onBlur={() => setKind(passwordErrorOf(report, confirmation))}
@@ -76,6 +80,7 @@ export function PasswordCreationFlow({
         testId="secondaryInput"
         placeholder={t('modules.uniqueID.secondaryPwdInputPlaceholder')}
         value={confirmation}
+        disabled={disabled}
         onChange={({ inputValue }) => edit(report, inputValue)}
       />
     </>

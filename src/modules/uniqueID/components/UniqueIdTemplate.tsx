@@ -125,12 +125,23 @@ export const UniqueIdTemplate = observer(function UniqueIdTemplate(props: Unique
       ) : (
         <Alert status={StatusState.INFO} title={t('modules.uniqueID.idNotifInfo')} />
       )}
-      <UniqueIdMail logins={logins} error={emailError} setError={setEmailError} setCleaned={edit('email')} />
+      <UniqueIdMail
+        logins={logins}
+        error={emailError}
+        disabled={isBusy}
+        setError={setEmailError}
+        setCleaned={edit('email')}
+      />
       <Label name="pwdText" />
-      <PasswordCreationFlow setPassword={edit('password')} />
+      <PasswordCreationFlow disabled={isBusy} setPassword={edit('password')} />
       <Label name="numdTitle" />
       <Warning title={phoneError} />
-      <UniqueIdPhone error={phoneError} setError={setPhoneError} setCleaned={edit('phoneNumber')} />
+      <UniqueIdPhone
+        error={phoneError}
+        disabled={isBusy}
+        setError={setPhoneError}
+        setCleaned={edit('phoneNumber')}
+      />
     </FormScreen>
   );
 });

@@ -17,6 +17,8 @@ import { Proposals } from './Proposals';
 
 interface PickerProps {
   error: string;
+  /** While it is being sent. */
+  disabled: boolean;
   setError: (error: string) => void;
   /** Told the value while it is valid, else "". */
   setCleaned: (value: string) => void;
@@ -29,12 +31,16 @@ interface Rules {
 }
 
 /** A field that cleans what it is given, and complains when it is left with something invalid. */
-function usePicker({ error, setError, setCleaned }: PickerProps, { clean, isValid, malformed }: Rules) {
+function usePicker(
+  { error, disabled, setError, setCleaned }: PickerProps,
+  { clean, isValid, malformed }: Rules,
+) {
   const [text, setText] = useState('');
   // An address is completed as its field is left, before any render.
   const latest = useRef('');
 
   function choose(value: string) {
+    if (disabled) return;
     const cleaned = clean(value);
     latest.current = cleaned;
     setText(cleaned);
@@ -44,6 +50,7 @@ function usePicker({ error, setError, setCleaned }: PickerProps, { clean, isVali
 
   const field = {
     value: text,
+    disabled,
     status: error ? 'danger' : undefined,
     onChange: ({ inputValue }: { inputValue: string }) => choose(inputValue),
     onFocus: () => setError(''),
@@ -101,7 +108,7 @@ export const UniqueIdPhone = observer(function UniqueIdPhone(props: PickerProps)
     <>
       <Input
         {...field}
-        disabled={!isEditable}
+        disabled={props.disabled || !isEditable}
         keyboardType="phone-pad"
         autoCompleteType="tel"
         textContentType="telephoneNumber"

@@ -72,6 +72,14 @@ test('a login that was set in an outage lets the customer go on once the operato
   await screen.findByText(/n'a pas abouti/);
   operator.switches.reset();
   confirm();
+  // Nobody must take for chosen what they type now.
+  for (const label of [
+    'Adresse e-mail',
+    'Nouveau mot de passe',
+    'Répétez le mot de passe',
+    'Numéro de mobile',
+  ])
+    expect(screen.getByLabelText(label)).toBeDisabled();
   expect(await screen.findByText('Votre identifiant unique est prêt')).toBeTruthy();
 });
 

@@ -99,6 +99,7 @@ export const NotationForm = observer(function NotationForm() {
           <Textarea
             placeholder={t(`${texts}.placeholder`)}
             value={comment}
+            disabled={review.isBusy}
             onChange={({ textareaValue }) => setComment(textareaValue)}
           />
           <Button
