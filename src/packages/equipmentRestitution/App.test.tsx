@@ -9,6 +9,7 @@ import { leavePages, noteAddress } from '@/core/webview/changingPages';
 import type { Tag } from '@/packages/kit';
 import { hostPage } from '@/platform/hostPage';
 import { pageHistory } from '@/platform/pageHistory';
+import { play } from '@/platform/standIn/outsideWorld';
 import { packageProps } from '@/testing/packageProps';
 
 import { movedBillsOf } from '../../../operator/features/account/addresses';
@@ -334,6 +335,26 @@ describe('the label', () => {
       expect(folderOf().labels).toMatchObject([{ adresseDeCollecte: { libelleDeVoie: 'rue des Tulipes' } }]);
     },
   );
+
+  test('can be made while the address is read once more, some time after a page of the operator', async () => {
+    open();
+    await chooseHome();
+    await prepare();
+    const count = operator.asked('getClientInfos').length;
+    noteAddress(getURI('UKTO'));
+    await act(async () => leavePages());
+    await waitFor(() => expect(screen.getByRole('button', { name: confirm })).toBeEnabled());
+    turn('getClientInfos', 'refusing');
+    await act(async () => {
+      play('toBackground');
+      play('toForeground');
+    });
+    expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
+    await waitFor(() => expect(operator.asked('getClientInfos')).toHaveLength(count + 2));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(screen.queryByText(failure)).toBeNull();
+    expect(screen.getByRole('button', { name: confirm })).toBeEnabled();
+  });
 
   test('is for a post point as long as the carrier has not said whether it collects', async () => {
     turn('GetDateEmportPossible', 'failing');

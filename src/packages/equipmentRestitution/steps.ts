@@ -30,9 +30,12 @@ export function openReturn(stores: Stores): void {
 }
 
 /** At each return to the open package: the customer may have corrected their address meanwhile. */
-export async function renewClient({ addressStore, clientStore }: Stores): Promise<void> {
+export async function renewClient(
+  { addressStore, clientStore }: Stores,
+  holdsMeanwhile?: boolean,
+): Promise<void> {
   const { collectionAddress, complement } = addressStore;
-  await clientStore.fetchDataClientInfos();
+  await clientStore.fetchDataClientInfos(holdsMeanwhile);
   const isSame =
     isEqual(addressStore.collectionAddress, collectionAddress) && addressStore.complement === complement;
   if (!isSame) await addressStore.fetchDateEmportPossible();
@@ -108,7 +111,7 @@ const isReadyForLabel = ({ addressStore, clientStore, returnLabelStore }: Stores
   returnLabelStore.canCreate &&
   [StoreStatus.ONLINE, StoreStatus.ERROR].includes(addressStore.storeStatus) &&
   addressStore.hasAddress &&
-  clientStore.status !== StoreStatus.LOADING &&
+  !clientStore.isOutdated &&
   !clientStore.isMissing;
 
 /** A slow read may bring a label while the preparation is on view. */

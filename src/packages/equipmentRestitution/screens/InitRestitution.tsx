@@ -22,7 +22,7 @@ export const InitRestitution = observer(function InitRestitution() {
   }, [stores]);
 
   useVisit(() => isOpen && renewClient(stores));
-  usePagesLeft(() => renewClient(stores));
+  usePagesLeft((isLater) => renewClient(stores, isLater));
 
   useEffect(() => onRecovery(() => void renewPickup(stores)), [stores]);
 

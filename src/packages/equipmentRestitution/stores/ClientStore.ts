@@ -25,10 +25,15 @@ export class ClientStore {
     return this.infos.value;
   }
 
+  /** It may have been corrected, and was not read again since. */
+  get isOutdated(): boolean {
+    return this.infos.isOutdated;
+  }
+
   /** The load failed, and something that a label needs was left out, or may have been corrected since. */
   get isMissing(): boolean {
     const isWhole = this.contactEmail && this.address.street && (this.lastName || this.socialReason);
-    return this.infos.hasFailed && (this.infos.isOutdated || !isWhole);
+    return this.infos.hasFailed && (this.isOutdated || !isWhole);
   }
 
   get lastName(): string {
@@ -76,16 +81,20 @@ export class ClientStore {
     return this.contract?.compteFacturation?.adresseFacturation;
   }
 
-  fetchDataClientInfos(): Promise<boolean> {
+  /** Nothing counts as known until the response, unless it `holdsMeanwhile`. */
+  fetchDataClientInfos(holdsMeanwhile = false): Promise<boolean> {
+    if (holdsMeanwhile) return this.infos.reload(this.request);
     this.infos.markStale();
     return this.load();
   }
 
   /** Sends nothing while the client is current. */
   load(): Promise<boolean> {
-    return this.infos.load(async () => {
-      const personId = required(this.personId, "Can't fetch client infos");
-      return readAnswer(await getClientInfos({ personId }), (data) => data.consulterPersonne);
-    });
+    return this.infos.load(this.request);
   }
+
+  private readonly request = async () => {
+    const personId = required(this.personId, "Can't fetch client infos");
+    return readAnswer(await getClientInfos({ personId }), (data) => data.consulterPersonne);
+  };
 }
