@@ -72,7 +72,7 @@ function targetIfPossible(found: ConfiguredLink, stores: RootStore): string {
 
 /** Where does the link lead this customer? The line that it names is on view then. */
 function targetForCustomer(link: string, found: ConfiguredLink, stores: RootStore): string {
-  stores.deepLinkStore.lineBefore = stores.lineSelectoreStore.currentContractId;
+  stores.deepLinkStore.lineBefore = stores.lineSelectoreStore.currentContractId ?? '';
   const other = findFallback(link, found, stores);
   const target = redirectFormerCustomer(other ?? targetIfPossible(found, stores), stores);
   return isAboutForeignLine(target, found.contractId, stores) ? home : target;

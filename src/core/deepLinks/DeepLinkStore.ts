@@ -29,7 +29,7 @@ export class DeepLinkStore {
   formerToken = '';
   utmParams: UtmParams = {};
   /** What was on view until the last link showed its own line. */
-  lineBefore: string | undefined = undefined;
+  lineBefore = '';
   /** The `state` that came with the access code. */
   accessState = '';
   private params = '';
@@ -110,6 +110,7 @@ export class DeepLinkStore {
     this.unAuthenticatedDeeplink = '';
     this.signInEnd = '';
     this.utmParams = {};
+    this.lineBefore = '';
     this.resetAccessCode();
     this.homeBannerDisabled = false;
   }
