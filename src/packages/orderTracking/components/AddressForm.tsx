@@ -72,8 +72,15 @@ const AddressSearch = observer(function AddressSearch({
           postalCode: codePostal ?? '',
           city: commune ?? '',
         };
-        const entry = { label, isBusy, onClick: () => pick(fields) };
-        return <Entry key={label} iconName={IconName.MARKER} {...entry} />;
+        return (
+          <Entry
+            key={label}
+            iconName={IconName.MARKER}
+            label={label}
+            isBusy={isBusy}
+            onClick={() => pick(fields)}
+          />
+        );
       })}
     </>
   );
