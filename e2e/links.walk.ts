@@ -288,8 +288,7 @@ test('A link waits for what it asks about, and moves nobody who has gone elsewhe
   await enter(page, 'sofia', later);
   changeVisit(sofia, { statut: 'Delayed' });
   operator.switches.turn({ on: 'api.valmorin.example', do: 'slow', milliseconds: 1500 });
-  // The code that follows links loads soon after the home.
-  await page.waitForTimeout(4000);
+  // What follows links comes with the first one.
   await page.route(/\.js/, async (script) => {
     await page.waitForTimeout(800);
     await script.continue();

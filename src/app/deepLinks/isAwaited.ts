@@ -4,8 +4,9 @@ import { getRoute, navigationRef } from '@/navigation/navigate';
 
 import { openRoutes } from './openRoutes';
 
-/** Whether a screen is on view, or one inside it is. */
-function isOnView(wanted: string): boolean {
+/** Whether a screen is on view, or one inside it is. While Android has closed them all, nobody has gone elsewhere. */
+export function isOnView(wanted: string): boolean {
+  if (!navigationRef.isReady()) return true;
   const routes = openRoutes(navigationRef.getRootState()).filter(({ key }) => key === wanted);
   return openRoutes({ routes }).some(({ key }) => key === getRoute()?.key);
 }

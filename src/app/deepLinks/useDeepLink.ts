@@ -1,28 +1,26 @@
-import { autorun, reaction, when } from 'mobx';
+import { autorun, reaction } from 'mobx';
 import { useEffect } from 'react';
 
 import { useStores } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
-import { whenIdle } from '@/core/utils/whenIdle';
 import { isWebPage } from '@/core/webview/isWebPage';
-import { navigationRef } from '@/navigation/navigate';
+import { getRoute, navigationRef } from '@/navigation/navigate';
 import { links } from '@/platform/links';
 import { useWebView } from '@/screenHelpers/webPages/useWebView';
 
 import { canFollowLinks } from './canFollowLinks';
 import type { OpenPage } from './handleUrl';
 
-const loadFollow = () => import('./follow');
-
-/** Follows links for as long as it is called for. */
+/** Follows links for as long as it is called for. What that takes is loaded with the first link. */
 function followLinks(stores: RootStore, openPage: OpenPage): () => void {
   const { appFlowStore, authStore, deepLinkStore, kaleon, lineSelectoreStore } = stores;
   const trace = (error: unknown) => kaleon.traceError(error, 'useDeepLink');
 
-  const receive = (link: string) =>
-    void loadFollow()
-      .then(({ follow }) => follow(link, stores, openPage))
-      .catch(trace);
+  function receive(link: string): void {
+    // In a browser the first link waits for that file, and the customer may go elsewhere meanwhile.
+    const screen = canFollowLinks(stores) ? getRoute()?.key : undefined;
+    void import('./follow').then(({ follow }) => follow(link, stores, openPage, screen)).catch(trace);
+  }
 
   /** The system hands the application's own links back as incoming ones, and web addresses to a browser. */
   function replay(link: string): void {
@@ -42,11 +40,6 @@ function followLinks(stores: RootStore, openPage: OpenPage): () => void {
 
   const ends = [
     links.onIncoming(receive),
-    // In a browser it would else load with the first link, and take away whoever opens another screen meanwhile.
-    when(
-      () => canFollowLinks(stores),
-      () => void whenIdle().then(loadFollow).catch(trace),
-    ),
     autorun(followHeld),
     // Some screens have to be finished first.
     navigationRef.addListener('state', followHeld),
