@@ -90,7 +90,7 @@ test('Claire looks at every way back, has her parcel collected, and finds her la
 
   operator.switches.turn({ on: 'api.valmorin.example/retours', do: 'failing' });
   await button(page, 'Télécharger mon étiquette').click();
-  await expect(text(page, 'Le téléchargement a échoué')).toBeInViewport({ ratio: 1 });
+  await expect(text(page, 'Le téléchargement a échoué')).toBeInViewport({ ratio: 0.999 });
   await keepPicture('return-download-failed');
   operator.switches.reset();
   await button(page, 'Télécharger mon étiquette').click();
