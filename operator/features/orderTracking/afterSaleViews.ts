@@ -11,6 +11,15 @@ export const simRequestOf = (path: Path) => ({
   ],
 });
 
+/** Whoever gives back a phone also gives back the plan that was sold with it, without choosing that. */
+function withPlan({ elements, ...basket }: Basket, { products }: Path): Basket {
+  const isPhone = ({ id }: { id: string }) =>
+    products.some((product) => product.id === id && product.typeEquipement === 'TERMINAL');
+  const phone = elements.find((element) => element.actionSouhaitee === 'RETRACTATION' && isPhone(element));
+  const plan = phone && products.find(({ typeOffre }) => typeOffre === 'OFFRE_PRINCIPALE');
+  return { ...basket, elements: plan ? [...elements, { ...phone, id: plan.id }] : elements };
+}
+
 function productActsOf({ elements }: Basket | Note, { products }: Path) {
   return elements.map(({ id, motifDeclare, actionSouhaitee }) => {
     const {
@@ -58,7 +67,7 @@ export function viewOfBasket(basket: Basket, path: Path) {
     _actions: {
       retracterParcours: isOpen(basket) ? { input: { elementsCommande: basket.elements } } : null,
     },
-    actesAV: [...productActsOf(basket, path), ...(isReturn ? [] : [deliveryAct])],
+    actesAV: [...productActsOf(withPlan(basket, path), path), ...(isReturn ? [] : [deliveryAct])],
   };
 }
 

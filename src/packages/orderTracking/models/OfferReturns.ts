@@ -1,5 +1,5 @@
-import isEqual from 'lodash/isEqual';
-import sortBy from 'lodash/sortBy';
+import partition from 'lodash/partition';
+import some from 'lodash/some';
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { confirmationOf, readAnswer, Refusal } from '@/core/gateway/ask';
@@ -19,7 +19,7 @@ import {
 import { hasRel, isAt, isAwaited, perform } from '../documents/gateway';
 import type { Telling } from '../documents/gateway';
 import { getNewSimInput } from '../documents/preparedInputs';
-import { ActType, NoteStatus, OfferActions, OfferType, ReturnBasketStatus, ReturnReasonType } from '../enums';
+import { ActType, NoteStatus, OfferActions, ReturnBasketStatus, ReturnReasonType } from '../enums';
 import type {
   AfterSale,
   AfterSaleInput,
@@ -44,17 +44,19 @@ interface Owner {
 interface Asked {
   elements: ElementToReturn[];
   closed: string[];
+  /** Articles that were chosen before, and no more. Records of earlier versions lack them. */
+  removed?: string[];
 }
 
 const isOpen = ({ statut }: BasketSummary) => statut === ReturnBasketStatus.MODIFICATION_EN_COURS;
 
-/** The articles that go back, each with what is to become of it. */
-const contentOf = (basket: Maybe<Basket>) =>
+/** What goes back. The operator may put more into a basket than the customer chose, such as the plan of a phone. */
+const returnedIn = ({ consulterPanierRetours: basket }: BasketSummary) =>
   (basket?.actesAV ?? []).flatMap(({ elementsRetournes, typeActe }) =>
-    (elementsRetournes ?? [])
-      .filter(({ elementCommande }) => elementCommande?.type !== OfferType.DELIVERY)
-      .map(({ elementCommande }) => `${elementCommande?.id} ${typeActe}`),
+    (elementsRetournes ?? []).map(({ elementCommande }) => ({ id: elementCommande?.id, action: typeActe })),
   );
+
+const idsOf = (items: { id?: Maybe<string> }[]) => items.flatMap(({ id }) => id || []);
 
 /** The after-sale of one offer: its baskets and notes, a new SIM card, and what is to be sent back. */
 export class OfferReturns {
@@ -241,22 +243,26 @@ export class OfferReturns {
   }
 
   private ask(reason: string, elements: ElementToReturn[]) {
-    const closed = this.basketsFor(reason).filter((basket) => !isOpen(basket));
-    return this.follow(reason, { elements, closed: closed.flatMap(({ id }) => id || []) });
+    const [open, closed] = partition(this.basketsFor(reason), isOpen);
+    const removed = open
+      .flatMap(returnedIn)
+      .filter(({ id }) => some(this.afterSaleElements, { id }) && !some(elements, { id }));
+    return this.follow(reason, { elements, closed: idsOf(closed), removed: idsOf(removed) });
   }
 
   private follow(reason: string, asked: Asked) {
     return this.owner.order.follow(asked, () => this.isAnswered(reason, asked));
   }
 
-  private isAnswered(reason: string, { closed, elements }: Asked): boolean {
-    const wanted = elements.map(({ id, actionSouhaitee }) => `${id} ${actionSouhaitee}`);
-    return this.basketsFor(reason)
-      .filter(({ id }) => !closed.includes(id ?? ''))
-      .some(({ consulterPanierRetours }) => {
-        const content = contentOf(consulterPanierRetours);
-        return !wanted.length || isEqual(sortBy(content), sortBy(wanted));
-      });
+  private isAnswered(reason: string, { closed, elements, removed = [] }: Asked): boolean {
+    const baskets = this.basketsFor(reason).filter(({ id }) => !closed.includes(id ?? ''));
+    return baskets
+      .map(returnedIn)
+      .some(
+        (articles) =>
+          elements.every(({ id, actionSouhaitee }) => some(articles, { id, action: actionSouhaitee })) &&
+          !removed.some((id) => some(articles, { id })),
+      );
   }
 
   private basketsFor(reason: string): BasketSummary[] {

@@ -49,10 +49,10 @@ export class Purchases {
   }
 
   /** The contract of a path: an order may bring several lines. */
-  contractOf({ offresAcheteesParcours: bought }: Path): string {
+  contractOf = ({ offresAcheteesParcours: bought }: Path): string => {
     const own = this.offers.find(({ id }) => bought?.some((offer) => offer.id === id));
     return own?.contexteContractuel?.contratServices?.noReference ?? '';
-  }
+  };
 
   get noReference(): string {
     return this.offers[0]?.contexteContractuel?.contratServices?.noReference ?? '';

@@ -104,6 +104,15 @@ test('what an offer allows can be called by itself', async () => {
   expect(offer?.elementsToReturn).toEqual([{ id: 'phone' }]);
 });
 
+test('an order tells the contract of each of its lines', async () => {
+  const { contractOf, orderDetails } = await readOrder(lucie, '58101103');
+  const lines = ['81011001', '81011002', '81011003'];
+  orderDetails.offresAchetees!.forEach((offer, place) => {
+    offer.contexteContractuel = { contratServices: { noReference: lines[place]! } };
+  });
+  expect(orderDetails.parcours!.map(contractOf)).toEqual(lines);
+});
+
 test('a basket allows what it lists, and what its acts list', async () => {
   const { offers } = await readOrder(lucie, '58101102');
   const basket = offers[0]?.getAfterSaleBasketViewModel()[0]?.returnsBasketStore;
@@ -168,20 +177,43 @@ test.each([
   expect(sending.mayStand).toBe(true);
 });
 
-test('a return whose change never arrived still holds what was chosen before, and is not taken for the change', async () => {
-  const operator = new Operator();
-  const { offers } = await readOrder(claire, '58100104', operator);
-  const offer = offers[0]!;
-  const { exchange } = offer;
-  const charger = { id: '581001041-1', motifDeclare: 'Ne me convient pas', actionSouhaitee: 'RETRACTATION' };
-  offer.manageElementsToReturn('ADD_ITEM', charger);
-  operator.switches.turn({ on: 'manageAfterSaleAction', do: 'failing' });
-  await offer.exchangeElements({});
-  await waitFor(() => expect(exchange.isChecking).toBe(false));
-  expect([exchange.mayStand, offer.isExchangeOpen]).toEqual([true, false]);
-
-  operator.switches.reset();
-  await offer.exchangeElements({});
-  await waitFor(() => expect(exchange.isChecking).toBe(false));
-  expect([exchange.isAccepted, offer.isExchangeOpen]).toEqual([true, true]);
+const returned = (id: string) => ({
+  id,
+  motifDeclare: 'Ne me convient pas',
+  actionSouhaitee: 'RETRACTATION',
 });
+
+test('a return is known by what was chosen, though the plan of the phone goes back with it', async () => {
+  const offer = (await readOrder(claire, '58100101')).offers[0]!;
+  offer.manageElementsToReturn('ADD_ITEM', returned('581001011-1'));
+  await offer.exchangeElements({});
+  await waitFor(() => expect(offer.exchange.isChecking).toBe(false));
+  expect([offer.exchange.isAccepted, offer.isExchangeOpen]).toEqual([true, true]);
+});
+
+test.each([
+  ['another article', ['581001041-0'], ['581001041-1']],
+  ['one article less', ['581001041-0', '581001041-1'], ['581001041-1']],
+])(
+  'a return for which the change to %s never arrived is not taken for the change',
+  async (_, before, after) => {
+    const operator = new Operator();
+    const offer = (await readOrder(claire, '58100104', operator)).offers[0]!;
+    const { exchange } = offer;
+    await offer.fetchAfterSalesActionsEligibility();
+    async function choose(ids: string[]) {
+      offer.startExchange();
+      for (const id of ids) offer.manageElementsToReturn('ADD_ITEM', returned(id));
+      await offer.exchangeElements({});
+      await waitFor(() => expect(exchange.isChecking).toBe(false));
+    }
+    await choose(before);
+    operator.switches.turn({ on: 'manageAfterSaleAction', do: 'failing' });
+    await choose(after);
+    expect([exchange.mayStand, offer.isExchangeOpen]).toEqual([true, false]);
+
+    operator.switches.reset();
+    await choose(after);
+    expect([exchange.isAccepted, offer.isExchangeOpen]).toEqual([true, true]);
+  },
+);
