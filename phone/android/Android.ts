@@ -1,7 +1,7 @@
 import appConfig from '../../app.config';
 import type { Operator } from '../../operator/operator';
 import { Clock } from './Clock';
-import { Engine } from './Engine';
+import { Engine, Timers } from './Engine';
 import { NativeModules } from './NativeModules';
 import type { ModuleFactory } from './NativeModules';
 import { Network } from './Network';
@@ -51,6 +51,8 @@ export class Android {
   isInFront = false;
   /** It belongs to the task, which outlives the process. */
   intent: Intent | undefined;
+  /** For what they do without a screen, timers run in the background too. */
+  private readonly tasks = new Set<number>();
   private isFromIcon = true;
   private rootTag = 1;
   private process: Process | undefined;
@@ -132,7 +134,10 @@ export class Android {
   /** Loads the bundle, unless the process runs already. There is no screen yet. */
   startProcess(): Process {
     if (this.process) return this.process;
-    const engine = new Engine(this.clock);
+    const engine = new Engine(
+      this.clock,
+      new Timers(this.clock, () => this.isInFront || this.tasks.size > 0),
+    );
     const modules = new NativeModules(this.factories, this.fault, this.players);
     const views = new Views(this, this.players);
     const callables = new Map<string, () => Methods>();
@@ -154,9 +159,23 @@ export class Android {
 
   killProcess(): void {
     this.process = undefined;
+    this.tasks.clear();
     this.isInFront = false;
     this.resumeListeners = [];
     this.clock.cancelAll();
+  }
+
+  /** Runs JavaScript without a screen, for a minute at most. */
+  startTask(id: number, name: string, data: object): void {
+    this.startProcess();
+    this.tasks.add(id);
+    this.running.engine.timers.resume();
+    this.clock.after(60_000, () => this.endTask(id));
+    this.callJavaScript('AppRegistry', 'startHeadlessTask', id, name, data);
+  }
+
+  endTask(id: number): void {
+    this.tasks.delete(id);
   }
 
   /** Brings the activity to the front with a new intent, whose link arrives before the activity does. */
@@ -210,6 +229,7 @@ export class Android {
     if (isInFront === this.isInFront) return;
     this.isInFront = isInFront;
     this.emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
+    this.process?.engine.timers.resume();
     if (isInFront) for (const resume of this.resumeListeners.splice(0)) resume();
   }
 

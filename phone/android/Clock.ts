@@ -21,15 +21,6 @@ export class Clock {
     return this.lastId;
   }
 
-  every(interval: number, run: () => void): number {
-    const id = this.after(interval, () => repeat());
-    const repeat = () => {
-      this.timers.set(id, { at: this.now + Math.max(interval || 0, 1), run: repeat });
-      run();
-    };
-    return id;
-  }
-
   cancel(id: number): void {
     this.timers.delete(id);
   }

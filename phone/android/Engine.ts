@@ -43,10 +43,13 @@ export class Engine {
     this.globals,
   ) as BuiltIns;
 
-  constructor(clock: Clock) {
+  constructor(
+    clock: Clock,
+    readonly timers: Timers,
+  ) {
     runInContext(becomeHermes, this.globals);
     const encode = (text = '') => this.copyIn(new TextEncoder().encode(text));
-    Object.assign(this.globals, timersOf(clock), {
+    Object.assign(this.globals, timersOf(clock, timers), {
       Date: dateOf(clock, this.builtIns.Date),
       atob,
       btoa,
@@ -72,13 +75,51 @@ export class Engine {
   }
 }
 
-function timersOf(clock: Clock) {
+/**
+ * JavaTimerManager.kt: timers run on frames, and there are none while the activity is paused, unless a headless task
+ * runs. What came due meanwhile runs on the first frame after that.
+ */
+export class Timers {
+  private readonly live = new Set<number>();
+  private due: (() => void)[] = [];
+  private lastId = 0;
+
+  constructor(
+    private readonly clock: Clock,
+    private readonly hasFrames: () => boolean,
+  ) {}
+
+  set(run: () => void, delay: number, isRepeated = false): number {
+    const id = ++this.lastId;
+    this.live.add(id);
+    const fire = () => {
+      if (!this.live.has(id)) return;
+      if (isRepeated) wait();
+      else this.live.delete(id);
+      run();
+    };
+    const wait = () => this.clock.after(delay, () => (this.hasFrames() ? fire() : this.due.push(fire)));
+    wait();
+    return id;
+  }
+
+  cancel(id: number): void {
+    this.live.delete(id);
+  }
+
+  /** There may be frames again. */
+  resume(): void {
+    this.clock.after(16, () => this.hasFrames() && this.due.splice(0).forEach((fire) => fire()));
+  }
+}
+
+function timersOf(clock: Clock, timers: Timers) {
   const start = clock.now;
-  const cancel = (id: number) => clock.cancel(id);
+  const cancel = (id: number) => timers.cancel(id);
   return {
-    setTimeout: (run: Callback, delay = 0, ...values: unknown[]) => clock.after(delay, () => run(...values)),
-    setInterval: (run: Callback, delay = 0, ...values: unknown[]) => clock.every(delay, () => run(...values)),
-    requestAnimationFrame: (run: Callback) => clock.after(16, () => run(clock.now - start)),
+    setTimeout: (run: Callback, delay = 0, ...values: unknown[]) => timers.set(() => run(...values), delay),
+    setInterval: (run: Callback, delay = 0, ...values: unknown[]) => timers.set(() => run(...values), delay, true),
+    requestAnimationFrame: (run: Callback) => timers.set(() => run(clock.now - start), 16),
     clearTimeout: cancel,
     clearInterval: cancel,
     cancelAnimationFrame: cancel,

@@ -13,7 +13,9 @@ export function activity(android: Android) {
   android.turboModule('DeviceEventManager', () => ({
     invokeDefaultBackPressHandler: () => android.clock.after(1, () => android.leaveByBackKey()),
   }));
-  android.turboModule('HeadlessJsTaskSupport', () => ({ notifyTaskFinished() {} }));
+  android.turboModule('HeadlessJsTaskSupport', () => ({
+    notifyTaskFinished: (id: number) => android.endTask(id),
+  }));
   android.turboModule('Appearance', () => ({ getColorScheme: () => 'light' }));
   android.turboModule('SoundManager', () => ({ playTouchSound() {} }));
   android.turboModule('AccessibilityInfo', () => ({

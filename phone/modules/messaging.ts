@@ -41,9 +41,7 @@ export function messaging(android: Android) {
         data,
       };
       if (android.isInFront) return android.emit('rnfb_messaging_message_received', message);
-      android.startProcess();
-      const task = 'ReactNativeFirebaseMessagingHeadlessTask';
-      android.callJavaScript('AppRegistry', 'startHeadlessTask', lastId, task, message);
+      android.startTask(lastId, 'ReactNativeFirebaseMessagingHeadlessTask', message);
     },
   };
 }

@@ -63,6 +63,23 @@ test('A start on a Wi-Fi that leads nowhere soon says so', async ({ operator, ph
   await phone.see("Vous n'êtes pas connecté à Internet");
 });
 
+// The time limit of a request comes due while the application is away, and strikes only after the return.
+for (const on of ['ConsulterContrat', 'Global'])
+  test(`A start that was left while ${on} hung goes on at the return`, async ({ operator, phone }) => {
+    await enter(phone, 'claire', 'Plus tard');
+    await phone.quit();
+    operator.switches.turn({ on, do: 'silent' });
+    await phone.open();
+    await phone.wait(3000);
+    await phone.leave();
+    operator.switches.reset();
+    await phone.wait(3 * 60_000);
+    await phone.open();
+    await phone.wait(20_000);
+    await phone.see('Bonjour Claire');
+    expect(phone.shows('Réessayer')).toBe(false);
+  });
+
 test('A phone that dies while a new token is written finds the old one', async ({ phone }) => {
   const { entries } = phone.modules.keychain;
   await enter(phone, 'claire');
