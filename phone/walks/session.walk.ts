@@ -91,6 +91,35 @@ test('A phone that dies while a new token is written finds the old one', async (
   await phone.see('Bonjour Claire');
 });
 
+test('Whoever leaves a sign-in that failed for the first screen can sign in as somebody else there', async ({
+  operator,
+  phone,
+}) => {
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.quit();
+  operator.switches.turn({ on: 'ConsulterContrat', do: 'failing' });
+  await phone.open();
+  await phone.see("Revenir à l'accueil");
+  operator.switches.reset();
+  await phone.press("Revenir à l'accueil");
+  await phone.wait(5000);
+  await phone.see('Accéder à mon espace client');
+
+  // Neither a return nor a retry lets them into Claire's account after a sign-in of theirs has failed.
+  operator.switches.turn({ on: 'ConsulterContrat', do: 'failing' });
+  await openSignInPage(phone);
+  await typeCredentials(phone, 'hugo');
+  await phone.see('Réessayer');
+  operator.switches.reset();
+  await phone.leave();
+  await phone.open();
+  await phone.wait(5000);
+  await phone.press('Réessayer');
+  await phone.wait(5000);
+  await signIn(phone, 'hugo', 'Plus tard');
+  await phone.see('Bonjour Hugo');
+});
+
 test('An invoice opens in the viewer, and is gone after the sign-out', async ({ phone }) => {
   const { files, intentLauncher } = phone.modules;
   await enter(phone, 'hugo', 'Plus tard');

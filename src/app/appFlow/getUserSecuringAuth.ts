@@ -92,6 +92,8 @@ export async function getUserSecuringAuth(
   const [code, verifier = ''] = codes;
   if (code === undefined) return refused;
   appFlowStore.setAppFlowState(stateAppFlow.REQUEST_USER_AUTH);
+  // It may be somebody else's, whose sign-in failed before: a retry of this one must not let them in.
+  authStore.setRefreshToken('');
   const authResult = await senders.sendSecuring({ codes: [code, verifier] });
   return { ...refused, authResult, useLoginPwd: true };
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { MessageLayout } from '@/components/layout/MessageLayout';
 import { stateRequest, useAppFlow } from '@/core/appFlow/useAppFlow';
@@ -13,22 +13,27 @@ import { network } from '@/platform/network';
 import { useErrorAndTimerHandling } from '../helpers/useErrorAndTimerHandling';
 import { t } from '../wording.fr';
 
-/** Signs in by itself once the network is back or, where something else may have passed, the customer. */
-function useReturn(mayPass = false): void {
+/**
+ * Signs in by itself once the network is back or, where something else may have passed, the customer. Whoever leaves
+ * comes back too, from the logout page, and isn't signed in again.
+ */
+function useReturn(mayPass: boolean, isLeaving: boolean): void {
   const { requestInfo, retryConnection } = useAppFlow();
   const isOffline = requestInfo.subcode === 'MOBILE_ERROR_NETWORK_OFF';
   const retry = useEffectEvent(retryConnection);
   useEffect(() => {
+    if (isLeaving) return undefined;
     if (isOffline) void network.state().then(({ isInternetReachable }) => isInternetReachable && retry());
     return isOffline || mayPass ? onRecovery(() => void retry()) : undefined;
-  }, [isOffline, mayPass]);
+  }, [isLeaving, isOffline, mayPass]);
 }
 
 /** Says why a sign-in failed, and leads on. A locked sign-in waits here until it is open again. */
 export const AuthentError = observer(function AuthentError() {
   const { requestInfo, retryConnection } = useAppFlow();
   const { screenInfo, timer } = useErrorAndTimerHandling();
-  useReturn(screenInfo.mayPass);
+  const [isLeaving, setLeaving] = useState(false);
+  useReturn(!!screenInfo.mayPass, isLeaving);
   const { title, subtitle, linkContent, ctaContent, ctaFunction, lockDate, ...rest } = screenInfo;
   const { secondCtaContent, secondCtaFunction = goBack, sendTags } = rest;
 
@@ -41,6 +46,11 @@ export const AuthentError = observer(function AuthentError() {
   function press() {
     if (ctaFunction) ctaFunction();
     else if (!retryConnection()) goBack();
+  }
+
+  function leave() {
+    setLeaving(true);
+    secondCtaFunction();
   }
 
   return (
@@ -59,7 +69,7 @@ export const AuthentError = observer(function AuthentError() {
             </Button>
           )}
           {secondCtaContent && (
-            <Button variant="SECONDARY" onClick={secondCtaFunction}>
+            <Button variant="SECONDARY" onClick={leave}>
               {secondCtaContent}
             </Button>
           )}
