@@ -39,7 +39,8 @@ export async function enter(page: Page, who: string, answer = useFinger) {
 
 /** The first screen of a signed-in customer: the home or, for some, the form for a login of their own, which opens over it. */
 export const firstScreen = (page: Page) =>
-  button(page, 'Accueil')
+  page
+    .getByRole('button', { name: 'Accueil', exact: true })
     .or(page.getByText('Choisissez un seul identifiant'))
     .filter({ visible: true })
     .first();

@@ -12,6 +12,8 @@ import { RootStore } from './RootStore';
 
 const claire = '810010';
 const hugo = '810020';
+/** Owes something beside what is paid in instalments. */
+const withPlan = '810100';
 const operator = new Operator();
 let stores: Stores;
 
@@ -168,6 +170,24 @@ test('what the provider accepted is waited for by the next run too, until the li
   Object.assign(sums[1]!, { statutClient: 'PAYE', montantOuvert: 0 });
   await load(claire);
   expect(stores.invoicesStore.payments.forms.sentForms).toEqual([]);
+});
+
+test('what somebody paid for a whole account outlasts the visit of another person', async () => {
+  await load(claire);
+  const { forms } = stores.invoicesStore.payments;
+  openForm(forms, { personId: claire, accountId: '810010100', sums: [unpaid], owed: 24.99 }).send();
+  await stores.resetUserInfo();
+  await load(hugo);
+  expect(forms.sentForms).toHaveLength(1);
+});
+
+test('whoever has just paid all but an instalment plan is not told that an invoice is still to be paid', async () => {
+  await load(withPlan);
+  const { dues, payments } = stores.invoicesStore;
+  const { sums } = dues!.find(({ amount }) => amount > 0)!;
+  const paid = { personId: withPlan, accountId: '810100200', sums: [...sums], owed: 19.99 };
+  openForm(payments.forms, paid).accept();
+  expect([stores.invoicesStore.amountDue, stores.notificationsStore.isDebtSettled]).toEqual([0, true]);
 });
 
 test('whoever has just paid is not told that they owe it while the invoices cannot be read', async () => {

@@ -83,9 +83,10 @@ export class RootStore {
     return open && addEuros(open.map(({ amount }) => amount));
   }
 
-  /** All that is owed may just have been paid. */
+  /** All that is to be paid now may just have been paid. */
   get isSettling(): boolean {
-    return !!this.dues?.length && this.dues.every(({ sums }) => this.payments.isChecking(sums));
+    const asked = this.dues?.filter(({ amount }) => amount > 0) ?? [];
+    return asked.length > 0 && asked.every(({ sums }) => this.payments.isChecking(sums));
   }
 
   setHadInvoices(hadInvoices: boolean): void {

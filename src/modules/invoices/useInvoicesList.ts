@@ -88,8 +88,8 @@ export function useInvoicesList() {
   // Once for each visit, or the error screen would come back at every attempt to leave it.
   const hasBegun = useRef(false);
   useEffect(() => {
-    // The store is read anew: the visit itself may have asked again since it was rendered.
-    if (stores.invoicesStore.loading || hasBegun.current) return;
+    // The visit itself may have asked again since this was rendered, or have been answered since.
+    if (loading || stores.invoicesStore.loading || hasBegun.current) return;
     hasBegun.current = true;
     if (isMissing && navigation.isFocused()) {
       navigate(InvoiceRoutes.INVOICE_ERROR, { idError: INVOICE_ERROR.NO_INVOICE_ERROR });

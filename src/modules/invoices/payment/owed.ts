@@ -33,6 +33,8 @@ export function owedFor({ invoicesStore }: RootStore, { accountId, invoiceId, su
 /** A payment settles its sums whole. Where less is owed than before, something else may have been paid. */
 export const isPaid = (root: RootStore, payable: Payable): boolean => owedFor(root, payable) <= 0;
 
-/** After each reading: what shows there needs no question any more. */
+/** After each reading: what shows there needs no question any more. It says nothing of what somebody else has paid. */
 export const endBookedPayments = (root: RootStore): void =>
-  root.invoicesStore.payments.forms.end((form) => isPaid(root, form));
+  root.invoicesStore.payments.forms.end(
+    (form) => form.personId === root.authStore.idPerson && isPaid(root, form),
+  );
