@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { cards, openInvoices } from './invoices';
 import type { Phone } from './phone';
-import { button, enter, signIn, signOut } from './signIn';
+import { button, enter, enterByToken, firstScreen, signIn, signOut } from './signIn';
 
 const later = 'Plus tard';
 const year = new Date().getFullYear();
@@ -60,6 +60,31 @@ test('The cockpit leads from the last invoice to all of them, the newest first a
   await scrollThrough(page, 40);
   await expect(more(page)).toBeVisible();
   await keepPicture('invoices-more');
+});
+
+/** React asks by such a message for its next turn. A busy phone hands it a response first. */
+const holdTurns = () => {
+  const { postMessage } = MessagePort.prototype;
+  MessagePort.prototype.postMessage = function (...given: unknown[]) {
+    const { pause } = window as { pause?: number };
+    const post = () => postMessage.apply(this, given as [unknown]);
+    if (pause) setTimeout(post, pause);
+    else post();
+  };
+};
+
+test('Invoices that come while their screen is being opened are shown', async ({ page, phone, operator }) => {
+  await enterByToken(page, operator, 'claire');
+  await page.addInitScript(holdTurns);
+  for (const milliseconds of [125, 150, 175]) {
+    operator.switches.turn({ on: 'GetInvoices', do: 'slow', milliseconds });
+    await page.reload();
+    await expect(firstScreen(page)).toBeVisible();
+    await page.evaluate(() => void ((window as { pause?: number }).pause = 100));
+    await phone.play('openLink', 'zuvep://mes-factures');
+    await expect(cards(page).first()).toBeVisible();
+    await expect(page.getByText('Vos informations sont indisponibles')).toBeHidden();
+  }
 });
 
 test('Filters narrow the list by year, line and kind, and end with the visit', async ({
