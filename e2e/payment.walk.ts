@@ -272,30 +272,6 @@ test('A partly disputed debt asks for the undisputed part', async ({ page, phone
   await expect(payButton(page)).toBeHidden();
 });
 
-test('An open invoice that is paid elsewhere says so once the session is renewed', async ({
-  page,
-  phone,
-  operator,
-}) => {
-  await page.clock.install();
-  await openInvoices(page, phone, 'claire');
-  await openCard(page, 'Impayée');
-  await expect(payButton(page)).toBeVisible();
-  // A renewal after which it can't be read takes nothing away.
-  operator.switches.turn({ on: 'GetInvoiceById', do: 'refusing' });
-  await page.clock.fastForward('15:01');
-  await expect.poll(() => count(operator, 'GetInvoiceById')).toBe(2);
-  await page.waitForTimeout(500);
-  await expect(payButton(page)).toBeEnabled();
-
-  operator.switches.reset();
-  const [account] = customerNamed(operator, 'claire').billing.accounts;
-  for (const sum of account!.sums) Object.assign(sum, { statutClient: 'PAYE', montantOuvert: 0 });
-  await page.clock.fastForward('15:01');
-  await expect(payButton(page)).toBeHidden();
-  await expect(text(page, 'Payée')).toBeVisible();
-});
-
 test('A debt shows its invoices also when the list lacks them, and no card asks for what is contested', async ({
   page,
   phone,
@@ -545,6 +521,28 @@ test('Leaving in the middle opens no form, and misses no payment', async ({ page
 
 test.describe('A debt that changes elsewhere', () => {
   test.use({ expectedErrors: [/status of (409|500)/] });
+
+  test('shows in an open invoice once the session is renewed', async ({ page, phone, operator }) => {
+    await page.clock.install();
+    await openInvoices(page, phone, 'claire');
+    await openCard(page, 'Impayée');
+    await expect(payButton(page)).toBeVisible();
+    // A renewal after which it can't be read takes nothing away.
+    operator.switches.turn({ on: 'GetInvoiceById', do: 'refusing' });
+    await page.clock.fastForward('15:01');
+    await expect.poll(() => count(operator, 'GetInvoiceById')).toBe(2);
+    await page.waitForTimeout(500);
+    await expect(payButton(page)).toBeEnabled();
+
+    operator.switches.reset();
+    const [account] = customerNamed(operator, 'claire').billing.accounts;
+    for (const sum of account!.sums) Object.assign(sum, { statutClient: 'PAYE', montantOuvert: 0 });
+    // What the person's own data lacks is no matter of the invoice.
+    operator.switches.turn({ on: 'Global', do: 'failing' });
+    await page.clock.fastForward('15:01');
+    await expect(payButton(page)).toBeHidden();
+    await expect(text(page, 'Payée')).toBeVisible();
+  });
 
   /** Claire's unpaid bill of last month. */
   const debtOf = (operator: Operator) => customerNamed(operator, 'claire').billing.accounts[0]!.sums[1]!;

@@ -17,9 +17,17 @@ export const isRenewalOwed = ({ appFlowStore, globalDataStore }: RootStore): boo
 /** Renews the tokens and loads the person's data. What failed on the old token is then sent again. */
 export async function renewSession({ authStore }: RootStore, appFlow: AppFlow): Promise<void> {
   // A developer's stub account has no token that the sign-on knows: asked to renew it, it would sign them out.
-  const isStub = authStore.authToken === buildSettings.STUB_ACCESS_TOKEN;
-  if (isStub) await appFlow.sendGraphqlData(authStore.idPerson);
-  else if (await appFlow.getUserSecuringAuthAndData({ codes: [], tryRtk: true })) announceRenewal();
+  const { authToken } = authStore;
+  if (authToken === buildSettings.STUB_ACCESS_TOKEN) {
+    await appFlow.sendGraphqlData(authStore.idPerson);
+    return;
+  }
+  try {
+    await appFlow.getUserSecuringAuthAndData({ codes: [], tryRtk: true });
+  } finally {
+    // Also when the person's data didn't come: open screens read something else.
+    if (authStore.authToken && authStore.authToken !== authToken) announceRenewal();
+  }
 }
 
 async function reload(stores: RootStore, appFlow: AppFlow): Promise<void> {
