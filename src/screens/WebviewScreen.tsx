@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { Screen } from '@/components/screen/Screen';
@@ -11,6 +11,8 @@ import { isAndroid, isIOS } from '@/core/utils/device';
 import type { WebviewParams } from '@/core/webview/WebviewParams';
 import { goBack } from '@/navigation/navigate';
 import { RootScreens } from '@/navigation/routeNames';
+import type { WebPageHandle } from '@/platform/webView/types';
+import { useBackKey } from '@/screenHelpers/screen/useBackKey';
 import { useKeyboardAvoidingView } from '@/screenHelpers/screen/useKeyboardAvoidingView';
 
 interface WebviewScreenProps {
@@ -47,6 +49,11 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each title
   }, [title]);
 
+  const handle = useRef<WebPageHandle>(null);
+  // The header's arrow always leaves, also a page whose redirections would lead back to it.
+  const stepBack = () => (handle.current?.canGoBack() ? handle.current.goBack() : goBack());
+  useBackKey(webviewParams ? null : stepBack);
+
   function onChange(url: string) {
     onChangeUrl?.(url);
     if (url === confirmationPage) goBack();
@@ -55,6 +62,7 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
   const page = (
     <WebView
       {...{ uri, header, body, method, userAgent, onChange }}
+      setRef={(page) => (handle.current = page)}
       injectedJsPrivacy={consentScript(jsonPrivacy)}
       {...(!webviewParams && { onDocumentShown: goBack })}
     />
