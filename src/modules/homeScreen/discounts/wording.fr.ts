@@ -2,6 +2,7 @@ import { withTexts } from '@/core/wording/t';
 
 const addMobile = 'Ajouter un forfait mobile';
 const addBox = 'Ajouter une box';
+const addLine = "Ajoutez une ligne à votre compte et profitez de l'avantage famille.";
 
 export const t = withTexts({
   common: {
@@ -17,19 +18,19 @@ export const t = withTexts({
         error: 'Vos remises possibles sont indisponibles',
         withSolvanta: {
           title: 'Plus de lignes, plus de remises',
-          description: "Ajoutez une ligne à votre compte et profitez de l'avantage famille.",
+          description: addLine,
           suffix: "Jusqu'à\u00a0{price}\u00a0€/mois de\u00a0remises.",
           button: 'Ajouter une ligne',
         },
         withoutSolvanta: {
           withPropose: {
             fix: {
-              title: '{amount}\u00a0€/mois avec un forfait mobile',
-              description: 'Réunissez votre box et votre mobile, et payez moins chaque mois.',
+              title: 'Vos remises\u00a0: {amount}\u00a0€/mois avec un forfait mobile de plus',
+              description: addLine,
               button: addMobile,
             },
             mobile: {
-              title: '{amount}\u00a0€/mois avec une box',
+              title: 'Vos remises\u00a0: {amount}\u00a0€/mois avec une box',
               description: 'Réunissez votre mobile et votre box, et payez moins chaque mois.',
               button: addBox,
             },
