@@ -31,3 +31,17 @@ test('A visit is saved in the calendar, followed on the map, and rated', async (
   await phone.press('Envoyer mon avis');
   await phone.hear(/^Merci pour votre avis/);
 });
+
+test('A push about a visit finds it, though one response of the start has failed', async ({
+  phone,
+  operator,
+}) => {
+  await enter(phone, 'sofia', 'Plus tard');
+  await phone.sweepAway();
+  operator.journal.length = 0;
+  operator.switches.turn({ on: 'Global', do: 'failing' });
+  phone.android.openActivity({ link: 'zuvep://uberisation' });
+  await phone.until('the failure', () => operator.asked('Global').some(({ status }) => status === 500));
+  operator.switches.reset();
+  await phone.see('Mon rendez-vous');
+});

@@ -4,9 +4,10 @@ import { runInAction } from 'mobx';
 import { StoresContext } from '@/core/stores';
 import type { RootStore } from '@/core/stores';
 import { getRouteName, goBack } from '@/navigation/navigate';
-import { showLine } from '@/testing/showLine';
+import { loadPerson, showLine } from '@/testing/showLine';
 
 import { Operator } from '../../../operator/operator';
+import { customerNamed } from '../../../operator/people/customers';
 import { follow } from './follow';
 import { LinkFollower } from './LinkFollower';
 
@@ -38,6 +39,29 @@ test('a link that this version doesn’t know shows no other line in the open sc
   const stores = await showLine(new Operator(), marcs, 'OfferScreen');
   await act(() => follow('zuvep://nouveaute/81001001', stores, jest.fn()));
   expect([getRouteName(), stores.lineSelectoreStore.currentContractId]).toEqual(['OfferScreen', marcs]);
+});
+
+test('a line that comes too late for its link doesn’t take the place of the one on view', async () => {
+  const operator = new Operator();
+  const { items } = customerNamed(operator, 'claire').person.contratsSignes!;
+  const newest = items!.shift()!;
+  const stores = await showLine(operator, marcs, 'HomeScreen');
+  items!.unshift(newest);
+  operator.switches.turn({ on: 'LineSelector', do: 'failing' });
+  await act(() => follow(`zuvep://ma-conso/${newest.id}`, stores, jest.fn()));
+  operator.switches.reset();
+  await act(async () => void (await loadPerson(stores)));
+  expect([getRouteName(), stores.lineSelectoreStore.currentContractId]).toEqual(['HomeScreen', marcs]);
+});
+
+test('whoever goes back from a change of plan that leads to the offer finds the line before it', async () => {
+  const stores = await showLine(new Operator(), '81001001', 'OptionsScreen');
+  await act(() => follow(`zuvep://changement-forfaits/${marcs}`, stores, jest.fn()));
+  await waitFor(() => expect(getRouteName()).toBe('OfferScreen'));
+  expect(stores.lineSelectoreStore.currentContractId).toBe(marcs);
+  act(goBack);
+  await waitFor(() => expect(getRouteName()).toBe('OptionsScreen'));
+  await waitFor(() => expect(stores.lineSelectoreStore.currentContractId).toBe('81001001'));
 });
 
 test('a second link shows its own line, also in the screen that the first one has led away from', async () => {

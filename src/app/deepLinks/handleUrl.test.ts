@@ -162,6 +162,16 @@ describe('a signed-in customer', () => {
     expect(stores.lineSelectoreStore.currentContractId).toBe(line);
   });
 
+  test.each(['', `?idContrat=${digital}`])(
+    'who opens zuvep://esim-install%s gets there, though their SIM card could not be read',
+    async (query) => {
+      for (const { id } of stores.lineSelectoreStore.contracts!)
+        stores.myLinesStore.details.simList.at(id).reset();
+      operator.switches.turn({ on: 'ConsulterSim', do: 'failing' });
+      expect(await handle(`zuvep://esim-install${query}`)).toBe(`zuvep://esim-install${query}`);
+    },
+  );
+
   test('who has no eSIM to install sees its order, or else their SIM card', async () => {
     const lines = linesWithout(digital);
     runInAction(() => (stores.lineSelectoreStore.lineSelectorData = lines));

@@ -75,7 +75,10 @@ function targetForCustomer(link: string, found: ConfiguredLink, stores: RootStor
   stores.deepLinkStore.lineBefore = stores.lineSelectoreStore.currentContractId ?? '';
   const other = findFallback(link, found, stores);
   const target = redirectFormerCustomer(other ?? targetIfPossible(found, stores), stores);
-  return isAboutForeignLine(target, found.contractId, stores) ? home : target;
+  if (!isAboutForeignLine(target, found.contractId, stores)) return target;
+  // If it comes after all, it would take the place of the line in an open screen.
+  stores.lineSelectoreStore.deeplinkContractId = undefined;
+  return home;
 }
 
 /** Keeps a link until the customer is there. A web page needs no customer, only the screens. */

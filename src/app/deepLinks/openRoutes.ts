@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
-type Route = (NavigationState | PartialState<NavigationState>)['routes'][number];
+export type Route = (NavigationState | PartialState<NavigationState>)['routes'][number];
 
 /** The routes of a navigator, each followed by those inside it: the screen on view, and what lies below it. */
 export const openRoutes = (state: { routes: readonly Route[] } | undefined): Route[] =>

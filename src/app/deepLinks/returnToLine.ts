@@ -2,10 +2,18 @@ import type { RootStore } from '@/core/stores';
 import { countMoves, getRoute, navigationRef } from '@/navigation/navigate';
 
 import { openRoutes } from './openRoutes';
+import type { Route } from './openRoutes';
 
-/** Whether a screen is still open, in whichever navigator. */
-const isOpen = (wanted: string): boolean =>
-  openRoutes(navigationRef.getRootState()).some(({ key }) => key === wanted);
+/** Whether a screen lies below others of a stack: whoever goes back gets there. From another tab one doesn't go back. */
+function isBelow(wanted: string, state: Route['state'] = navigationRef.getRootState()): boolean {
+  const { routes = [], type } = state ?? {};
+  const place = routes.findIndex((route) =>
+    openRoutes({ routes: [route] }).some(({ key }) => key === wanted),
+  );
+  const isCovered = type === 'stack' && place < routes.length - 1;
+  const inside = routes[place]?.state;
+  return place >= 0 && (isCovered || (!!inside && isBelow(wanted, inside)));
+}
 
 /**
  * A link can lead from a screen about one line to a screen about another. Whoever goes back finds the first line
@@ -26,21 +34,20 @@ export function returnToLine({
       lines.currentContractId = line;
       return;
     }
-    let opened: string | undefined;
+    let hasOpened = false;
     let moves = countMoves();
     const stop = navigationRef.addListener('state', () => {
       const hasGoneBack = moves === countMoves();
       moves = countMoves();
       const route = getRoute();
       if (route?.key !== left.key) {
-        opened ??= route?.key;
-        if (!isOpen(left.key) || (opened && !isOpen(opened))) stop();
+        hasOpened = true;
+        if (!isBelow(left.key)) stop();
         return;
       }
       stop();
-      // A button or a card leads there for the line that it is about, and so do new parameters. From another tab one
-      // doesn't go back.
-      const isBack = hasGoneBack && opened && !isOpen(opened) && route.params === left.params;
+      // A button or a card leads there for the line that it is about, and so do new parameters.
+      const isBack = hasGoneBack && hasOpened && route.params === left.params;
       if (isBack) lines.currentContractId = line;
     });
   };

@@ -21,7 +21,8 @@ const patience = 5000;
 
 /** The notice may be newer than the notices that are known, which it opens, and a known visit may have changed. */
 async function readVisit({ notificationsStore: notices }: RootStore): Promise<void> {
-  await when(() => notices.isDataFetched);
+  // What failed is read again within moments, when the network or the customer has just come back.
+  await when(() => notices.notificationsItems !== undefined);
   const reading = notices.refetchNotifications();
   if (!notices.hasUberizationNotifications) await reading;
 }

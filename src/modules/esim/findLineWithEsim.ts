@@ -15,12 +15,18 @@ export async function loadSimCards(stores: RootStore): Promise<void> {
   );
 }
 
-/** The line whose eSIM waits to be installed: the one on view, if its own does. Whoever names a line means it alone. */
+/**
+ * The line whose eSIM waits to be installed: the one on view, if its own does. Whoever names a line means it alone. Where a
+ * SIM card couldn't be read, its eSIM may wait.
+ */
 export function findLineWithEsim(stores: RootStore, named?: string): string | undefined {
   const { lineSelectoreStore, myLinesStore } = stores;
-  const ready = mobileLines(stores).filter(({ id }) =>
+  const lines = mobileLines(stores);
+  const ready = lines.filter(({ id }) =>
     isReadyToInstall(myLinesStore.simList.find((sim) => sim.contractId === id)),
   );
-  const own = ready.find(({ id }) => id === (named ?? lineSelectoreStore.currentContract?.id));
-  return (own ?? (named ? undefined : ready[0]))?.id;
+  const unread = lines.filter(({ id }) => !myLinesStore.details.simList.at(id).isLoaded);
+  if (named) return [...ready, ...unread].find(({ id }) => id === named)?.id;
+  const possible = ready.length > 0 ? ready : unread;
+  return (possible.find(({ id }) => id === lineSelectoreStore.currentContract?.id) ?? possible[0])?.id;
 }
