@@ -5,10 +5,12 @@ import type { Operator } from '../operator/operator';
 import { customerNamed } from '../operator/people/customers';
 import { tokensOf } from '../operator/signOn/Tokens';
 import { expect, test } from './fixtures';
-import { text, web } from './locators';
+import { text, web, webPage } from './locators';
+import { orderSendings } from './orderSendings';
 import type { Phone } from './phone';
 import { button, enter, signIn, signOut } from './signIn';
 
+const cancellation = orderSendings.find(({ name }) => name === 'The cancellation of an order')!;
 const accountLink = 'zuvep://infos-perso';
 const later = 'Plus tard';
 
@@ -75,8 +77,13 @@ test('A signed-in customer follows links into the application, and out of it', a
 
   await phone.play('openLink', 'https://www.valmorin.example/boutique?titre=Nos%20offres');
   await expect(page.getByText('Nos offres')).toBeVisible();
-  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Boutique' })).toBeVisible();
+  const shop = webPage(page);
+  await expect(shop.getByRole('heading', { name: 'Boutique' })).toBeVisible();
   await keepPicture('link-to-web-page');
+  await shop.getByRole('link', { name: 'Forfaits' }).click();
+  await expect(shop.getByText('Étape 1 sur 3')).toBeVisible();
+  await phone.pressBack();
+  await expect(shop.getByRole('heading', { name: 'Boutique' })).toBeVisible();
   await button(page, 'Retour').click();
   await isAt(page, 'Lignes');
 
@@ -139,6 +146,33 @@ test.describe('A session that is renewed late, or not at all', () => {
     await shop.getByRole('link', { name: 'Accessoires' }).click();
     await expect(shop.getByRole('heading', { name: 'Accessoires' })).toBeVisible();
     await expect(shop.getByText('Claire Fontanel')).toBeVisible();
+  });
+
+  test('After an hour away, orders open, and one press cancels one', async ({ page, phone, operator }) => {
+    const renewSlowly = () => operator.switches.turn({ on: token, do: 'slow', milliseconds: 1500 });
+    const failure = text(page, "Vos commandes n'ont pas pu être chargées");
+    await page.clock.install();
+    await enter(page, 'claire', later);
+    await stayAway(page, phone, operator);
+    renewSlowly();
+    await phone.play('toForeground');
+    await phone.play('openLink', 'zuvep://mes-commandes');
+    await expect(
+      text(page, /58100102/)
+        .or(failure)
+        .first(),
+    ).toBeVisible();
+    await expect(failure).toHaveCount(0);
+
+    const { open, offer, accepted, refused } = cancellation;
+    await open(page, phone);
+    await expect(offer(page)).toBeEnabled();
+    await stayAway(page, phone, operator);
+    renewSlowly();
+    await phone.play('toForeground');
+    await offer(page).click();
+    await expect(text(page, accepted).or(text(page, refused)).first()).toBeVisible();
+    await expect(text(page, refused)).toHaveCount(0);
   });
 
   test('A web page says that it does not know the customer yet, and leaves them the choice', async ({

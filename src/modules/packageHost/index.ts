@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { HeaderTitleNav } from '@/components/headers/HeaderTitleNav';
 import { HeaderBack } from '@/components/headers/standardHeader';
 import { getEnvConfig } from '@/core/config/environments';
+import { sendWithToken } from '@/core/gateway/sendWithToken';
 import { useKaleon } from '@/core/logger/KaleonProvider';
 import { trackerIdHandler } from '@/core/logger/trackerId';
 import { useStores } from '@/core/stores';
@@ -16,7 +17,8 @@ const customHeader = { headerLeft: HeaderBack, headerTitle: HeaderTitleNav };
 
 /** What every host screen gives its package's `App`. Call it in an observer, and override what differs. */
 export function usePackageHost() {
-  const { authStore, webviewStore } = useStores();
+  const stores = useStores();
+  const { authStore, webviewStore } = stores;
   const { authToken: accessToken, idPerson, login } = authStore;
   const { sendTags } = useTags();
 
@@ -31,13 +33,18 @@ export function usePackageHost() {
       personId: idPerson,
       oauthClient: { payload: { id_personne: idPerson, login, user_type: 'CLIENT' } },
       dataConfig: {
-        config: { accessToken, host: getEnvConfig('api_graphql_base'), xTrackerId },
+        config: {
+          accessToken,
+          host: getEnvConfig('api_graphql_base'),
+          xTrackerId,
+          sendWithToken: (send) => sendWithToken(stores, stores.signOuts.watch(), send),
+        },
         rest: { config: { accessToken, host: getEnvConfig('api_base') } },
       },
       platformHandler,
       sendTags: (tag: Tag) => void sendTags(tag.event ? TagCoType.CLIC : TagCoType.PAGE, tag as TagFields),
     } satisfies PackageProps;
-  }, [accessToken, idPerson, login, sendTags, webviewStore]);
+  }, [accessToken, idPerson, login, sendTags, stores, webviewStore]);
 }
 
 /** The `kaleonLogger` of a package that traces: its records wait in the application's own queue. */

@@ -33,11 +33,14 @@ function getClient(manifest: PackageManifest, config: GraphConfig | undefined): 
   if (!config) throw new Error("Can't setup client, needs one custom client or config.");
   const client = createGraphClient([graphqlLinks.timeoutLink, graphqlLinks.httpTo(() => config.host)]);
   return {
-    query: ({ context, ...request }) =>
-      client.query({
-        ...request,
-        context: { headers: { ...headersOf(manifest, config), ...context?.headers } },
-      }),
+    query({ context, ...request }) {
+      const send = (accessToken: string) =>
+        client.query({
+          ...request,
+          context: { headers: { ...headersOf(manifest, { ...config, accessToken }), ...context?.headers } },
+        });
+      return config.sendWithToken?.(send) ?? send(config.accessToken);
+    },
   };
 }
 

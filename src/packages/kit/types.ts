@@ -15,6 +15,8 @@ export interface GraphConfig {
   accessToken: string;
   xTrackerId?: string;
   headers?: { xSource?: string; xTrackerId?: string };
+  /** Sends again, with the new token, what was refused for the old one. */
+  sendWithToken?: <Answer>(send: (accessToken: string) => Promise<Answer>) => Promise<Answer>;
 }
 
 export interface DataConfig {
