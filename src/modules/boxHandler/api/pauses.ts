@@ -36,6 +36,10 @@ function groupRules(rules: Rule[]): Rule[][] {
 export const isSameRule = (one: Rule, other: Rule): boolean =>
   one.start.day === other.start.day && one.start.hour === other.start.hour && one.end.hour === other.end.hour;
 
+/** Whether the pauses of one side apply, as far as the box has told. */
+export const arePausesOn = ({ dataStore, wirelessStore }: RootStore, isWifi: boolean): boolean =>
+  isWifi ? wirelessStore.wifiControlEnabled : dataStore.parentalControlEnabled;
+
 export const getWifiControlStatus = (stores: RootStore, way?: Way) =>
   attempt(stores, 'getWifiControlStatus', async () => {
     const { enable } = await readScheduler(stores, true, way);

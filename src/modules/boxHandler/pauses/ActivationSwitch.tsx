@@ -5,7 +5,7 @@ import { ActionClic } from '@/core/tags/enums';
 import { Icon, IconName, Switch } from '@/design/app';
 import { useClickTag } from '@/screenHelpers/tags/useClickTag';
 
-import { setParentalControlStatus, setWifiControlStatus } from '../api/pauses';
+import { arePausesOn, setParentalControlStatus, setWifiControlStatus } from '../api/pauses';
 import { Panel } from '../components/pieces';
 import { Line, Strong } from '../components/rows';
 import { useBoxWrite, useWriteToasts } from '../hooks/useBoxWrite';
@@ -24,8 +24,7 @@ export const ActivationSwitch = observer(function ActivationSwitch({ isWifi = fa
     parcours: 'Controle_acces',
     univers: 'Offre',
   });
-  const isOn = () =>
-    isWifi ? stores.wirelessStore.wifiControlEnabled : stores.dataStore.parentalControlEnabled;
+  const isOn = () => arePausesOn(stores, isWifi);
   const label = t(`${texts}.${isWifi ? 'wifi' : 'box'}.switch`);
 
   async function toggle() {

@@ -49,6 +49,18 @@ test('a pause that somebody else has removed waits for the days that it shall ha
   expect(pauses()).toEqual(['Tuesday 20-23']);
 });
 
+test('a pause that changes nothing says so, as long as all of them are switched off', async () => {
+  homesOf(operator).box.boxPauses.enable = 0;
+  await act(async () => navigate('BoxHandler', { screen: 'CreateRuleScreen' }));
+  await press('checkbox', 'mardi');
+  fireEvent(screen.getByLabelText('Heure de fin'), 'onChange', '08');
+  const isOff = /^Les pauses de la Kubo sont désactivées/;
+  await screen.findByText(isOff);
+  await press('button', 'Créer la pause');
+  await screen.findByText("Votre pause d'Internet est enregistrée");
+  expect(screen.getAllByText(isOff).length).toBeGreaterThan(1);
+});
+
 test('the next try creates again what a half-failed one has removed', async () => {
   const scheduler = homesOf(operator).box.boxPauses;
   let { rules } = scheduler;

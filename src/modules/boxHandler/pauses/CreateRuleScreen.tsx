@@ -8,12 +8,14 @@ import { goBack, navigate } from '@/navigation/navigate';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTracking13and14 } from '@/screenHelpers/tags/tagPlan';
 
+import { arePausesOn, getParentalControlStatus, getWifiControlStatus } from '../api/pauses';
 import { boxHandlerScreenList } from '../boxHandlerScreenList';
+import { useApiCall } from '../hooks/useApiCall';
 import { useBoxWrite } from '../hooks/useBoxWrite';
 import { openWay } from '../reach';
 import { PauseFields } from './PauseFields';
 import { readPause, replaceRules } from './replaceRules';
-import { ConfirmationRuleCreationModal, DeleteRuleModal } from './ruleModals';
+import { ConfirmationRuleCreationModal, DeleteRuleModal, PausesOff } from './ruleModals';
 import { onCurrentDays, pauseOf, problemOf, rulesOf, summaryOf, texts } from './rules';
 import type { Pause } from './rules';
 import { t } from './wording.fr';
@@ -42,6 +44,8 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
   const [known, setKnown] = useState(rulesList ?? []);
   const [isPartial, setPartial] = useState(false);
   const { send, isBusy, hasFailed, sayAccepted } = useBoxWrite('pause');
+  const status = useApiCall(isWifi ? getWifiControlStatus : getParentalControlStatus);
+  const isOff = status.wasRead && !arePausesOn(stores, isWifi);
   const pause = changed ?? pauseOf(known);
   const problem = problemOf(pause);
   const mode = `${texts}.${rulesList ? 'modifyRules' : 'createRules'}`;
@@ -90,7 +94,8 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
           description={t(`${texts}.createRules.${isPartial ? 'partial' : 'unchanged'}`)}
         />
       )}
-      {(!hasFailed || problem) && <CreateRuleNotification pause={pause} isWifi={isWifi} />}
+      {isOff && !hasFailed && !problem && <PausesOff isWifi={isWifi} />}
+      {(problem || !(hasFailed || isOff)) && <CreateRuleNotification pause={pause} isWifi={isWifi} />}
       <Button variant="PRIMARY" disabled={!changed || !!problem} loading={isBusy} onClick={() => void save()}>
         {t(`${mode}.cta`)}
       </Button>
@@ -108,6 +113,7 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
       <ConfirmationRuleCreationModal
         openModal={dialog === 'confirmation'}
         isWifi={isWifi}
+        isOff={isOff}
         pause={pause}
         onClose={closeDialog}
         onModalHide={leave}

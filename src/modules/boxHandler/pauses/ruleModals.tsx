@@ -2,7 +2,18 @@ import { StyleSheet } from 'react-native';
 
 import { capitalize } from '@/core/utils/texts';
 import { tWithConditions } from '@/core/wording/t';
-import { Button, Icon, IconName, Modal, ModalBody, ModalFooter, SpacerSize, Text } from '@/design/app';
+import {
+  Alert,
+  Button,
+  Icon,
+  IconName,
+  Modal,
+  ModalBody,
+  ModalFooter,
+  SpacerSize,
+  StatusState,
+  Text,
+} from '@/design/app';
 import { usePageTag } from '@/screenHelpers/tags/usePageTag';
 
 import { CenteredText } from '../components/pieces';
@@ -21,15 +32,26 @@ const Checked = ({ label, value }: { label: string; value: string }) => (
   </>
 );
 
+/** A new pause changes nothing as long as all those of its side are switched off. */
+export const PausesOff = ({ isWifi }: { isWifi: boolean }) => (
+  <Alert
+    status={StatusState.WARNING}
+    title={tWithConditions(`${texts}.off.title`, isWifi)}
+    description={t(`${texts}.off.description`)}
+  />
+);
+
 interface ConfirmationProps {
   openModal: boolean;
   onClose: () => void;
   onModalHide: () => void;
   isWifi: boolean;
+  isOff?: boolean;
   pause: Pause;
 }
 
-export function ConfirmationRuleCreationModal({ openModal, isWifi, pause, ...modal }: ConfirmationProps) {
+export function ConfirmationRuleCreationModal(props: ConfirmationProps) {
+  const { openModal, isWifi, isOff, pause, ...modal } = props;
   const own = `${texts}.confirmationModal`;
   const { days, start, end } = pause;
   const page = {
@@ -44,6 +66,7 @@ export function ConfirmationRuleCreationModal({ openModal, isWifi, pause, ...mod
       <ModalBody style={styles.body}>
         <Checked label={t(`${own}.days`)} value={capitalize(listDays(days))} />
         <Checked label={t(`${own}.times`)} value={t(`${texts}.rules.times`, { start, end })} />
+        {isOff && <PausesOff isWifi={isWifi} />}
         {!isWifi && <CenteredText level="TWO">{t(`${own}.content`)}</CenteredText>}
       </ModalBody>
       <ModalFooter>

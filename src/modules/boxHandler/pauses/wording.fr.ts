@@ -20,6 +20,14 @@ export const t = withTexts({
       accessControl: {
         cta: 'Ajouter une pause',
         toast: { enable: 'Les pauses sont activées', disable: 'Les pauses sont désactivées' },
+        off: {
+          title: {
+            true: 'Les pauses du Wi-Fi sont désactivées',
+            false: 'Les pauses de la Kubo sont désactivées',
+          },
+          description:
+            "Celle-ci s'appliquera dès que vous les activerez, au-dessus de la liste de vos pauses.",
+        },
         box: {
           title: 'Kubo',
           switch: 'Activer les pauses de la Kubo',
