@@ -54,6 +54,7 @@ export const NewWifi = observer(function NewWifi({ access, onLater }: NewWifiPro
   return (
     <OnboardingTemplate
       buttonFnText={t(isJoinedByHand ? 'modules.boxHandler.seePhoneParameter' : `${texts}.join`)}
+      buttonNote={isJoinedByHand ? '' : t(`${texts}.hereAlone`)}
       buttonFn={isJoinedByHand ? openSettings : () => void join()}
       isButtonFnLoading={state === 'joining'}
       buttonConfigureLater={!!onLater}

@@ -43,6 +43,8 @@ export const t = withTexts({
         password: 'Mot de passe',
         copy: 'Copier le mot de passe',
         otherDevices: 'Scannez ce code avec vos autres appareils pour les reconnecter.',
+        hereAlone:
+          "Seule l'application utilisera ce Wi-Fi\u00a0: pour le reste, choisissez-le dans les réglages Wi-Fi du téléphone.",
         join: 'Rejoindre ce Wi-Fi',
         failed: {
           title: "Votre téléphone n'a pas pu rejoindre ce Wi-Fi",

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { Button, Modal, ModalBody, ModalFooter } from '@/design/app';
+import { Button, Modal, ModalBody, ModalFooter, Text } from '@/design/app';
 import { useLocalizedValue } from '@/screenHelpers/config/useLocalizedValue';
 
 import { BoxScreen } from '../components/BoxScreen';
@@ -12,6 +12,8 @@ interface ButtonsProps {
   /** The main button is there only with both its text and its action. */
   buttonFnText?: string;
   buttonFn?: () => void;
+  /** What to know before it is pressed. */
+  buttonNote?: string;
   isButtonFnDisabled?: boolean;
   isButtonFnLoading?: boolean;
   testId?: string;
@@ -40,11 +42,12 @@ export function ConfigureLaterModal({ isOpen, onClose }: { isOpen: boolean; onCl
   );
 }
 
-function OnBoardingKuboButton({ buttonFn, buttonFnText, testId, ...props }: ButtonsProps) {
+function OnBoardingKuboButton({ buttonFn, buttonFnText, buttonNote, testId, ...props }: ButtonsProps) {
   const [isAsking, setAsking] = useState(false);
   const { buttonConfigureLater, buttonConfigureLaterClick = () => setAsking(true) } = props;
   return (
     <>
+      {!!buttonNote && <Text typo="has-text-centered">{buttonNote}</Text>}
       {!!buttonFnText && buttonFn && (
         <Button
           variant="PRIMARY"
