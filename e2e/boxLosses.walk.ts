@@ -63,6 +63,10 @@ test('The box forgets the session: the form waits for the password, and is saved
   await keepPicture('box-signed-out');
   await answer(page, 'Me reconnecter');
   await button(page, 'Je me connecte').click();
+  // A password manager asks for a finger.
+  await phone.play('toBackground');
+  await phone.play('toForeground');
+  await page.waitForTimeout(1000);
   await typePassword(page, firstPassword);
   await expect(wifiName(page)).toHaveValue('Chez Claire');
   await saveBand(page);
@@ -110,6 +114,14 @@ test('The changed Wi-Fi loses the phone, which is led onto it', async ({
   await page.reload();
   await expect(text(page, 'Bonjour Claire')).toBeVisible();
   await phone.play('openLink', 'zuvep://gestion-kubo');
+  await expect(heading(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
+
+  // Another way to the box that fails doesn't take the new key away.
+  await phone.play('network', { type: 'cellular' });
+  operator.switches.turn({ on: 'box.valmorin.example/api/session/start', do: 'failing' });
+  await phone.play('openLink', 'zuvep://mes-lignes/81001004');
+  await button(page, 'Gérer ma Kubo').click();
+  await agreeToRemoteAccess(page);
   await expect(heading(page, 'Votre Wi-Fi est modifié')).toBeVisible({ timeout: 15_000 });
   await button(page, 'Rejoindre ce Wi-Fi').click();
   await expectBoxHome(page);

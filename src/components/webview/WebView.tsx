@@ -140,7 +140,7 @@ export const WebView = observer(function WebView(props: WebViewProps) {
 
   const noteFailure = () => {
     if (props.handlerErrorPage?.identityFederation)
-      stores.boxLoginStore.update({ isFederationFailing: true });
+      stores.boxLoginStore.update({ federationFailedAt: Date.now() });
   };
 
   function onHttpError(error: WebPageHttpError) {

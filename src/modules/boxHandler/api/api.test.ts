@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { autorun } from 'mobx';
 
 import type { RootStore } from '@/core/stores';
 import { keychain } from '@/platform/keychain';
@@ -10,6 +11,8 @@ import { federationOf } from '../../../../operator/features/box/Federation';
 import { homesOf } from '../../../../operator/features/box/homes';
 import { Operator } from '../../../../operator/operator';
 import { parentalControlStatus } from '../types';
+import { saveWifi } from '../wifi/saveWifi';
+import { WifiBand } from '../wifiBands';
 import { getHosts, getRepeatersZolv, getWanIp, rebootBox } from './boxData';
 import { getTokenOAuth, initOAuth } from './buttonGrant';
 import { getWifiGuestInfo } from './guestWifi';
@@ -39,6 +42,19 @@ beforeEach(async () => {
 });
 
 afterEach(() => jest.useRealTimers());
+
+/** Their box refuses the phone, which then sleeps on the way home. */
+async function visitFriends(visitor: RootStore) {
+  const homes = homesOf(operator);
+  const own = homes.pfsId;
+  homes.pfsId = 'PFS81011001';
+  await followNetwork(visitor, 'wifi');
+  await getHosts(visitor);
+  expect(visitor.boxLoginStore.isAuthenticatedAsAdmin).toBe(false);
+  homes.pfsId = own;
+  await followNetwork(visitor, 'wifi');
+  expect(await getHosts(visitor)).toEqual({ success: true });
+}
 
 describe('becoming the administrator', () => {
   test('five wrong passwords are called wrong, the sixth locks the box', async () => {
@@ -128,6 +144,22 @@ describe('becoming the administrator', () => {
     await expect(keychain.read('valmorinNewWifi')).resolves.toBe(false);
   });
 
+  test('a Wi-Fi that is changed while somebody signs out is no matter of the next person', async () => {
+    await becomeAdministrator(stores);
+    box().expect('wifi');
+    const { BAND_2_4: from } = WifiBand;
+    const saved = saveWifi(stores, { from, typed: { ssid: 'Chez Claire' }, bands: [from] });
+    await waitFor(() => expect(box().networks[24].id).toBe('Chez Claire'));
+    await stores.resetUserInfo();
+    await saved;
+    expect(stores.wirelessStore.newAccess).toBeUndefined();
+  });
+
+  test('a sign-in outlasts a visit to people with another box', async () => {
+    await becomeAdministrator(stores);
+    await visitFriends(stores);
+  });
+
   test('the access outlives a restart in the keychain alone, and not a sign-out', async () => {
     await becomeAdministrator(stores);
     await getWireless(stores);
@@ -153,11 +185,16 @@ describe('becoming the administrator', () => {
     ]);
   });
 
-  test('a session that the box has forgotten ends the administration', async () => {
+  test('a session that the box has forgotten ends the administration, also at the next return', async () => {
     await becomeAdministrator(stores);
     box().endSessions();
     await getHosts(stores);
-    expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(false);
+    const { boxLoginStore } = stores;
+    const seen: boolean[] = [];
+    const stop = autorun(() => seen.push(boxLoginStore.isAuthenticatedAsAdmin));
+    await followNetwork(stores, 'wifi');
+    stop();
+    expect(seen).toEqual([false]);
   });
 });
 
@@ -205,19 +242,9 @@ describe('a phone that was paired by the button has a token only', () => {
     expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(true);
   });
 
-  test('which outlasts a visit to people with another box', async () => {
-    const homes = homesOf(operator);
-    const own = homes.pfsId;
-    homes.pfsId = 'PFS81011001';
-    await followNetwork(stores, 'wifi');
-    await getHosts(stores);
-    expect(stores.boxLoginStore.isAuthenticatedAsAdmin).toBe(false);
-
-    const next = await operatorStores(operator);
-    await getHosts(next);
-    homes.pfsId = own;
-    await followNetwork(next, 'wifi');
-    expect(await getHosts(next)).toEqual({ success: true });
+  test('which outlasts visits to people with another box', async () => {
+    await visitFriends(stores);
+    await visitFriends(await operatorStores(operator));
   });
 
   test('without which the box is found, too, when the keychain fails', async () => {

@@ -94,6 +94,12 @@ async function exchange(url: string, init: RequestInit, timeout: number, signal?
   }
 }
 
+/** The box's cookie, as a request brings it along. */
+export function sessionOf(cookie: string): Record<string, string> {
+  const [session] = cookie.split(';');
+  return session ? { [sessionHeaders.cookie]: session } : {};
+}
+
 /**
  * The client of the box at home, or of the operator's remote API. It keeps the box's cookie in the store: the
  * phone's own jar is emptied whenever the customer's sign-in is renewed.
@@ -102,12 +108,11 @@ export function apiClient({ boxLoginStore, signOuts }: RootStore, isRemote = fal
   const isLasting = signOuts.watch();
 
   async function send<Data>(method: string, path: string, form: Form | undefined, options: BoxOptions = {}) {
-    const [session] = isRemote ? [] : boxLoginStore.cookie.split(';');
     const isWrite = method !== 'GET';
     const headers = {
       'Cache-Control': 'no-store',
       ...(isWrite && { 'Content-Type': 'application/x-www-form-urlencoded' }),
-      ...(session && { [sessionHeaders.cookie]: session }),
+      ...(!isRemote && sessionOf(boxLoginStore.cookie)),
       ...options.headers,
     };
     const { text, ...answer } = await exchange(

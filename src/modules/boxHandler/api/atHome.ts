@@ -1,6 +1,7 @@
 import { Refusal } from '@/core/gateway/ask';
 import type { RootStore } from '@/core/stores';
 
+import type { RenewalGrant } from '../store/keptAccess';
 import { apiList } from './addresses';
 import { isDenied } from './apiClient';
 import type { BoxAnswer } from './apiClient';
@@ -22,13 +23,27 @@ async function isStillLetIn(stores: RootStore): Promise<boolean> {
   }
 }
 
+/** Another token for the same sign-in. */
+const renew = (stores: RootStore, { code, cookie, refreshToken }: RenewalGrant) =>
+  refreshToken || code ? refreshTokenOAuth(stores, refreshToken, code) : getToken(stores, cookie);
+
+/**
+ * Takes back an access that a box has refused, if this box takes it: it may be another one. It is asked first, since a
+ * form in which somebody signs in there anew would be closed.
+ */
+export const retakeAccess = (stores: RootStore): Promise<void> =>
+  stores.boxLoginStore.restoreAccess(async (kept) => {
+    const result = await renew(stores, kept);
+    if (!result.success) return undefined;
+    const { token: boxToken, expirationDate: expiry, refreshToken } = result;
+    return { ...kept, boxToken, expiry, refreshToken: refreshToken || kept.refreshToken };
+  });
+
 /** Whether there is another token to try. When the box refuses to give one, the sign-in has mostly ended. */
 async function requestToken(stores: RootStore): Promise<boolean> {
   const { boxLoginStore: login } = stores;
-  const { boxToken, renewalGrant } = login;
-  const result = login.isAuthentWithOAuth
-    ? await refreshTokenOAuth(stores, renewalGrant.refreshToken, renewalGrant.code)
-    : await getToken(stores);
+  const { boxToken } = login;
+  const result = await renew(stores, login.renewalGrant);
   const hasEnded = !result.success && result.isDenied && !(await isStillLetIn(stores));
   // The customer may have signed in or out meanwhile.
   if (login.boxToken !== boxToken) return login.isAuthenticatedAsAdmin;

@@ -4,6 +4,7 @@ import { wifi } from '@/platform/wifi';
 
 import { apiList } from './addresses';
 import { apiClient } from './apiClient';
+import { retakeAccess } from './atHome';
 import { reportOf } from './attempt';
 import { getDevice, getHasZolvAdminPwd } from './boxData';
 import type { SummaryReport } from './boxData';
@@ -64,8 +65,11 @@ export async function followNetwork(stores: RootStore, networkType: string): Pro
   // A network that the application has joined is not the one that the system reports.
   if (wifi.isHeld()) return;
   if (networkType === 'wifi') {
-    await stores.boxLoginStore.restoreAccess();
-    return initBoxHandler(stores);
+    const { boxLoginStore: login, dataStore } = stores;
+    if (!login.isAccessRefused) await login.restoreAccess();
+    await initBoxHandler(stores);
+    if (login.isAccessRefused && dataStore.isBoxAccessible) await retakeAccess(stores);
+    return;
   }
   const isCurrent = startProbe(stores);
   if (stores.dataStore.isBoxAccessible) await sleep(shortAbsence);

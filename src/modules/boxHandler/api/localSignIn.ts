@@ -1,7 +1,15 @@
 import type { RootStore } from '@/core/stores';
 
 import { apiList, withBtoken } from './addresses';
-import { apiClient, BoxRefusal, isDenied, isTooManyError, isUnanswered, tooManyErrorTime } from './apiClient';
+import {
+  apiClient,
+  BoxRefusal,
+  isDenied,
+  isTooManyError,
+  isUnanswered,
+  sessionOf,
+  tooManyErrorTime,
+} from './apiClient';
 import { attempt, reportOf, required } from './attempt';
 import type { BoxResult } from './attempt';
 import { requestTokens } from './requestTokens';
@@ -21,10 +29,11 @@ interface GateResult extends BoxResult {
 
 export type TokenReport = { device?: { token?: string; expires?: string | number } };
 
-/** The token of the box's current session. */
-export const getToken = (stores: RootStore) =>
+/** The token of the box's current session, or of the one that the cookie names. */
+export const getToken = (stores: RootStore, cookie = '') =>
   requestTokens(stores, 'getToken', async () => {
-    const { device } = reportOf(await apiClient(stores).get<TokenReport[]>(apiList.TOKEN));
+    const options = { headers: sessionOf(cookie) };
+    const { device } = reportOf(await apiClient(stores).get<TokenReport[]>(apiList.TOKEN, options));
     return {
       token: required(device?.token),
       expirationDate: String(device?.expires ?? ''),

@@ -217,10 +217,18 @@ test.each([
     { idPfs },
   );
   stores = await showLine(operator, '81001004', 'MyLinesNewNavigator');
-  act(() => stores.boxLoginStore.update({ isFederationFailing: true, currentPfsId: 'PFS81001004' }));
+  act(() => stores.boxLoginStore.update({ federationFailedAt: Date.now(), currentPfsId: 'PFS81001004' }));
   await press('Gérer ma Kubo');
   expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
   expect(untold.map(({ title }) => title)).toEqual(told);
+});
+
+test('a minute after it failed, the operator’s sign-in page is tried again', async () => {
+  stores = await showLine(operator, '81001004', 'MyLinesNewNavigator');
+  const federationFailedAt = Date.now() - 61_000;
+  act(() => stores.boxLoginStore.update({ federationFailedAt, currentPfsId: 'PFS81001004' }));
+  await press('Gérer ma Kubo');
+  expect(await openedPage(stores)).toContain('/federation/authorize');
 });
 
 test('without the global data, the accounts of the boxes are asked for', async () => {

@@ -18,6 +18,8 @@ import { boxConnectionMethod } from '../types';
 import { t } from './wording.fr';
 
 const pauseAfterFailure = 1000;
+/** For how long the operator's sign-in page isn't tried again after a failure, in milliseconds. */
+const pauseOfFederation = 60_000;
 
 export function openBoxManager(): void {
   // The failure is over: going back from the box must not lead to it.
@@ -55,7 +57,7 @@ async function openSession(stores: RootStore, code: string, state: string, pfsId
   }
   // What is known so far may be about another box.
   dataStore.forgetBox();
-  wirelessStore.reset();
+  wirelessStore.forgetBox();
   boxLoginStore.setIsWirelessInfoLoaded(false);
   if ((await startSession(stores)).success)
     boxLoginStore.update({ boxConnectionMethod: boxConnectionMethod.IHM_WAN });
@@ -122,7 +124,8 @@ export function useBoxEntry(pfsId: string): () => Promise<void> {
   const goToFederalIdentityWebview = useIHM(pfsId);
   return async function enter() {
     const { boxLoginStore, dataStore } = stores;
-    const isFailing = boxLoginStore.isFederationFailing && boxLoginStore.currentPfsId === pfsId;
+    const { currentPfsId, federationFailedAt } = boxLoginStore;
+    const isFailing = pfsId === currentPfsId && Date.now() < federationFailedAt + pauseOfFederation;
     if (isFailing && dataStore.isBoxAccessible) goOn(stores);
     else await goToFederalIdentityWebview();
   };

@@ -7,7 +7,7 @@ import type { Maybe } from '@/core/types/Answered';
 
 import type { boxConnectionMethod, boxFeaturesCta } from '../types';
 import { noAccess, readAccess, writeAccess } from './keptAccess';
-import type { LocalAccess } from './keptAccess';
+import type { LocalAccess, RenewalGrant } from './keptAccess';
 
 declare module '@/core/stores' {
   interface Stores {
@@ -37,6 +37,8 @@ export class LoginStore {
   temporaryCode = '';
   isOauth = false;
   private access = noAccess;
+  /** In this run a box has refused what the keychain has. */
+  isAccessRefused = false;
   private hasKeptAccess = false;
   private keychainWork = Promise.resolve();
 
@@ -56,8 +58,8 @@ export class LoginStore {
   shouldRefreshSession = false;
   hasErrorInRefreshSession = false;
   identityFederationAuthorizeError = false;
-  /** The operator's sign-in page failed at the last try, in whatever way. */
-  isFederationFailing = false;
+  /** When the operator's sign-in page last failed, in whatever way. */
+  federationFailedAt = 0;
   isIdentityFederationError = false;
   /** The cockpit's entry that waits for the box. */
   redirectToWebView: boxFeaturesCta | '' = '';
@@ -113,8 +115,8 @@ export class LoginStore {
     return !!boxToken && !!(code || refreshToken);
   }
 
-  /** What renews the token of a pairing. */
-  get renewalGrant(): Pick<LocalAccess, 'refreshToken' | 'code'> {
+  /** What renews the token: the grant of a pairing, or the box's session. */
+  get renewalGrant(): RenewalGrant {
     return this.access;
   }
 
@@ -144,22 +146,26 @@ export class LoginStore {
   }
 
   forgetLocalAccess(): void {
-    this.setAccessAside();
+    this.access = { ...noAccess };
     if (this.hasKeptAccess) this.keepAccess();
   }
 
   /** The box on this network doesn't take it, and may be somebody else's: the keychain has it for the next network. */
   setAccessAside(): void {
     this.access = { ...noAccess };
+    this.isAccessRefused = true;
   }
 
-  /** Takes back what the keychain has, unless the access changes meanwhile. */
-  async restoreAccess(): Promise<void> {
+  /** Takes back what the keychain has, unless the access changes meanwhile, or `renew` has nothing to give for it. */
+  async restoreAccess(renew?: (kept: LocalAccess) => Promise<LocalAccess | undefined>): Promise<void> {
     if (!this.hasKeptAccess || this.isAuthenticatedAsAdmin) return;
     const before = this.access;
     try {
       const kept = await this.keychainWork.then(readAccess);
-      if (this.access === before) runInAction(() => (this.access = kept));
+      const access = renew ? await renew(kept) : kept;
+      if (!access || this.access !== before) return;
+      runInAction(() => (this.access = access));
+      if (access !== kept) this.keepAccess();
     } catch (error) {
       this.kaleon.traceError(error, 'boxLoginStore');
     }
@@ -193,7 +199,8 @@ export class LoginStore {
     this.identityFederationToken = token;
     this.identityFederationTokenExpirationDate = expiresIn;
     this.federationIssuedAt = Date.now();
-    this.shouldRefreshIdentityFederation = this.isFederationFailing = false;
+    this.shouldRefreshIdentityFederation = false;
+    this.federationFailedAt = 0;
   }
 
   /** A session was started or renewed. */
@@ -218,8 +225,8 @@ export class LoginStore {
     this.currentPfsId = this.state = this.identityFederationToken = this.jsonWebToken = this.webUrl = '';
     this.identityFederationTokenExpirationDate = this.jwtExpirationDate = undefined;
     this.shouldRefreshIdentityFederation = this.shouldRefreshSession = this.hasErrorInRefreshSession = false;
-    this.identityFederationAuthorizeError = this.isFederationFailing = false;
-    this.federationIssuedAt = 0;
+    this.identityFederationAuthorizeError = false;
+    this.federationIssuedAt = this.federationFailedAt = 0;
   }
 
   reset(): void {

@@ -138,7 +138,14 @@ export class WirelessStore {
   }
 
   reset(): void {
-    this.setBands({});
+    this.forgetBox();
+    this.setNewAccess(undefined);
+  }
+
+  /** The phone may still have to join a network that it has lost. */
+  forgetBox(): void {
+    this.bands = [];
+    this._boxName = undefined;
     this.wifiUnified = false;
     this.useBand = undefined;
     this.newConfigUnified = false;

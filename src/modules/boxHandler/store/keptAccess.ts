@@ -10,6 +10,8 @@ export interface LocalAccess {
   cookie: string;
 }
 
+export type RenewalGrant = Pick<LocalAccess, 'code' | 'cookie' | 'refreshToken'>;
+
 export const noAccess: LocalAccess = { boxToken: '', expiry: '', refreshToken: '', code: '', cookie: '' };
 
 const service = 'valmorinBoxAccess';

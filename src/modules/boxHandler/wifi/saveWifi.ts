@@ -75,6 +75,7 @@ export const saveWifi = (stores: RootStore, change: WifiChange): Promise<BoxResu
   attempt(stores, 'saveWifi', async () => {
     const { bands, withSuffix = false } = change;
     const way = openWay(stores);
+    const isLasting = stores.signOuts.watch();
     const access = (await getWireless(stores, way)).success && changedAccess(stores, change);
     if (!access) return { success: false };
     const { ssid, password } = access;
@@ -93,7 +94,7 @@ export const saveWifi = (stores: RootStore, change: WifiChange): Promise<BoxResu
     }
     await sleep(applyingTime);
     const wasRead = (await getWireless(stores, way)).success;
-    if (!wasRead && way === null) noteLostPhone(stores, taken, password);
+    if (!wasRead && way === null && isLasting()) noteLostPhone(stores, taken, password);
     const success = results.every((result) => result.success) || (wasRead && isWifiReported(stores, change));
     if (success) return { success };
     const isDone = ({ band, ...result }: BandChange) =>
