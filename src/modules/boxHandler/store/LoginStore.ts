@@ -147,6 +147,7 @@ export class LoginStore {
 
   forgetLocalAccess(): void {
     this.access = { ...noAccess };
+    this.isAccessRefused = false;
     if (this.hasKeptAccess) this.keepAccess();
   }
 
