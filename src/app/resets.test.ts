@@ -37,7 +37,7 @@ const exemptions = {
   'It is kept under the id of the person, who may come back.': [
     'favoriteShopStore._favoriteShop',
     'homeStore.shortcuts._quickAccessMap',
-    'invoicesStore.payments.forms.sentForms',
+    'invoicesStore.cardPayments.forms.sentForms',
     'lineSelectoreStore.childMode._configuredChildModeList',
     'lineSelectoreStore.order._contractOrder',
     'notificationsStore.records.notifsState',

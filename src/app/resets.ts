@@ -50,7 +50,8 @@ const resets: Reset[] = [
   ({ invoicesStore }) => invoicesStore.resetUserInfo(),
   // What was paid stays for its person, who may be back before the operator has booked it.
   ({ invoicesStore, orderPaymentsStore }, { isForGood }) => {
-    if (isForGood) [invoicesStore.payments.forms, orderPaymentsStore].forEach((payments) => payments.reset());
+    if (isForGood)
+      [invoicesStore.cardPayments.forms, orderPaymentsStore].forEach((payments) => payments.reset());
   },
   // After a sign-out that was cut short, it has its record back only now.
   ({ sentRecordsStore }) => sentRecordsStore.reset(),

@@ -160,7 +160,7 @@ test('an invoice that was opened is known under its own id, until it is removed 
 test('what the provider accepted is waited for by the next run too, until the list shows it', async () => {
   await load(claire);
   const paid = { personId: claire, accountId: '810010100', invoiceId: unpaid, sums: [unpaid], owed: 24.99 };
-  openForm(stores.invoicesStore.payments.forms, paid).accept();
+  openForm(stores.invoicesStore.cardPayments.forms, paid).accept();
   await new Promise((resolve) => setTimeout(resolve));
   stores = await operatorStores(operator);
   await load(claire);
@@ -169,12 +169,12 @@ test('what the provider accepted is waited for by the next run too, until the li
   const { sums } = customerNamed(operator, 'claire').billing.accounts[0]!;
   Object.assign(sums[1]!, { statutClient: 'PAYE', montantOuvert: 0 });
   await load(claire);
-  expect(stores.invoicesStore.payments.forms.sentForms).toEqual([]);
+  expect(stores.invoicesStore.cardPayments.forms.sentForms).toEqual([]);
 });
 
 test('what somebody paid for a whole account outlasts the visit of another person', async () => {
   await load(claire);
-  const { forms } = stores.invoicesStore.payments;
+  const { forms } = stores.invoicesStore.cardPayments;
   openForm(forms, { personId: claire, accountId: '810010100', sums: [unpaid], owed: 24.99 }).send();
   await stores.resetUserInfo();
   await load(hugo);
@@ -183,17 +183,17 @@ test('what somebody paid for a whole account outlasts the visit of another perso
 
 test('whoever has just paid all but an instalment plan is not told that an invoice is still to be paid', async () => {
   await load(withPlan);
-  const { dues, payments } = stores.invoicesStore;
+  const { cardPayments, dues } = stores.invoicesStore;
   const { sums } = dues!.find(({ amount }) => amount > 0)!;
   const paid = { personId: withPlan, accountId: '810100200', sums: [...sums], owed: 19.99 };
-  openForm(payments.forms, paid).accept();
+  openForm(cardPayments.forms, paid).accept();
   expect([stores.invoicesStore.amountDue, stores.notificationsStore.isDebtSettled]).toEqual([0, true]);
 });
 
 test('whoever has just paid is not told that they owe it while the invoices cannot be read', async () => {
   await load(claire);
   const paid = { personId: claire, accountId: '810010100', invoiceId: unpaid, sums: [unpaid], owed: 24.99 };
-  openForm(stores.invoicesStore.payments.forms, paid).accept();
+  openForm(stores.invoicesStore.cardPayments.forms, paid).accept();
   operator.switches.turn({ on: 'GetInvoices', do: 'failing' });
   await stores.invoicesStore.fetch();
   expect([stores.invoicesStore.amountDue, stores.invoicesStore.isSettling]).toEqual([0, true]);

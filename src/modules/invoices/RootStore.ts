@@ -36,7 +36,7 @@ export class RootStore {
   readonly invoiceDetailList: FetchedByKey<InvoiceDetail>;
   /** Overdue ones that the list lacked, by their ids. */
   readonly overdueInvoices: FetchedByKey<InvoiceRow[]>;
-  readonly payments: Payments;
+  readonly cardPayments: Payments;
   /** The last fetch failed. */
   hasError = false;
   /** The last fetch lacks invoices of lines that failed, or a part of them. */
@@ -49,10 +49,10 @@ export class RootStore {
   constructor(tracer: Tracer, getPersonId = () => '') {
     this.invoiceDetailList = new FetchedByKey(tracer, 'invoiceDetail');
     this.overdueInvoices = new FetchedByKey(tracer, 'overdueInvoices');
-    this.payments = new Payments(tracer, getPersonId);
-    const parts = { invoiceDetailList: false, overdueInvoices: false, payments: false };
+    this.cardPayments = new Payments(tracer, getPersonId);
+    const parts = { invoiceDetailList: false, overdueInvoices: false, cardPayments: false };
     makeAutoObservable(this, parts, { autoBind: true });
-    handOn(this, this.payments.forms, ['sentForms']);
+    handOn(this, this.cardPayments.forms, ['sentForms']);
   }
 
   /** Asks for the invoices that the filters leave; without an id, for those of the same person as before. */
@@ -79,14 +79,14 @@ export class RootStore {
 
   /** What the person is asked to pay in all. What they may just have paid is left out. */
   get amountDue(): number | undefined {
-    const open = this.dues?.filter(({ sums }) => !this.payments.isChecking(sums));
+    const open = this.dues?.filter(({ sums }) => !this.cardPayments.isChecking(sums));
     return open && addEuros(open.map(({ amount }) => amount));
   }
 
   /** All that is to be paid now may just have been paid. */
   get isSettling(): boolean {
     const asked = this.dues?.filter(({ amount }) => amount > 0) ?? [];
-    return asked.length > 0 && asked.every(({ sums }) => this.payments.isChecking(sums));
+    return asked.length > 0 && asked.every(({ sums }) => this.cardPayments.isChecking(sums));
   }
 
   setHadInvoices(hadInvoices: boolean): void {
@@ -134,6 +134,6 @@ export class RootStore {
     this.dues = undefined;
     this.invoiceDetailList.reset();
     this.overdueInvoices.reset();
-    this.payments.reset();
+    this.cardPayments.reset();
   }
 }

@@ -35,13 +35,13 @@ function confirm(route: Partial<PaymentRoute>) {
 
 /** The provider's page on view, which a new attempt replaces. Whoever leaves it may have paid all the same. */
 function useProviderPage() {
-  const { payments } = useStores().invoicesStore;
+  const { cardPayments } = useStores().invoicesStore;
   const isThere = useIsThere();
-  const page = useRef(payments.providerPage);
+  const page = useRef(cardPayments.providerPage);
   const take = useCallback(() => {
-    page.current = payments.providerPage;
+    page.current = cardPayments.providerPage;
     if (page.current) page.current.isOnView = isThere;
-  }, [isThere, payments]);
+  }, [isThere, cardPayments]);
   useEffect(() => {
     take();
     return () => page.current?.end();
@@ -93,7 +93,7 @@ const PaymentPage = observer(function PaymentPage({ route }: { route: Partial<Pa
 
   function errorOf(): ErrorRecord | undefined {
     const isWaiting = state.isBusy || state.isChecking;
-    const owed = root.invoicesStore.payments.sendingsOf(payable.sums).at(-1)?.about?.owed;
+    const owed = root.invoicesStore.cardPayments.sendingsOf(payable.sums).at(-1)?.about?.owed;
     if (!isWaiting && owed && owedFor(root, payable) < owed) return changedError(isOneInvoice);
     if (form.isNoUrlError) return noFormError(isOneInvoice);
     if (outcome === PAYMENT_STATUS.KO)

@@ -50,4 +50,4 @@ export function followPayment(root: RootStore, charge: Charge): Followed<Charge>
 
 /** After a start, those that an earlier run has sent. */
 export const followSentPayments = (root: RootStore): void =>
-  root.invoicesStore.payments.resume((charge) => followPayment(root, charge));
+  root.invoicesStore.cardPayments.resume((charge) => followPayment(root, charge));

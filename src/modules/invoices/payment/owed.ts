@@ -35,6 +35,6 @@ export const isPaid = (root: RootStore, payable: Payable): boolean => owedFor(ro
 
 /** After each reading: what shows there needs no question any more. It says nothing of what somebody else has paid. */
 export const endBookedPayments = (root: RootStore): void =>
-  root.invoicesStore.payments.forms.end(
+  root.invoicesStore.cardPayments.forms.end(
     (form) => form.personId === root.authStore.idPerson && isPaid(root, form),
   );

@@ -35,12 +35,12 @@ const payableOf = ({ accountId, paymentElements, tableInvoice }: Payment) => ({
 export function usePaymentApi(payment: Payment) {
   const root = useStores();
   const isThere = useIsThere();
-  const { payments } = root.invoicesStore;
+  const { cardPayments } = root.invoicesStore;
   const payable = payableOf(payment);
 
   /** `open` shows the provider's form, unless the customer has left meanwhile. */
   async function pay(open: (form: PaymentForm) => void): Promise<void> {
-    const sending = isThere() ? payments.begin(payable.sums) : undefined;
+    const sending = isThere() ? cardPayments.begin(payable.sums) : undefined;
     if (!sending) return;
     let page: ProviderPage | undefined;
     const about = { ...payable, owed: payment.amount ?? 0 };
@@ -49,10 +49,10 @@ export function usePaymentApi(payment: Payment) {
         const form = await requestForm(root, payment);
         if (!isThere()) throw new Refusal('The customer left before the form was there');
         // Only one is on view: another payment's is left by this.
-        payments.providerPage?.end();
+        cardPayments.providerPage?.end();
         const personId = root.authStore.idPerson;
-        page = new ProviderPage(openForm(payments.forms, { ...about, personId }));
-        payments.providerPage = page;
+        page = new ProviderPage(openForm(cardPayments.forms, { ...about, personId }));
+        cardPayments.providerPage = page;
         open(form);
         // Whoever steps back from it has done nothing, and nothing is said of it.
         return page.follow(() => sending.reset());
@@ -73,5 +73,5 @@ export function usePaymentApi(payment: Payment) {
       navigate(InvoiceRoutes.INVOICE_PAYMENT_WEBVIEW, { ...payment, form, variablesSpecifiques });
     });
 
-  return { goToPayment, payable, pay, state: payments.stateOf(payable.sums) };
+  return { goToPayment, payable, pay, state: cardPayments.stateOf(payable.sums) };
 }

@@ -12,7 +12,7 @@ export function useShownStatus({
   id,
   status,
 }: Pick<InvoiceRow, 'id' | 'status'>): InvoicesStatus | undefined {
-  const { payments } = useStores().invoicesStore;
+  const { cardPayments } = useStores().invoicesStore;
   if (status === InvoicesStatus.PAID) return status;
-  return payments.isChecking(sumsOfInvoice(id)) ? undefined : status;
+  return cardPayments.isChecking(sumsOfInvoice(id)) ? undefined : status;
 }

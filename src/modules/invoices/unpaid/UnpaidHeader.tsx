@@ -10,9 +10,9 @@ import { UnpaidNotification } from './UnpaidNotification';
 
 /** One notice for each account that owes something, above the list. */
 export const UnpaidHeader = observer(function UnpaidHeader() {
-  const { payments } = useStores().invoicesStore;
+  const { cardPayments } = useStores().invoicesStore;
   // Nobody is told that they owe what they may just have paid.
-  const debts = getDebts()?.filter((debt) => !payments.isChecking(sumsOf(debt))) ?? [];
+  const debts = getDebts()?.filter((debt) => !cardPayments.isChecking(sumsOf(debt))) ?? [];
   const notices = debts.map((debt, index) => (
     <SliderItem key={debt.idAccount ?? index}>
       <UnpaidNotification unpaidParams={debt} />
