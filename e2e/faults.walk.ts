@@ -209,6 +209,9 @@ test.describe('A session that could not be loaded or renewed', () => {
     await page.clock.install();
     await enter(page, 'hugo', later);
     await expect(text(page, /Dernière facture\s:/)).toBeVisible();
+    // The start is over: its end would pass for that of the renewal.
+    await expect.poll(() => operator.asked('ConsulterSim').some(({ status }) => status === 200)).toBe(true);
+    await page.waitForTimeout(500);
     const gateway = operator.journal.find(({ operation }) => operation === 'Global');
     operator.switches.turn({ on: `${gateway?.host}${gateway?.path}`, do: 'failing' });
     await page.clock.fastForward('15:01');
