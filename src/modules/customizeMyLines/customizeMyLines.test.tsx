@@ -94,7 +94,7 @@ test.each([
 
 test('nothing can be typed that would be lost with the form while that is saved', async () => {
   await showForm(child);
-  operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: 'slow', milliseconds: 50 });
+  operator.switches.turn({ on: 'ModifierPersonnalisationContrat', do: 'slow', milliseconds: 1000 });
   await type('Léo');
   await press('Enregistrer');
   expect(screen.getByLabelText('Nom de la ligne')).toBeDisabled();
