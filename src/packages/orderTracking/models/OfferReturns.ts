@@ -1,4 +1,3 @@
-import partition from 'lodash/partition';
 import some from 'lodash/some';
 import { makeAutoObservable, observableRef } from 'mobx';
 
@@ -239,15 +238,17 @@ export class OfferReturns {
   exchangeElements(telling: Telling) {
     const elements = this.elementsToReturn.filter(({ id }) => id);
     const send = () => manageAfterSaleAction({ orderId: this.orderId, body: { elementsCommande: elements } });
-    return perform(this.exchange, send, { ...this.ask(ReturnReasonType.RETRACTATION, elements), ...telling });
-  }
-
-  private ask(reason: string, elements: ElementToReturn[]) {
-    const [open, closed] = partition(this.basketsFor(reason), isOpen);
-    const removed = open
+    const reason = ReturnReasonType.RETRACTATION;
+    const removed = this.basketsFor(reason)
+      .filter(isOpen)
       .flatMap(returnedIn)
       .filter(({ id }) => some(this.afterSaleElements, { id }) && !some(elements, { id }));
-    return this.follow(reason, { elements, closed: idsOf(closed), removed: idsOf(removed) });
+    return perform(this.exchange, send, { ...this.ask(reason, elements, idsOf(removed)), ...telling });
+  }
+
+  private ask(reason: string, elements: ElementToReturn[], removed: string[] = []) {
+    const closed = this.basketsFor(reason).filter((basket) => !isOpen(basket));
+    return this.follow(reason, { elements, closed: idsOf(closed), removed });
   }
 
   private follow(reason: string, asked: Asked) {
