@@ -21,8 +21,9 @@ import type { Pause } from './rules';
 import { t } from './wording.fr';
 
 /** What the pause will do or, above a disabled button, what is still wrong with it. */
-function CreateRuleNotification({ pause, isWifi }: { pause: Pause; isWifi: boolean }) {
+function CreateRuleNotification({ pause, isWifi, isOff }: { pause: Pause; isWifi: boolean; isOff: boolean }) {
   const problem = problemOf(pause);
+  if (isOff && !problem) return <PausesOff isWifi={isWifi} />;
   const own = `${texts}.createRules.problems`;
   return (
     <Alert
@@ -94,8 +95,7 @@ export const CreateRuleScreen = observer(function CreateRuleScreen() {
           description={t(`${texts}.createRules.${isPartial ? 'partial' : 'unchanged'}`)}
         />
       )}
-      {isOff && !hasFailed && !problem && <PausesOff isWifi={isWifi} />}
-      {(problem || !(hasFailed || isOff)) && <CreateRuleNotification pause={pause} isWifi={isWifi} />}
+      {(!hasFailed || problem) && <CreateRuleNotification pause={pause} isWifi={isWifi} isOff={isOff} />}
       <Button variant="PRIMARY" disabled={!changed || !!problem} loading={isBusy} onClick={() => void save()}>
         {t(`${mode}.cta`)}
       </Button>
