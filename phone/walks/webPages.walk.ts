@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures';
 import type { Phone } from '../Phone';
-import { startNew } from '../signIn';
+import { signIn, startNew } from '../signIn';
 
 const legalNotice = 'Mentions légales';
 const retry = 'Réessayer';
@@ -94,4 +94,42 @@ test('A document’s address opens the viewer, and takes no session to another h
   await phone.openLink(`https://${page('tarifs')}`);
   await phone.until('the request', () => sentAbroad.length > 0);
   expect(JSON.stringify(sentAbroad)).not.toContain('secret');
+});
+
+test('The back key goes through the pages of the last link alone, also after an hour away', async ({
+  phone,
+}) => {
+  const { webView } = phone.modules;
+  await signIn(phone, 'claire', 'Plus tard');
+  await phone.leave();
+  await phone.wait(61 * 60_000);
+  for (const name of ['actualites', 'boutique']) {
+    await phone.openLink(`https://www.valmorin.example/${name}`);
+    await expectPage(phone, name);
+  }
+  webView.followLink(`${webView.url()}/forfaits`);
+  await expectPage(phone, 'forfaits');
+  await phone.back();
+  await expectPage(phone, 'boutique');
+  await phone.back();
+  await phone.see('Bonjour Claire');
+});
+
+test('After an hour away, the back key leads from a page that failed to the one before, and then leaves', async ({
+  phone,
+}) => {
+  const { webView } = phone.modules;
+  await signIn(phone, 'claire', 'Plus tard');
+  await phone.leave();
+  await phone.wait(61 * 60_000);
+  await phone.openLink('https://www.valmorin.example/boutique');
+  await expectPage(phone, 'boutique');
+  phone.android.network.isConnected = false;
+  webView.followLink(webView.url()!.replace('boutique', 'actualites'));
+  await phone.see(retry);
+  phone.android.network.isConnected = true;
+  await phone.back();
+  await expectPage(phone, 'boutique');
+  await phone.back();
+  await phone.see('Bonjour Claire');
 });

@@ -61,6 +61,8 @@ export const WebviewScreen = observer(function WebviewScreen(props: WebviewScree
 
   const page = (
     <WebView
+      // The back key leads from one link's page to none of an earlier link.
+      key={uri}
       {...{ uri, header, body, method, userAgent, onChange }}
       setRef={(page) => (handle.current = page)}
       injectedJsPrivacy={consentScript(jsonPrivacy)}

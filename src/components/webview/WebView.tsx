@@ -163,7 +163,8 @@ export const WebView = observer(function WebView(props: WebViewProps) {
   return (
     <View flexable>
       <WebPage
-        key={attempt}
+        // A web view that was empty while the session was renewed would go back to the empty page.
+        key={`${attempt} ${mayLoadFirst}`}
         ref={page}
         source={mayLoadFirst && !isDocument ? source : { uri: '' }}
         userAgent={userAgent}
