@@ -120,6 +120,26 @@ test('Whoever leaves a sign-in that failed for the first screen can sign in as s
   await phone.see('Bonjour Hugo');
 });
 
+test('A retry that still hangs doesn’t end the sign-in after it', async ({ operator, phone }) => {
+  await enter(phone, 'claire', 'Plus tard');
+  await phone.quit();
+  operator.switches.turn({ on: 'ConsulterContrat', do: 'failing' });
+  await phone.open();
+  await phone.see("Revenir à l'accueil");
+  operator.switches.reset();
+  operator.switches.turn({ on: 'sso.valmorin.example/token', do: 'silent' });
+  await phone.press('Réessayer');
+  await phone.wait(2000);
+  operator.switches.reset();
+  await phone.press("Revenir à l'accueil");
+  await phone.wait(3000);
+  await openSignInPage(phone);
+  await phone.wait(40_000);
+  await typeCredentials(phone, 'hugo');
+  await phone.press('Plus tard');
+  await phone.see('Bonjour Hugo');
+});
+
 test('An invoice opens in the viewer, and is gone after the sign-out', async ({ phone }) => {
   const { files, intentLauncher } = phone.modules;
   await enter(phone, 'hugo', 'Plus tard');

@@ -20,6 +20,9 @@ interface Tools extends SecuringTools {
 
 const context = 'useSecuringAuth';
 
+/** A sign-in by code replaces a renewal that still hangs, which then counts for nothing, however it ends. */
+let codesSent = 0;
+
 function refuseOffline({ stores, report }: Tools, hasRtk: boolean): false {
   report(offline);
   stores.kaleon.traceError({ message: 'Network offline', name: 'login: error oauth2' }, context, { hasRtk });
@@ -92,11 +95,14 @@ export async function sendSecuringRequest(
   const { authStore, signOuts } = stores;
   const { codes, tryRtk: hasRtk = false } = request;
   const isByCode = Boolean(codes[0]);
+  if (isByCode) codesSent += 1;
+  const begun = codesSent;
   report(sent);
   if (!(await isNetwork())) return refuseOffline(tools, hasRtk);
 
   await signOuts.settled();
-  let isLasting = signOuts.watch();
+  const isPresent = signOuts.watch();
+  let isLasting = () => isPresent() && begun === codesSent;
   if (!isByCode && !refreshToken && !authStore.refreshToken) {
     // The one who has just signed out took it along.
     report(dropped);
