@@ -172,9 +172,22 @@ describe('a signed-in customer', () => {
     },
   );
 
+  test('who waits too long for their SIM cards gets to the installation all the same', async () => {
+    jest.useFakeTimers({ advanceTimers: true });
+    operator.switches.turn({ on: 'ConsulterSim', do: 'silent' });
+    const handled = handle('zuvep://esim-install');
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await handled).toBe('zuvep://esim-install');
+    jest.useRealTimers();
+  });
+
   test('who has no eSIM to install sees its order, or else their SIM card', async () => {
     const lines = linesWithout(digital);
     runInAction(() => (stores.lineSelectoreStore.lineSelectorData = lines));
+    // Somebody else asks for them anew meanwhile.
+    operator.switches.turn({ on: 'ConsulterSim', do: 'slow', milliseconds: 20 });
+    stores.myLinesStore.markDetailsStale();
+    setTimeout(() => stores.myLinesStore.markDetailsStale(), 10);
     expect(await handle('zuvep://esim-install')).toBe('zuvep://mes-commandes');
     const items = lines.contratsSignes.items?.filter(({ numeroTel }) => numeroTel);
     runInAction(() => {

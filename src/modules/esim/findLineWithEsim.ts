@@ -17,7 +17,7 @@ export async function loadSimCards(stores: RootStore): Promise<void> {
 
 /**
  * The line whose eSIM waits to be installed: the one on view, if its own does. Whoever names a line means it alone. Where a
- * SIM card couldn't be read, its eSIM may wait.
+ * SIM card couldn't be read, or not yet, its eSIM may wait.
  */
 export function findLineWithEsim(stores: RootStore, named?: string): string | undefined {
   const { lineSelectoreStore, myLinesStore } = stores;
@@ -25,7 +25,10 @@ export function findLineWithEsim(stores: RootStore, named?: string): string | un
   const ready = lines.filter(({ id }) =>
     isReadyToInstall(myLinesStore.simList.find((sim) => sim.contractId === id)),
   );
-  const unread = lines.filter(({ id }) => !myLinesStore.details.simList.at(id).isLoaded);
+  const unread = lines.filter(({ id }) => {
+    const { hasFailed, value } = myLinesStore.details.simList.at(id);
+    return hasFailed || !value;
+  });
   if (named) return [...ready, ...unread].find(({ id }) => id === named)?.id;
   const possible = ready.length > 0 ? ready : unread;
   return (possible.find(({ id }) => id === lineSelectoreStore.currentContract?.id) ?? possible[0])?.id;
