@@ -231,6 +231,14 @@ test('a minute after it failed, the operator’s sign-in page is tried again', a
   expect(await openedPage(stores)).toContain('/federation/authorize');
 });
 
+test('a retry leads to the box at home, however long its customer has waited', async () => {
+  stores = await showLine(operator, '81001004', 'IdentityFederationError');
+  const federationFailedAt = Date.now() - 61_000;
+  act(() => stores.boxLoginStore.update({ federationFailedAt, currentPfsId: 'PFS81001004' }));
+  await press('Réessayer');
+  expect(await screen.findByRole('button', { name: 'Je me connecte' })).toBeOnTheScreen();
+});
+
 test('without the global data, the accounts of the boxes are asked for', async () => {
   stores = await signedInStores(operator, '810010');
   const client = graphClientFor(stores, stores.authStore.authToken);

@@ -125,7 +125,10 @@ export function useBoxEntry(pfsId: string): () => Promise<void> {
   return async function enter() {
     const { boxLoginStore, dataStore } = stores;
     const { currentPfsId, federationFailedAt } = boxLoginStore;
-    const isFailing = pfsId === currentPfsId && Date.now() < federationFailedAt + pauseOfFederation;
+    // Whoever is told to try again in a moment may well wait longer than that.
+    const isRetry = getRouteName() === NavigationScreens.IdentityFederationError;
+    const hasJustFailed = Date.now() < federationFailedAt + pauseOfFederation;
+    const isFailing = pfsId === currentPfsId && (isRetry || hasJustFailed);
     if (isFailing && dataStore.isBoxAccessible) goOn(stores);
     else await goToFederalIdentityWebview();
   };
