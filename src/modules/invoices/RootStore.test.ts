@@ -188,6 +188,28 @@ test('whoever has just paid all but an instalment plan is not told that an invoi
   const paid = { personId: withPlan, accountId: '810100200', sums: [...sums], owed: 19.99 };
   openForm(cardPayments.forms, paid).accept();
   expect([stores.invoicesStore.amountDue, stores.notificationsStore.isDebtSettled]).toEqual([0, true]);
+
+  // Once it is booked, the notices may still be older.
+  const account = customerNamed(operator, 'thomas').billing.accounts.at(-1)!;
+  for (const sum of account.sums) Object.assign(sum, { statutClient: 'PAYE', montantOuvert: 0 });
+  stores.notificationsStore.list.markStale();
+  await load(withPlan);
+  expect([cardPayments.forms.sentForms, stores.notificationsStore.isDebtSettled]).toEqual([[], true]);
+});
+
+test.each([
+  ['not told so beside an instalment plan', 'IMPAYE_AVEC_ECHEANCIER', true],
+  ['told what else they owe', 'IMPAYE', false],
+] as const)('whoever has just paid an invoice is %s', async (_, statutClient, isSettled) => {
+  const account = customerNamed(operator, 'claire').billing.accounts[0]!;
+  Object.assign(account.sums[2]!, { statutClient, montantOuvert: 20 });
+  if (isSettled)
+    account.instalmentPlan = { dateCreation: account.bills[0]!.dateFacturation, amounts: [10, 10] };
+  await load(claire);
+  expect(stores.notificationsStore.isDebtSettled).toBe(false);
+  const paid = { personId: claire, accountId: account.id, invoiceId: unpaid, sums: [unpaid], owed: 24.99 };
+  openForm(stores.invoicesStore.cardPayments.forms, paid).accept();
+  expect(stores.notificationsStore.isDebtSettled).toBe(isSettled);
 });
 
 test('whoever has just paid is not told that they owe it while the invoices cannot be read', async () => {

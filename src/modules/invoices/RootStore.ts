@@ -85,8 +85,8 @@ export class RootStore {
 
   /** All that is to be paid now may just have been paid. */
   get isSettling(): boolean {
-    const asked = this.dues?.filter(({ amount }) => amount > 0) ?? [];
-    return asked.length > 0 && asked.every(({ sums }) => this.cardPayments.isChecking(sums));
+    const isSettled = (id: string) => this.cardPayments.isChecking([id]);
+    return !!this.dues?.length && this.dues.every(({ sums }) => sums.length > 0 && sums.every(isSettled));
   }
 
   setHadInvoices(hadInvoices: boolean): void {

@@ -90,10 +90,18 @@ export const isDebtLost = (idAccount: Maybe<string>): boolean =>
 export const hasDebtFailed = (idAccount: Maybe<string>): boolean =>
   stores.invoicesStore.hasFailed || isDebtLost(idAccount);
 
+/** What is paid in instalments isn't asked for now. */
+const isScheduled = (id: string): boolean =>
+  stores.invoicesStore.payments.some(
+    (sum) => sum.id === id && sum.statutClient === ClientStatus.SCHEDULED_UNPAID,
+  );
+
 /** What each account is asked to pay now; undefined when the last answer doesn't tell it of all. */
 export function getDues(): Due[] | undefined {
   const { errors, hasFailed } = stores.invoicesStore;
   return hasFailed || errors?.some(({ path }) => path?.[1] === 'facturesImpayees')
     ? undefined
-    : getDebts()?.map((debt) => ({ sums: sumsOf(debt), amount: undisputedOf(debt) }));
+    : getDebts()
+        ?.map((debt) => ({ sums: sumsOf(debt).filter((id) => !isScheduled(id)), amount: undisputedOf(debt) }))
+        .filter(({ sums, amount }) => sums.length > 0 || amount > 0);
 }
